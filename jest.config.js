@@ -1,0 +1,28 @@
+/** @type {import('jest').Config} */
+const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' } };
+
+module.exports = {
+  projects: [
+    {
+      // Plain TypeScript: no React Native is loaded.
+      ...shared,
+      displayName: 'logic',
+      testEnvironment: 'node',
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      testMatch: ['<rootDir>/{src,bench}/**/*.test.ts'],
+    },
+    {
+      ...shared,
+      displayName: 'ui',
+      preset: 'jest-expo',
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/test/setup.ts'],
+      // Packages that ship ES modules or untranspiled code for React Native.
+      transformIgnorePatterns: [
+        '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag)[^/]*(?:/|$))',
+        '/node_modules/react-native-reanimated/plugin/',
+      ],
+      testMatch: ['<rootDir>/{src,bench}/**/*.test.tsx'],
+    },
+  ],
+};

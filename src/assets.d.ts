@@ -1,0 +1,5 @@
+declare module '*.css';
+declare module '*.wasm' {
+  const uri: string;
+  export default uri;
+}
