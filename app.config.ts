@@ -1,46 +1,87 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import type demoBrand from './brands/demo/app.json';
 
 // A white-label build picks its brand here.
-const brand = process.env.BRAND ?? 'demo';
+const name = process.env.BRAND || 'demo';
+const folder = `./brands/${name}`;
+const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
-  name: 'Proto',
-  slug: 'proto',
-  scheme: `proto-${brand}`,
+  name: brand.name,
+  slug: brand.slug,
+  // Links open the app by its public host, as "host://…" and "https://host/…".
+  scheme: brand.publicHost,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  icon: './assets/icon.png',
+  icon: `${folder}/icon.png`,
   ios: {
-    bundleIdentifier: `org.example.${brand}`,
+    bundleIdentifier: brand.id,
     supportsTablet: true,
     usesAppleSignIn: true,
+    associatedDomains: [`applinks:${brand.publicHost}`],
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   android: {
-    package: `org.example.${brand}`,
-    adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#ffffff' },
+    package: brand.id,
+    adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: brand.backgroundColor },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: brand.publicHost }],
+      },
+    ],
+    // Packages ask for these; the app does without.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
   plugins: [
+    ['onesignal-expo-plugin', { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development' }],
     ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { deploymentTarget: '16.4' } }],
-    ['expo-splash-screen', { image: './assets/icon.png', backgroundColor: '#ffffff', imageWidth: 160 }],
-    ['expo-camera', { cameraPermission: 'Scan the code on the charger.', recordAudioAndroid: false }],
-    ['expo-location', { locationWhenInUsePermission: 'Show chargers near you.' }],
-    ['expo-image-picker', { photosPermission: 'Attach a photo to a report.' }],
+    [
+      'expo-splash-screen',
+      {
+        image: `${folder}/splash.png`,
+        imageWidth: 160,
+        backgroundColor: brand.backgroundColor,
+        dark: { image: `${folder}/splash.png`, backgroundColor: brand.darkBackgroundColor },
+      },
+    ],
+    ['expo-camera', { cameraPermission: 'Scan the code on a charger.', recordAudioAndroid: false }],
+    ['expo-location', { locationWhenInUsePermission: 'Show the chargers near you.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Add a photo to a report.',
+        cameraPermission: 'Scan the code on a charger.',
+        microphonePermission: false,
+      },
+    ],
     'expo-apple-authentication',
     'expo-font',
     'expo-localization',
     'expo-secure-store',
     'expo-sharing',
     'expo-web-browser',
-    ['react-native-ble-plx', { neverForLocation: true }],
-    ['react-native-auth0', { domain: 'example.invalid' }],
-    ['@react-native-google-signin/google-signin', { iosUrlScheme: 'com.googleusercontent.apps.placeholder' }],
-    ['@stripe/stripe-react-native', { merchantIdentifier: 'merchant.org.example', enableGooglePay: true }],
-    ['react-native-maps', { androidGoogleMapsApiKey: 'placeholder', iosGoogleMapsApiKey: 'placeholder' }],
-    ['onesignal-expo-plugin', { mode: 'development' }],
+    ['react-native-ble-plx', { neverForLocation: true, bluetoothAlwaysPermission: 'Set up a charger near you.' }],
+    ['react-native-auth0', { domain: brand.auth0Domain }],
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
+    ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: brand.googleMapsApiKey, iosGoogleMapsApiKey: brand.googleMapsApiKey },
+    ],
   ],
-  extra: { brand },
+  // Without this the Expo tools would take src/app for a folder of route files.
+  extra: { brand: name, router: { root: 'src/navigation' } },
 });

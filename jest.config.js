@@ -1,5 +1,10 @@
+const brand = process.env.BRAND || 'demo';
+
 /** @type {import('jest').Config} */
-const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' } };
+const shared = {
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@brand/(.*)$': `<rootDir>/brands/${brand}/$1` },
+  modulePathIgnorePatterns: ['<rootDir>/(?:dist|\\.cache|android|ios)/'],
+};
 
 module.exports = {
   projects: [
@@ -9,7 +14,7 @@ module.exports = {
       displayName: 'logic',
       testEnvironment: 'node',
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
-      testMatch: ['<rootDir>/{src,bench}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,brands,local_backend,e2e,scripts,bench}/**/*.test.ts'],
     },
     {
       ...shared,
@@ -22,7 +27,7 @@ module.exports = {
         '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag)[^/]*(?:/|$))',
         '/node_modules/react-native-reanimated/plugin/',
       ],
-      testMatch: ['<rootDir>/{src,bench}/**/*.test.tsx'],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
     },
   ],
 };

@@ -1,6 +1,19 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+const brand = process.env.BRAND || 'demo';
+
+// `@brand/…` is the folder of the brand that is being built.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context,
+    name.startsWith('@brand/') ? path.join(__dirname, 'brands', brand, name.slice('@brand/'.length)) : name,
+    platform,
+  );
+
+// The app's configuration is baked into transformed files, and it differs by brand.
+config.cacheVersion = `${config.cacheVersion ?? ''}-${brand}`;
 
 // The barcode reader for browsers that have none of their own.
 config.resolver.assetExts.push('wasm');
