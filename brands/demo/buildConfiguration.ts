@@ -1,0 +1,32 @@
+import type { BuildConfiguration } from '@/app/backend/BuildConfiguration';
+
+/** The browser build is served by its backend; a phone is told where to find it. */
+const backend = new URL(
+  process.env.EXPO_PUBLIC_BACKEND_URL || globalThis.window?.location?.origin || 'http://localhost:4000',
+);
+
+export const buildConfiguration: BuildConfiguration = {
+  backendConfiguration: {
+    schema: backend.protocol.replace(':', ''),
+    host: { private: backend.host, public: process.env.EXPO_PUBLIC_PUBLIC_HOST || backend.host },
+    oauth: {
+      id: process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID || 'charge-demo-app',
+      secret: process.env.EXPO_PUBLIC_OAUTH_CLIENT_SECRET || 'charge-demo-secret',
+    },
+    internalAppVersion: '1.0.0',
+    environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
+    broadcast: { channel: '', endpoint: backend.origin },
+    discover: { echoSubdomain: '' },
+  },
+  integrationConfiguration: {
+    bugsnag: { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY },
+    google: {
+      clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
+      mapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY,
+      placesApiKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY,
+    },
+    onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
+    platformPay: { merchantIdentifier: 'merchant.org.example.demo', merchantCountryCode: 'DE' },
+  },
+  hasGoogleLoginEnabled: true,
+};

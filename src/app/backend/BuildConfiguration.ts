@@ -1,0 +1,31 @@
+/** The values that each build brings along; none of them is known to the code. */
+export interface BuildConfiguration {
+  backendConfiguration: {
+    /** "https" */
+    schema: string;
+    /** `private` serves the API; `public` stands in the links that open the app. */
+    host: { private: string; public: string };
+    oauth: { id: string; secret: string };
+    internalAppVersion: string;
+    /** "qa" marks a build for testers. */
+    environment?: string;
+    /** Ask the backend at start whether the operator has moved to another host. */
+    shouldMigrate?: boolean;
+    broadcast: BroadcastSettings;
+    /** Developers choose their server where this is absent or names an `echoSubdomain`. */
+    discover?: { echoSubdomain: string; endpoint?: string; listInstancesPath?: string };
+  };
+  integrationConfiguration: {
+    bugsnag: { apiKey?: string; codeBundleId?: string };
+    google: { clientId?: string; mapsApiKey?: string; placesApiKey?: string };
+    onesignal: { appId?: string };
+    platformPay: { merchantIdentifier?: string; merchantCountryCode?: string };
+  };
+  hasGoogleLoginEnabled?: boolean;
+}
+
+/** Where the realtime service stands, and what its channel names begin with. */
+export interface BroadcastSettings {
+  channel: string;
+  endpoint: string;
+}

@@ -1,0 +1,32 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { WalletTypeEnum } from '@/backend_client';
+import { isTablet, operatingSystem } from '@/platform/device/operatingSystem';
+
+export { isTablet };
+
+export const IOS = 'ios';
+export const ANDROID = 'android';
+
+/** Both are false in a browser. */
+export const isIOS = operatingSystem === IOS;
+export const isAndroid = operatingSystem === ANDROID;
+
+export const APPLE_PAY = 'Apple Pay';
+export const GOOGLE_PAY = 'Google Pay';
+
+/** The wallet of this device's own platform. */
+export const PLATFORM_TITLE = isIOS ? APPLE_PAY : GOOGLE_PAY;
+export const WALLET_TYPE = isIOS ? WalletTypeEnum.Applepay : WalletTypeEnum.Googlepay;
+export const WALLET_TYPES = [WalletTypeEnum.Applepay, WalletTypeEnum.Googlepay] as const;
+
+// Where a payment method's id is asked for, these stand for ways to pay that have none.
+export const BALANCE = 'balance';
+export const BANK_TRANSFER = 'bank_transfer';
+export const PLATFORM = 'platform';
+
+/** The operator country that stands for every country without an entry of its own. */
+export const ALL_OTHER = 'All Other';
+
+export const isQAEnvironment = buildConfiguration.backendConfiguration.environment === 'qa';
+export const isDevOrQaEnvironment = isQAEnvironment;

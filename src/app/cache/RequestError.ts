@@ -1,0 +1,20 @@
+/** Why a request failed, as plain data: it lies in the cache and is shown by screens. */
+export interface RequestError {
+  message: string;
+  /** Of the HTTP client, "ECONNABORTED" for a time-out; absent when the failure came from elsewhere. */
+  code?: string;
+  /** Absent when no answer came. */
+  response?: { status: number; data: unknown };
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+export const toRequestError = (error: unknown): RequestError => {
+  if (!isRecord(error)) return { message: String(error) };
+  const { message, code, response } = error;
+  return {
+    message: typeof message === 'string' ? message : '',
+    ...(typeof code === 'string' && { code }),
+    ...(isRecord(response) && { response: { status: Number(response.status), data: response.data } }),
+  };
+};

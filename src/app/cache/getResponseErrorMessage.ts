@@ -1,0 +1,21 @@
+import type { ErrorBody } from '@/backend_client';
+
+export interface ResponseErrorMessage {
+  message?: string;
+  fieldErrors?: ErrorBody['errors'];
+  flagErrors?: ErrorBody['errorFlags'];
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+/** What a failed request has to tell the user; null when it brought no words of its own, as without an answer. */
+export const getResponseErrorMessage = (error: unknown): ResponseErrorMessage | null => {
+  if (!isRecord(error)) return null;
+  if (!error.code && !error.response) return typeof error.message === 'string' ? { message: error.message } : null;
+  const data = isRecord(error.response) ? error.response.data : undefined;
+  if (!isRecord(data)) return null;
+  const { message, errors, errorFlags } = data as ErrorBody;
+  return { message, fieldErrors: errors, flagErrors: errorFlags };
+};
+
+export const isMessageNonEmpty = (message: string | null | undefined): message is string => /\S/.test(message ?? '');

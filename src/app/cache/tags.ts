@@ -1,0 +1,147 @@
+const names = <const Name extends string>(...members: Name[]) =>
+  Object.freeze(Object.fromEntries(members.map((member) => [member, member]))) as { readonly [Member in Name]: Member };
+
+export const PcidApiTag = names('PcidList', 'Pcid');
+export const RfIdApiTag = names('RfIdTags', 'RfIdTagBeingSetUp');
+export const SessionApiTag = names(
+  'GetOngoingSessions',
+  'GetUnpaidSession',
+  'GetIdleFeeEligibleSession',
+  'GetProfileSessionHistory',
+  'GetProfileSessionStats',
+  'GetSession',
+  'CheckCanSessionStart',
+  'GetAutochargeAuthorizationId',
+  'GetAvailableSessionPaymentMethods',
+);
+export const EmbeddedWebAppEndpointsTag = names('GetEmbeddedWebApps', 'GetAppContent');
+export const PartnerApiTag = names('Partners');
+export const PaymentApiTag = names('GetPayments', 'GetBalanceHistory');
+export const TopUpApiTag = names('GetTopUpPackages', 'GetTopUpStatus', 'GetTopUpScaTransaction');
+export const VoucherApiTag = names('ProfileVouchers');
+export const PersonalChargingApiTag = names(
+  'GetPersonalChargePoints',
+  'GetPersonalChargePointByChargePointId',
+  'GetPersonalChargerFirmwareCheck',
+  'GetTimezones',
+  'GetSettingPersonalCharging',
+  'GetSecurityEvents',
+  'GetPersonalChargePointByChargePointIdShares',
+);
+export const FavoritesApiTag = names('Favorites', 'FavoritesLocations');
+export const LocationApiTag = names('Pin', 'Filters', 'LocationByEvseIdentifier', 'QrCodeRoamingPrefix');
+export const ReservationApiTag = names('ActiveReservation', 'ReservationRestriction', 'ReservationQueueByEvseId');
+export const DevEndpointsApiTag = names('Deploys', 'Endpoints');
+export const SettingsApiTag = names(
+  'Global',
+  'Billing',
+  'Currency',
+  'LoginAndSignup',
+  'PriceFieldsFormatter',
+  'Localization',
+  'AutoCharge',
+);
+export const SubscriptionsApiTag = names(
+  'SubscriptionSettings',
+  'SubscriptionPlans',
+  'CanUseChargingAllowance',
+  'GetSubscriptionHistory',
+  'GetSubscriptionSessionHistory',
+);
+export const TariffsApiTag = names('TariffTouPricePeriods', 'TariffPricePeriods');
+export const ProfileApiTag = names('Profile', 'ProfileFields', 'ExportUrl');
+export const ElectricityTaxReimbursementApiTag = names(
+  'GetBankDetails',
+  'GetCurrentReimbursement',
+  'GetReimbursementHistory',
+);
+export const TermsApiTag = names('Terms');
+export const InvoiceApiTag = names('GetInvoiceDetails');
+export const ScanQRApiTag = names('PersonalChargePointExist');
+export const OperatorSetupApiTag = names('Setup');
+
+/** What a sign-out refreshes: everything that belongs to the user. Operator settings and content stay. */
+export const tagTypes = [
+  'Profile',
+  'ExportUrl',
+  'ProfileFields',
+  'GetInvoiceDetails',
+  'RfIdTags',
+  'RfIdTagBeingSetUp',
+  'PcidList',
+  'Pcid',
+  'GetPayments',
+  'GetBalanceHistory',
+  'GetTopUpPackages',
+  'GetTopUpStatus',
+  'ProfileVouchers',
+  'GetOngoingSessions',
+  'GetProfileSessionHistory',
+  'GetIdleFeeEligibleSession',
+  'GetSession',
+  'GetProfileSessionStats',
+  'GetUnpaidSession',
+  'CheckCanSessionStart',
+  'Partners',
+  'Favorites',
+  'FavoritesLocations',
+  'Pin',
+  'Filters',
+  'LocationByEvseIdentifier',
+  'QrCodeRoamingPrefix',
+  'ActiveReservation',
+  'ReservationRestriction',
+  'ReservationQueueByEvseId',
+  'Terms',
+  'SubscriptionSettings',
+  'CanUseChargingAllowance',
+  'TariffTouPricePeriods',
+  'TariffPricePeriods',
+  'PersonalChargePointExist',
+  'Billing',
+  'Currency',
+  'PriceFieldsFormatter',
+  'Deploys',
+  'Endpoints',
+  'GetEmbeddedWebApps',
+  'AutoCharge',
+  'GetSubscriptionHistory',
+  'GetSubscriptionSessionHistory',
+  'SubscriptionPlans',
+  'GetPersonalChargePoints',
+  'GetPersonalChargePointByChargePointId',
+  'GetPersonalChargerFirmwareCheck',
+  'GetTimezones',
+  'GetSettingPersonalCharging',
+  'GetSecurityEvents',
+  'GetBankDetails',
+  'GetCurrentReimbursement',
+  'GetReimbursementHistory',
+  'GetPersonalChargePointByChargePointIdShares',
+] as const;
+
+/** Every tag that endpoints provide, also those that a sign-out leaves alone. */
+export const allTags = [
+  ...Object.values(PcidApiTag),
+  ...Object.values(RfIdApiTag),
+  ...Object.values(SessionApiTag),
+  ...Object.values(EmbeddedWebAppEndpointsTag),
+  ...Object.values(PartnerApiTag),
+  ...Object.values(PaymentApiTag),
+  ...Object.values(TopUpApiTag),
+  ...Object.values(VoucherApiTag),
+  ...Object.values(PersonalChargingApiTag),
+  ...Object.values(FavoritesApiTag),
+  ...Object.values(LocationApiTag),
+  ...Object.values(ReservationApiTag),
+  ...Object.values(DevEndpointsApiTag),
+  ...Object.values(SettingsApiTag),
+  ...Object.values(SubscriptionsApiTag),
+  ...Object.values(TariffsApiTag),
+  ...Object.values(ProfileApiTag),
+  ...Object.values(ElectricityTaxReimbursementApiTag),
+  ...Object.values(TermsApiTag),
+  ...Object.values(InvoiceApiTag),
+  ...Object.values(ScanQRApiTag),
+  ...Object.values(OperatorSetupApiTag),
+];

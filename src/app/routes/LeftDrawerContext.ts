@@ -1,0 +1,11 @@
+import { createContext, type RefObject, useContext } from 'react';
+
+export interface LeftDrawer {
+  openDrawer(): void;
+  closeDrawer(): void;
+}
+
+/** Holds the home drawer once it is on screen, so that any screen can open and close it. */
+export const LeftDrawerContext = createContext<RefObject<LeftDrawer | null> | null>(null);
+
+export const useLeftDrawer = (): RefObject<LeftDrawer | null> | null => useContext(LeftDrawerContext);

@@ -1,0 +1,1 @@
+export { useNavigation as useAppNavigation, useNavigation as useAuthNavigation } from '@react-navigation/native';

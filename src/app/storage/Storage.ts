@@ -1,0 +1,56 @@
+import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
+
+import type { StorageKeyEnum } from './StorageKeyEnum';
+
+type Stored = string | number | boolean | object;
+
+/** Values are kept as JSON, so that 0, false and objects come back as what they were. */
+export const Storage = {
+  /** Null when the key is absent or what lies there can't be read; the caller checks the value's shape. */
+  getKey(key: StorageKeyEnum): unknown {
+    const text = keyValueStore.read(key);
+    if (text === undefined) return null;
+    try {
+      return JSON.parse(text) as unknown;
+    } catch {
+      return null;
+    }
+  },
+
+  set(key: StorageKeyEnum, value: Stored): void {
+    keyValueStore.write(key, JSON.stringify(value));
+  },
+
+  delete(key: StorageKeyEnum): void {
+    keyValueStore.remove(key);
+  },
+
+  clearAllKeys(): void {
+    keyValueStore.keys().forEach((key) => keyValueStore.remove(key));
+  },
+
+  clearAllExcept(spared: readonly StorageKeyEnum[]): void {
+    const isSpared = new Set<string>(spared);
+    keyValueStore
+      .keys()
+      .filter((key) => !isSpared.has(key))
+      .forEach((key) => keyValueStore.remove(key));
+  },
+};
+
+/** A stored value counts only when it is of the kind that its reader expects; else it is absent. */
+export const storedText = (key: StorageKeyEnum): string | null => {
+  const value = Storage.getKey(key);
+  return typeof value === 'string' ? value : null;
+};
+
+export const storedNumber = (key: StorageKeyEnum): number | null => {
+  const value = Storage.getKey(key);
+  return typeof value === 'number' ? value : null;
+};
+
+/** Flags are kept as true and false or as 1 and 0. */
+export const storedFlag = (key: StorageKeyEnum): boolean => {
+  const value = Storage.getKey(key);
+  return value === true || value === 1;
+};

@@ -1,0 +1,6 @@
+import { DeviceType, deviceType } from 'expo-device';
+import { Platform } from 'react-native';
+
+export const operatingSystem: 'ios' | 'android' | 'web' = Platform.OS === 'ios' ? 'ios' : 'android';
+
+export const isTablet: boolean = deviceType === DeviceType.TABLET;
