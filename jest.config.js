@@ -13,6 +13,8 @@ module.exports = {
       ...shared,
       displayName: 'logic',
       testEnvironment: 'node',
+      // A port's browser twin also runs in Node.
+      moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'mjs', 'cjs', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       testMatch: ['<rootDir>/{src,brands,local_backend,e2e,scripts,bench}/**/*.test.ts'],
     },
