@@ -1,0 +1,12 @@
+import type { Clock } from './Clock';
+import type { Broadcast } from './realtime/Broadcast';
+import type { World } from './world/World';
+
+/** What areas and lives work with. */
+export interface Backend {
+  world: World;
+  readonly clock: Clock;
+  readonly broadcast: Broadcast;
+  /** Scheme, host and port: start of every link. */
+  url: string;
+}

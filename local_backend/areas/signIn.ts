@@ -1,0 +1,145 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import { mixed, object, string } from 'yup';
+import {
+  LoginGrantTypeEnum,
+  textsOf,
+  type ActiveLoginLink,
+  type LanguageTag,
+  type TermConsentMap,
+  type TokenAnswer,
+} from '@/backend_client';
+import type { Backend } from '../Backend';
+import type { Area } from '../http/addApi';
+import { forUser } from '../http/Call';
+import { read } from '../http/read';
+import { Refusal } from '../http/Refusal';
+import { addUser, guestOf, userByEmail } from '../world/accounts';
+import { newCode, newDigits } from '../world/Passes';
+import type { User } from '../world/User';
+import type { World } from '../world/World';
+
+const LOGIN_LINK_MINUTES = 15;
+const text = () => string().required();
+
+const client = object({ client_id: text(), client_secret: text() });
+const grantType = client.shape({
+  grant_type: mixed<LoginGrantTypeEnum | 'refresh_token'>()
+    .oneOf([...textsOf(LoginGrantTypeEnum), 'refresh_token'])
+    .required(),
+});
+const emailOnly = object({ email: text() });
+const registration = client.shape({
+  email: text().email(),
+  password: text(),
+  operatorCountry: string(),
+  locale: mixed<LanguageTag>(),
+  terms: mixed<TermConsentMap>(),
+});
+
+const deviceOf = (headers: IncomingHttpHeaders): string => String(headers['x-device-id'] ?? '');
+
+/** What the app received from an identity provider: a code, or for some providers a record that holds it. */
+const identityCode = (token: string): string => {
+  if (!token.startsWith('{')) return token;
+  const { accessToken, idToken } = JSON.parse(token) as { accessToken?: string; idToken?: string };
+  return accessToken ?? idToken ?? '';
+};
+
+/** Who asks for a token, or nobody. */
+const identify = (world: World, type: LoginGrantTypeEnum, body: unknown, deviceId: string): User | undefined => {
+  const byPass = (kind: 'login-link' | 'pin' | 'nonce' | 'identity', code: string) =>
+    world.users.get(world.passes.redeem(kind, code) ?? 0);
+
+  switch (type) {
+    case 'password': {
+      const { username, password } = read(object({ username: text(), password: text() }), body);
+      const user = userByEmail(world, username);
+      return user?.password === password ? user : undefined;
+    }
+    case 'login-link':
+      return byPass('login-link', read(object({ token: text() }), body).token);
+    case 'pin':
+      return byPass('pin', read(object({ pin: text() }), body).pin);
+    case 'nonce':
+      return byPass('nonce', read(object({ nonce: text() }), body).nonce);
+    case 'third-party':
+      return byPass('identity', identityCode(read(object({ token: text() }), body).token));
+    case 'ad-hoc': {
+      const { operatorCountry } = read(object({ operatorCountry: string() }), body);
+      return guestOf(world, deviceId) ?? addUser(world, { deviceId, operatorCountry });
+    }
+    case 'client_credentials':
+      return undefined;
+  }
+};
+
+const grantToken = (world: World, body: unknown, deviceId: string): TokenAnswer => {
+  const type = read(grantType, body).grant_type;
+  if (type === 'refresh_token') {
+    const { refresh_token: refreshToken } = read(object({ refresh_token: text() }), body);
+    const answer = world.tokens.refresh(refreshToken);
+    if (!answer) throw new Refusal(401, 'Please sign in again.');
+    return answer;
+  }
+  const user = identify(world, type, body, deviceId);
+  if (!user) throw new Refusal(400, 'These sign-in details are not right.');
+  return world.tokens.grant(user.profile.id);
+};
+
+const sendLoginLink = ({ world, clock, url }: Backend, email: string, deviceId: string): ActiveLoginLink => {
+  const user = userByEmail(world, email);
+  if (!user) throw new Refusal(422, 'There is no account with this e-mail address.');
+  const link = world.passes.issue('login-link', user.profile.id, newCode(), LOGIN_LINK_MINUTES);
+  const pin = world.passes.issue('pin', user.profile.id, newDigits(6), LOGIN_LINK_MINUTES);
+  world.mailbox.send({ to: email, subject: 'Your login link', link: `${url}/page/login-link/${link}`, code: pin });
+  const active = { email, createdAt: clock.iso(), lifetimeInMinutes: LOGIN_LINK_MINUTES };
+  world.loginLinks.set(deviceId, active);
+  return active;
+};
+
+export const signInArea = {
+  CreateOauthToken: ({ body, headers }, { world }) => grantToken(world, body, deviceOf(headers)),
+
+  CreateProfileRegister: ({ body }, { world }) => {
+    const { email, password, locale, operatorCountry, terms } = read(registration, body);
+    if (userByEmail(world, email)) {
+      const taken = 'This e-mail address already has an account.';
+      throw new Refusal(422, taken, { errors: { email: [taken] } });
+    }
+    const user = addUser(world, { email, password, locale, operatorCountry });
+    Object.assign(user.answeredTerms, terms);
+    return world.tokens.grant(user.profile.id);
+  },
+
+  CreateProfileRegisterCheck: () => ({}),
+
+  CreateProfileExists: ({ body }, { world }) => ({ exists: Boolean(userByEmail(world, read(emailOnly, body).email)) }),
+
+  CreateLoginLink: ({ body, headers }, backend) =>
+    sendLoginLink(backend, read(emailOnly, body).email, deviceOf(headers)),
+
+  CreateLogout: forUser(({ headers }, { world }) => {
+    world.tokens.withdraw(headers.authorization);
+    return {};
+  }),
+
+  CreateProfileForgottenPassword: ({ body }, { world, url }) => {
+    const { email } = read(emailOnly, body);
+    const user = userByEmail(world, email);
+    if (user) {
+      const code = world.passes.issue('password-reset', user.profile.id, newCode(), 60);
+      world.mailbox.send({ to: email, subject: 'Choose a new password', link: `${url}/public/password/reset/${code}` });
+    }
+    return {};
+  },
+
+  CreatePasswordReset: ({ body }, { world }) => {
+    const form = read(object({ email: text(), password: text(), password_confirmation: text(), token: text() }), body);
+    const user = world.users.get(world.passes.redeem('password-reset', form.token) ?? 0);
+    if (!user || user !== userByEmail(world, form.email)) throw new Refusal(422, 'This link is no longer valid.');
+    if (form.password !== form.password_confirmation) throw new Refusal(422, 'The two passwords differ.');
+    user.password = form.password;
+    world.tokens.withdrawAll(user.profile.id);
+    return {};
+  },
+} satisfies Area;

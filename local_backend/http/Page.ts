@@ -1,0 +1,7 @@
+/** An answer that is no JSON. */
+export class Page {
+  constructor(
+    readonly content: string | Buffer,
+    readonly type = 'text/html; charset=utf-8',
+  ) {}
+}

@@ -1,0 +1,16 @@
+import { ValidationError, type Schema } from 'yup';
+import { Refusal } from './Refusal';
+
+/** A body or query in the form that is due; else 422 with the fields named. */
+export const read = <Form>(schema: Schema<Form>, sent: unknown): Form => {
+  try {
+    return schema.validateSync(sent ?? {}, { abortEarly: false, stripUnknown: true });
+  } catch (error) {
+    if (!(error instanceof ValidationError)) throw error;
+    const errors: Record<string, string[]> = {};
+    for (const { path, message } of error.inner.length > 0 ? error.inner : [error]) {
+      (errors[path ?? ''] ??= []).push(message);
+    }
+    throw new Refusal(422, error.errors[0] ?? error.message, { errors });
+  }
+};

@@ -1,0 +1,71 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server } from 'socket.io';
+import type { InstallerEvents, PublicEvents, UserEvents } from './events';
+
+interface Subscription {
+  channel?: unknown;
+  auth?: { headers?: { Authorization?: string } };
+}
+
+export interface Doorkeeper {
+  /** The user whose valid token this is. */
+  userId: (authorization: string | undefined) => number | null;
+  /** Whether an installer may listen under this name. */
+  isInstallerName: (name: string) => boolean;
+}
+
+/** Events leave after the answer to the request that caused them, so the app meets them in the order it expects. */
+const MS_BEHIND_THE_ANSWER = 20;
+
+/** Realtime events over Socket.IO, in the form that Laravel Echo speaks. */
+export class Broadcast {
+  private readonly sockets: Server;
+
+  constructor(server: HttpServer, doorkeeper: Doorkeeper) {
+    this.sockets = new Server(server, { cors: { origin: '*' }, serveClient: false });
+    this.sockets.on('connection', (socket) => {
+      socket.on('subscribe', ({ channel, auth }: Subscription = {}) => {
+        if (typeof channel !== 'string') return;
+        if (mayJoin(channel, auth?.headers?.Authorization, doorkeeper)) void socket.join(channel);
+      });
+      socket.on('unsubscribe', ({ channel }: Subscription = {}) => {
+        if (typeof channel === 'string') void socket.leave(channel);
+      });
+    });
+  }
+
+  toAll<Name extends keyof PublicEvents>(event: Name, payload: PublicEvents[Name]): void {
+    this.send('locations', event, payload);
+  }
+
+  toUser<Name extends keyof UserEvents>(userId: number, event: Name, payload: UserEvents[Name]): void {
+    this.send(`private-user.${userId}`, event, payload);
+  }
+
+  toInstaller<Name extends keyof InstallerEvents>(name: string, event: Name, payload: InstallerEvents[Name]): void {
+    this.send(`private-bleInstaller.${name}`, event, payload);
+  }
+
+  /** Breaks every connection; clients come back by themselves. */
+  disconnectAll(): void {
+    this.sockets.disconnectSockets(true);
+  }
+
+  async close(): Promise<void> {
+    await this.sockets.close();
+  }
+
+  private send(channel: string, event: string, payload: object): void {
+    const name = event.startsWith('.') ? event.slice(1) : `App\\Events\\${event}`;
+    const snapshot: unknown = structuredClone(payload);
+    setTimeout(() => this.sockets.to(channel).emit(name, channel, snapshot), MS_BEHIND_THE_ANSWER).unref();
+  }
+}
+
+const mayJoin = (channel: string, authorization: string | undefined, doorkeeper: Doorkeeper): boolean => {
+  if (!channel.startsWith('private-')) return true;
+  const [, userId] = /^private-user\.(\d+)$/.exec(channel) ?? [];
+  if (userId) return Number(userId) === doorkeeper.userId(authorization);
+  const [, installerName] = /^private-bleInstaller\.(.+)$/.exec(channel) ?? [];
+  return installerName !== undefined && doorkeeper.isInstallerName(installerName);
+};

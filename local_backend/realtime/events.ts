@@ -1,0 +1,64 @@
+import type {
+  ActiveReservation,
+  Address,
+  Amount,
+  ChargerId,
+  ChargingSession,
+  EvseErrorCodeEnum,
+  EvseId,
+  InstallerChargePoint,
+  LocationId,
+  PersonalChargePoint,
+  PersonalChargePointEvse,
+  PersonalChargePointShare,
+  ResendVerifyTypeEnum,
+  RfIdTag,
+  SessionId,
+  UnlockConnectorResult,
+  UserSubscription,
+} from '@/backend_client';
+
+interface EvseChange {
+  location_id: LocationId;
+  evse_id: EvseId;
+  reservation_id: number | null;
+}
+
+/** For everyone, on "locations". */
+export interface PublicEvents {
+  LocationChanged: { location_id: LocationId };
+  EVSEBecameAvailable: EvseChange;
+  EVSEBecameUnavailable: EvseChange;
+  EVSEChargingPercentageChanged: { location_id: LocationId; evse_id: EvseId; soc_percent: number };
+}
+
+/** For one user. A leading dot belongs to the name. */
+export interface UserEvents {
+  SessionChanged: { session: ChargingSession };
+  SessionEnded: { session: ChargingSession };
+  SessionStatusErrorCode: { error_code: EvseErrorCodeEnum };
+  AllSessionReceiptsAreIssued: { sessionId: SessionId; receiptUrl: Address };
+  AutochargeAuthorizationDetected: { idTag: { id: number } };
+  ReservationChanged: { reservation: ActiveReservation };
+  ReservationRestrictionLifted: Record<string, never>;
+  BalanceUpdated: { balance: Amount; currency: { id: number } };
+  VerificationComplete: { type: ResendVerifyTypeEnum };
+  RfidCardRead: { rfidCard?: RfIdTag };
+  UserSubscriptionUpdated: { updatedUserSubscription?: UserSubscription };
+  PersonalEVSEStatusChange: { evse: PersonalChargePointEvse };
+  PersonalChargePointStatusChange: { chargePoint: PersonalChargePoint };
+  PersonalChargePointBecameAvailable: { chargePoint: PersonalChargePoint };
+  PersonalChargePointBecameUnavailable: { chargePointId: ChargerId };
+  PersonalChargePointRebootTimedout: { chargePoint: PersonalChargePoint };
+  UnlockConnectorStatusChanged: UnlockConnectorResult;
+  '.PersonalChargePointShareRequested': { chargePointId: ChargerId; share: PersonalChargePointShare };
+  '.PersonalChargePointShareAccepted': { chargePoint: PersonalChargePoint };
+  '.PersonalChargePointShareDeletedNotifyMember': { chargePointId: ChargerId };
+  '.PersonalChargePointShareDeletedNotifyOwner': { chargePointId: ChargerId; shareId: number };
+}
+
+/** For who configures a charger over Bluetooth. */
+export interface InstallerEvents {
+  BleInstallerChargePointUnauthorizedChange: { chargePoint: InstallerChargePoint };
+  BleInstallerChargePointChange: { chargePoint: InstallerChargePoint };
+}

@@ -1,0 +1,61 @@
+import type {
+  BalanceHistoryEntry,
+  BankDetails,
+  ContractCertificateRequest,
+  FavoriteEntry,
+  PaymentMethod,
+  Profile,
+  ReceiptEmail,
+  ReimbursementReport,
+  RfIdTag,
+  SubscriptionBillingHistoryEntry,
+  TermConsentMap,
+  TimeLimitedVoucher,
+  UserSubscription,
+} from '@/backend_client';
+
+export interface User {
+  profile: Profile;
+  /** Null: signs in another way, or is a guest. */
+  password: string | null;
+  /** Set: a guest, known by the device alone. */
+  deviceId: string | null;
+  receiptEmail: ReceiptEmail | null;
+  answeredTerms: TermConsentMap;
+
+  paymentMethods: PaymentMethod[];
+  /** Latest first, like every history here. */
+  balanceHistory: BalanceHistoryEntry[];
+  autoTopUpPackageId: number | null;
+  vouchers: TimeLimitedVoucher[];
+  subscription: UserSubscription | null;
+  subscriptionBills: SubscriptionBillingHistoryEntry[];
+  invoiceDetails: Record<string, string | null> | null;
+  bankDetails: BankDetails;
+  reimbursementReports: ReimbursementReport[];
+
+  favourites: FavoriteEntry[];
+  idTags: RfIdTag[];
+  certificates: ContractCertificateRequest[];
+}
+
+export const newUser = (profile: Profile, more: Partial<User> = {}): User => ({
+  profile: { locale: 'en', partnerIds: [], userGroupIds: [], balances: [], ...profile },
+  password: null,
+  deviceId: null,
+  receiptEmail: null,
+  answeredTerms: {},
+  paymentMethods: [],
+  balanceHistory: [],
+  autoTopUpPackageId: null,
+  vouchers: [],
+  subscription: null,
+  subscriptionBills: [],
+  invoiceDetails: null,
+  bankDetails: { bank_iban: null, bank_name: null, bank_address: null },
+  reimbursementReports: [],
+  favourites: [],
+  idTags: [],
+  certificates: [],
+  ...more,
+});

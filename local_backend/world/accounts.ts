@@ -1,0 +1,28 @@
+import type { CountryCode, LanguageTag } from '@/backend_client';
+import { newUser, type User } from './User';
+import type { World } from './World';
+
+export const userByEmail = (world: World, email: string): User | undefined =>
+  [...world.users.values()].find(
+    ({ profile, deviceId }) => deviceId === null && profile.email?.toLowerCase() === email.trim().toLowerCase(),
+  );
+
+export const guestOf = (world: World, deviceId: string): User | undefined =>
+  [...world.users.values()].find((user) => user.deviceId === deviceId);
+
+interface Newcomer {
+  email?: string;
+  password?: string;
+  deviceId?: string;
+  locale?: LanguageTag;
+  operatorCountry?: CountryCode;
+}
+
+export const addUser = (world: World, { email, password, deviceId, locale, operatorCountry }: Newcomer): User => {
+  const user = newUser(
+    { id: world.nextId(), email, locale, operatorCountry: operatorCountry || 'DE' },
+    { password: password ?? null, deviceId: deviceId ?? null },
+  );
+  world.users.set(user.profile.id, user);
+  return user;
+};
