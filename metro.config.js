@@ -18,6 +18,9 @@ config.cacheVersion = `${config.cacheVersion ?? ''}-${brand}`;
 // The barcode reader for browsers that have none of their own.
 config.resolver.assetExts.push('wasm');
 
+// Browsers take the compact form of fonts.
+config.resolver.assetExts.push('woff2');
+
 // Texts in other scripts stay UTF-8; as \uXXXX they would be three times as long.
 config.transformer.minifierConfig = {
   ...config.transformer.minifierConfig,

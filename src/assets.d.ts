@@ -3,3 +3,7 @@ declare module '*.wasm' {
   const uri: string;
   export default uri;
 }
+declare module '*.woff2' {
+  const uri: string;
+  export default uri;
+}

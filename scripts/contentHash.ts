@@ -1,0 +1,23 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+
+const filesIn = (place: string): string[] => {
+  if (!existsSync(place)) return [];
+  if (!statSync(place).isDirectory()) return [place];
+  return readdirSync(place)
+    .sort()
+    .flatMap((name) => filesIn(path.join(place, name)));
+};
+
+/** One short text for the contents of all these files and folders (those that exist) and the given settings. */
+export const contentHash = (places: string[], settings: string[]): string => {
+  const hash = createHash('sha256');
+  for (const setting of settings) hash.update(`${setting}\0`);
+  for (const file of places.flatMap(filesIn)) {
+    if (/\.test\.tsx?$/.test(file)) continue;
+    const content = readFileSync(file);
+    hash.update(`${file}\0${content.length}\0`).update(content);
+  }
+  return hash.digest('hex').slice(0, 16);
+};

@@ -1,0 +1,36 @@
+import { spawn } from 'node:child_process';
+import path from 'node:path';
+
+export interface ProgramResult {
+  succeeded: boolean;
+  /** All that it printed. */
+  output: string;
+}
+
+interface Options {
+  environment?: Record<string, string>;
+  /** Shows what it prints at once and passes on what is typed. */
+  isVisible?: boolean;
+}
+
+const packageCommands = path.resolve('node_modules/.bin');
+
+/** Runs a program, or the command of an installed package, to its end. */
+export const runProgram = (
+  program: string,
+  args: string[],
+  { environment = {}, isVisible = false }: Options = {},
+): Promise<ProgramResult> =>
+  new Promise((resolve) => {
+    const child = spawn(program, args, {
+      env: { ...process.env, PATH: `${packageCommands}${path.delimiter}${process.env.PATH}`, ...environment },
+      stdio: isVisible ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    const collect = (chunk: Buffer) => (output += chunk.toString());
+    child.stdout?.on('data', collect);
+    child.stderr?.on('data', collect);
+    child.on('error', (error) => resolve({ succeeded: false, output: error.message }));
+    child.on('close', (code) => resolve({ succeeded: code === 0, output }));
+  });

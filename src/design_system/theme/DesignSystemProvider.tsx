@@ -1,0 +1,12 @@
+import { useMemo, type ReactNode } from 'react';
+
+import { DesignSystemContext, type DesignSystem } from './DesignSystemContext';
+
+interface Props extends DesignSystem {
+  children?: ReactNode;
+}
+
+export const DesignSystemProvider = ({ theme, GradientComponent, children }: Props) => {
+  const value = useMemo(() => ({ theme, GradientComponent }), [theme, GradientComponent]);
+  return <DesignSystemContext value={value}>{children}</DesignSystemContext>;
+};

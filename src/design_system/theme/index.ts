@@ -1,0 +1,6 @@
+export { THEME_DARK, THEME_LIGHT } from './colorThemes';
+export { THEME_CORE } from './coreTheme';
+export { DEFAULT_THEME } from './defaultTheme';
+export { DesignSystemProvider } from './DesignSystemProvider';
+export { themeFactory } from './themeFactory';
+export { useTheme } from './useTheme';

@@ -1,0 +1,5 @@
+import { use } from 'react';
+
+import { DesignSystemContext } from './DesignSystemContext';
+
+export const useTheme = () => use(DesignSystemContext);
