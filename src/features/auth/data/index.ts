@@ -1,0 +1,13 @@
+import { authenticationReducer } from './state/authenticationSlice';
+import { termsAndPoliciesReducer } from './terms/termsAndPoliciesSlice';
+
+export const reducers = {
+  authentication: authenticationReducer,
+  termsAndPolicies: termsAndPoliciesReducer,
+};
+
+export { AuthenticationService } from './state/AuthenticationService';
+export * from './state/authenticationSlice';
+export { AuthStorage } from './state/AuthStorage';
+export { selectHasAcceptedTerms, setTermsAccepted } from './terms/termsAndPoliciesSlice';
+export { TermsStorage } from './terms/TermsStorage';

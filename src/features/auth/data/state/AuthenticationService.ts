@@ -1,0 +1,64 @@
+import { getMobileSDK, getSocket } from '@/app/backend/mobileSdk';
+import { forgetAnswers } from '@/app/cache/forgetAnswers';
+import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
+import { appStateReset } from '@/app/state/appStateReset';
+import { DEV_SERVER_KEYS, StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import type { AuthToken } from '@/backend_client';
+
+import { setIsAdHoc, setProvider } from './authenticationSlice';
+import { AuthStorage } from './AuthStorage';
+
+/** What belongs to the device rather than to its user. */
+const DEVICE_KEYS = [
+  StorageKeyEnum.OPERATOR_COUNTRY,
+  StorageKeyEnum.USER_LOCALE,
+  StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
+  StorageKeyEnum.BACKEND_CONFIG,
+  ...DEV_SERVER_KEYS,
+];
+
+/** A guest who accepted the terms isn't asked again on this device. */
+const GUEST_KEYS = [...DEVICE_KEYS, StorageKeyEnum.TERMS_ACCEPTED, StorageKeyEnum.LEGACY_AUTH_TOKEN_MIGRATED];
+
+const leaveBackend = () => {
+  try {
+    getSocket()?.leavePrivateChannel();
+  } catch {
+    // Nobody had joined it.
+  }
+  getMobileSDK().removeToken();
+};
+
+const setToken = (token: AuthToken): void => {
+  getMobileSDK().setToken(token);
+  AuthStorage.setAuthToken(token);
+};
+
+export const AuthenticationService = {
+  setToken,
+  getAuthToken: AuthStorage.getAuthToken,
+  getProvider: AuthStorage.getProvider,
+  getIsAdHoc: AuthStorage.getIsAdHoc,
+
+  /** Takes the token over; whoever signs in sets `isAuthenticated` once the app has all it needs. */
+  setAuthenticated(token: AuthToken, dispatch: AppDispatch, provider: string | null): void {
+    setToken(token);
+    dispatch(setProvider(provider));
+    if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
+  },
+
+  /** After a sign-out, a deleted account or a refused session: nothing of the user stays. */
+  resetAppState: (): AppThunk => (dispatch) => {
+    leaveBackend();
+    dispatch(appStateReset());
+    dispatch(forgetAnswers());
+    AuthStorage.clearAllExcept(DEVICE_KEYS);
+  },
+
+  /** Ends a guest's charging. */
+  resetAdHocState: (): AppThunk => (dispatch) => {
+    leaveBackend();
+    dispatch(setIsAdHoc(false));
+    AuthStorage.clearAllExcept(GUEST_KEYS);
+  },
+};

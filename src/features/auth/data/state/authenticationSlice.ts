@@ -1,0 +1,85 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import { appStateReset } from '@/app/state/appStateReset';
+import type { RootState } from '@/app/state/RootState';
+import type { LoginAndSignupSettings, TermConsentMap } from '@/backend_client';
+
+export type SsoDetails = NonNullable<LoginAndSignupSettings['ssoDetails']>;
+
+/** Who the user is, as far as the app knows. Lives in memory only. */
+export interface AuthenticationState {
+  /** A signed-in user's token is held. */
+  isAuthenticated: boolean;
+  /** The user browses without signing in. */
+  isAuthenticationSkipped: boolean;
+  /** Restored at start, or the operator's page for new sign-ins has been seen: it won't open (again). */
+  isAlreadyAuthenticated: boolean;
+  /** The held token is that of a guest who charges. */
+  isAdHoc: boolean;
+  isAdHocStepsCompleted: boolean;
+  /** A sign-in runs, on whatever screen. */
+  ssoInProgress: boolean;
+  ssoDetails?: SsoDetails;
+  /** By which door the user came: a `LoginTypeEnum` value, or "password" for every road without an outside provider. */
+  provider: string | null;
+  /** Given on the terms step of the sign-up, until the sign-up is done. */
+  termConsent?: TermConsentMap;
+}
+
+declare module '@/app/state/RootState' {
+  interface RootState {
+    authentication: AuthenticationState;
+  }
+}
+
+export const setIsAuthenticated = createAction<boolean>('setIsAuthenticated');
+export const setIsAlreadyAuthenticated = createAction<boolean>('setIsAlreadyAuthenticated');
+export const setSsoInProgress = createAction<boolean>('setSsoInProgress');
+export const setSsoDetails = createAction<SsoDetails>('setSsoDetails');
+export const setIsAuthenticationSkipped = createAction<boolean>('setIsAuthenticationSkipped');
+export const setIsAdHoc = createAction<boolean>('setIsAdHoc');
+export const setIsAdHocStepsCompleted = createAction<boolean>('setIsAdHocStepsCompleted');
+export const setProvider = createAction<string | null>('setProvider');
+export const setTermConsent = createAction<TermConsentMap>('setTermConsent');
+export const resetTermConsent = createAction('resetTermConsent');
+
+const initialState: AuthenticationState = {
+  isAuthenticated: false,
+  isAuthenticationSkipped: false,
+  isAlreadyAuthenticated: false,
+  isAdHoc: false,
+  isAdHocStepsCompleted: false,
+  ssoInProgress: false,
+  provider: null,
+};
+
+export const authenticationReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setIsAuthenticated, (state, { payload }) => void (state.isAuthenticated = payload))
+    .addCase(setIsAlreadyAuthenticated, (state, { payload }) => void (state.isAlreadyAuthenticated = payload))
+    .addCase(setSsoInProgress, (state, { payload }) => void (state.ssoInProgress = payload))
+    .addCase(setSsoDetails, (state, { payload }) => void (state.ssoDetails = payload))
+    .addCase(setIsAuthenticationSkipped, (state, { payload }) => void (state.isAuthenticationSkipped = payload))
+    .addCase(setIsAdHoc, (state, { payload }) => void (state.isAdHoc = payload))
+    .addCase(setIsAdHocStepsCompleted, (state, { payload }) => void (state.isAdHocStepsCompleted = payload))
+    .addCase(setProvider, (state, { payload }) => void (state.provider = payload))
+    .addCase(setTermConsent, (state, { payload }) => void (state.termConsent = payload))
+    .addCase(resetTermConsent, (state) => void (state.termConsent = undefined))
+    // The operator's single sign-on stays, so that its screens work again at once.
+    .addCase(appStateReset, (state) => {
+      state.isAuthenticated = false;
+      state.isAuthenticationSkipped = false;
+      state.isAlreadyAuthenticated = false;
+      state.provider = null;
+    }),
+);
+
+export const selectIsAuthenticated = (state: RootState) => state.authentication.isAuthenticated;
+export const selectIsAlreadyAuthenticated = (state: RootState) => state.authentication.isAlreadyAuthenticated;
+export const selectIsAdHoc = (state: RootState) => state.authentication.isAdHoc;
+export const selectIsAdHocStepsCompleted = (state: RootState) => state.authentication.isAdHocStepsCompleted;
+export const selectSsoDetails = (state: RootState) => state.authentication.ssoDetails;
+export const selectSsoInProgress = (state: RootState) => state.authentication.ssoInProgress;
+export const selectIsAuthenticationSkipped = (state: RootState) => state.authentication.isAuthenticationSkipped;
+export const selectProvider = (state: RootState) => state.authentication.provider;
+export const selectTermConsent = (state: RootState) => state.authentication.termConsent;

@@ -1,0 +1,9 @@
+import { Storage, storedFlag } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+
+/** Whether a guest has accepted the terms on this device; only a sign-out takes it back. */
+export const TermsStorage = {
+  ...Storage,
+  getTermsAccepted: (): boolean => storedFlag(StorageKeyEnum.TERMS_ACCEPTED),
+  setTermsAccepted: (): void => Storage.set(StorageKeyEnum.TERMS_ACCEPTED, true),
+};
