@@ -3,6 +3,7 @@ import { profileArea } from './areas/profile';
 import { signInArea } from './areas/signIn';
 import type { Backend } from './Backend';
 import { Clock } from './Clock';
+import { addControlDoor } from './control/addControlDoor';
 import { addApi } from './http/addApi';
 import { allowOtherOrigins } from './http/allowOtherOrigins';
 import { createServer } from './http/createServer';
@@ -40,8 +41,14 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   });
   const print = quiet ? () => {} : console.log;
   const backend: Backend = { world: createWorld(clock, print), clock, broadcast, url: '' };
+  const reset = () => {
+    clock.clear();
+    clock.speed = speed;
+    backend.world = createWorld(clock, print);
+  };
 
   allowOtherOrigins(server);
+  if (options.control) addControlDoor(server, backend, reset);
   addApi(server, backend, { ...signInArea, ...profileArea });
   server.get('/', async () => ({}));
 

@@ -55,7 +55,7 @@ export class Broadcast {
     await this.sockets.close();
   }
 
-  private send(channel: string, event: string, payload: object): void {
+  send(channel: string, event: string, payload: object): void {
     const name = event.startsWith('.') ? event.slice(1) : `App\\Events\\${event}`;
     const snapshot: unknown = structuredClone(payload);
     setTimeout(() => this.sockets.to(channel).emit(name, channel, snapshot), MS_BEHIND_THE_ANSWER).unref();

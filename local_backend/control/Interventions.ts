@@ -1,0 +1,46 @@
+/** What happens to a request in place of, or besides, its usual answer. */
+export interface Intervention {
+  verb: string;
+  /** Below /api/v1; a member in braces stands for any: "/app/session/{id}/end". */
+  path: string;
+  /** Answers so without doing what was asked. */
+  status?: number;
+  /** With a status; a text goes out as it stands, also when it is broken JSON. */
+  body?: unknown;
+  /** Waits before it does anything. */
+  delayMs?: number;
+  /** Does what was asked, then closes the connection without an answer. */
+  loseAnswer?: boolean;
+  /** For so many requests; 1 when missing. */
+  times?: number;
+}
+
+const matches = (pattern: string, path: string): boolean => {
+  const [patternParts, parts] = [pattern.split('/'), path.split('/')];
+  return (
+    patternParts.length === parts.length &&
+    patternParts.every((part, index) => part.startsWith('{') || part === parts[index])
+  );
+};
+
+export class Interventions {
+  private pending: Intervention[] = [];
+
+  add(intervention: Intervention): void {
+    this.pending.push(intervention);
+  }
+
+  /** The oldest one for this request, counted as used. */
+  take(verb: string, path: string): Intervention | undefined {
+    const found = this.pending.find((each) => each.verb === verb && matches(each.path, path));
+    if (found) {
+      found.times = (found.times ?? 1) - 1;
+      if (found.times < 1) this.pending = this.pending.filter((each) => each !== found);
+    }
+    return found;
+  }
+
+  clear(): void {
+    this.pending = [];
+  }
+}
