@@ -1,0 +1,7 @@
+import Bugsnag from '@bugsnag/js';
+
+import { reporterOver } from './reporterOver';
+
+export const crashReporter = reporterOver(Bugsnag, ({ apiKey, codeBundleId, onError }) => {
+  if (apiKey) Bugsnag.start({ apiKey, ...(codeBundleId !== '' && { metadata: { app: { codeBundleId } } }), onError });
+});

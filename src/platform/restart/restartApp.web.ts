@@ -1,0 +1,1 @@
+export const restartApp = (): void => globalThis.location.reload();
