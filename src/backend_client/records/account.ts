@@ -61,9 +61,9 @@ export type TokenRequest = ClientCredentials &
     | { grant_type: 'password'; username: string; password: string } // username: e-mail address
     | { grant_type: 'login-link'; token: string } // code of the link in the e-mail
     | { grant_type: 'pin'; pin: string } // six digits of the same e-mail
-    | { grant_type: 'ad-hoc'; unique_for_device: true; operatorCountry: CountryCode | '' } // guest, one for each x-device-id
+    | { grant_type: 'ad-hoc'; unique_for_device: true; operatorCountry: CountryCode } // guest, one for each x-device-id
     | { grant_type: 'nonce'; nonce: string } // from an embedded sign-up page
-    | { grant_type: 'third-party'; type: LoginTypeEnum; token: string; operatorCountry: CountryCode | '' }
+    | { grant_type: 'third-party'; type: LoginTypeEnum; token: string; operatorCountry: CountryCode }
     | { grant_type: 'refresh_token'; refresh_token: string }
   );
 // third-party token: google access token, apple authorisation code, tuvo authorisation code, auth0 credentials as JSON text

@@ -1,0 +1,48 @@
+import { isAxiosError } from 'axios';
+
+/** What a failure without an answer was; with an answer, `response` says more. */
+export type ClientErrorType =
+  | 'ECONNABORTED' // the time limit ended it
+  | 'ERR_NETWORK' // the server can't be reached
+  | 'ERR_BAD_RESPONSE' // an answer that can't be read, or a status from 500
+  | 'ERR_BAD_REQUEST' // a status from 400
+  | 'ERR_CANCELED';
+
+interface Failure {
+  code?: ClientErrorType | (string & {}) | undefined;
+  config: { method?: string | undefined; url?: string | undefined };
+  response?: { status: number; headers: Record<string, unknown>; data: unknown } | undefined;
+}
+
+/**
+ * A failed request. It tells which request failed but not what was sent: headers and bodies hold tokens and passwords,
+ * and errors end up in logs and reports.
+ */
+export class HttpError extends Error {
+  override readonly name = 'HttpError';
+  readonly code: Failure['code'];
+  readonly config: Failure['config'];
+  /** Absent when no answer arrived. */
+  readonly response: Failure['response'];
+
+  constructor(message: string, { code, config, response }: Failure) {
+    super(message);
+    this.code = code;
+    this.config = { method: config.method, url: config.url };
+    this.response = response;
+  }
+
+  /** Any other failure comes back as it is. */
+  static from(failure: unknown): unknown {
+    if (!isAxiosError(failure)) return failure;
+    const { message, code, config = {}, response } = failure;
+    return new HttpError(message, { code, config, response: response && answerOf(response) });
+  }
+}
+
+export const isHttpError = (error: unknown): error is HttpError => error instanceof HttpError;
+
+const answerOf = (response: { status: number; headers: object; data: unknown }): Failure['response'] => {
+  const { 'set-cookie': _, ...headers }: Record<string, unknown> = { ...response.headers };
+  return { status: response.status, headers, data: response.data };
+};

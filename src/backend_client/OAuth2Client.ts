@@ -1,0 +1,215 @@
+import axios from 'axios';
+
+import { HttpError, isHttpError } from './HttpError';
+import type { TermConsentMap, TokenAnswer } from './records/account';
+
+export interface AuthToken {
+  accessToken: string;
+  refreshToken: string;
+  /** Milliseconds since the epoch. */
+  expiresAt: number;
+}
+
+export interface OAuth2Config {
+  tokenEndpoint: string;
+  registerEndpoint: string;
+  clientId: string;
+  clientSecret: string;
+}
+
+export type NewTokenHandler = (token: AuthToken) => Promise<void>;
+
+/** Obtains, holds and refreshes the user's token. */
+export class OAuth2Client {
+  /** Refreshes answered 401 since the last one that succeeded or was given up. */
+  refreshRetryCount = 0;
+  MAX_REFRESH_RETRIES = 5;
+  /** Milliseconds. */
+  RETRY_DELAY_BASE = 1000;
+  isRefreshing = false;
+  refreshPromise: Promise<AuthToken> | null = null;
+
+  /** Sent with every token request and with every request to the backend's own host. */
+  readonly headers: Record<string, string> = {};
+
+  /** Changes whenever another user's token, or none, takes the place of the held one. */
+  signInNumber = 0;
+  private heldToken: AuthToken | null;
+  private readonly http = axios.create({ timeout: 60_000 });
+
+  constructor(
+    readonly config: OAuth2Config,
+    token?: AuthToken | null,
+    private readonly onNewTokenHandler?: NewTokenHandler,
+  ) {
+    this.heldToken = token ?? null;
+  }
+
+  get token(): AuthToken | null {
+    return this.heldToken;
+  }
+
+  set token(token: AuthToken | null) {
+    if (token?.refreshToken !== this.heldToken?.refreshToken) {
+      this.signInNumber += 1;
+      this.isRefreshing = false;
+      this.refreshPromise = null;
+    }
+    this.heldToken = token;
+  }
+
+  async getToken(): Promise<string | null> {
+    if (this.token && this.token.expiresAt <= Date.now()) await this.refreshToken();
+    return this.token?.accessToken ?? null;
+  }
+
+  getTokenEndpoint(): string {
+    return this.config.tokenEndpoint;
+  }
+
+  /** At most one refresh runs at a time; whoever asks meanwhile gets its outcome. */
+  async refreshToken(): Promise<AuthToken> {
+    if (this.isRefreshing && this.refreshPromise) return this.refreshPromise;
+    const refresh = this._performTokenRefresh();
+    this.isRefreshing = true;
+    this.refreshPromise = refresh;
+    try {
+      return await refresh;
+    } finally {
+      if (this.refreshPromise === refresh) {
+        this.isRefreshing = false;
+        this.refreshPromise = null;
+      }
+    }
+  }
+
+  async _performTokenRefresh(): Promise<AuthToken> {
+    const signIn = this.signInNumber;
+    const goOn = (): void => {
+      if (signIn !== this.signInNumber) throw this.signInEnded();
+    };
+    for (;;) {
+      if (!this.token) throw this.signInEnded();
+      try {
+        const token = await this.requestToken(this.config.tokenEndpoint, {
+          client_id: this.config.clientId,
+          client_secret: this.config.clientSecret,
+          grant_type: 'refresh_token',
+          refresh_token: this.token.refreshToken,
+        });
+        goOn();
+        this.refreshRetryCount = 0;
+        this.heldToken = token;
+        await this.onNewTokenHandler?.(token);
+        goOn();
+        return token;
+      } catch (failure) {
+        goOn();
+        if (!isHttpError(failure) || failure.response?.status !== 401) throw failure;
+        this.refreshRetryCount += 1;
+        if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
+          this.token = null;
+          this.refreshRetryCount = 0;
+          throw failure;
+        }
+      }
+      const delay = this.RETRY_DELAY_BASE * 2 ** (this.refreshRetryCount - 1);
+      await new Promise((resolve) => setTimeout(resolve, delay));
+      goOn();
+    }
+  }
+
+  setInternalAppVersion(version: string): void {
+    this.headers['X-Internal-App-Version'] = version;
+  }
+
+  setBundleId(bundleId: string): this {
+    this.headers['x-mobile-app-bundle-id'] = bundleId;
+    return this;
+  }
+
+  setPlatform(platform: string): this {
+    this.headers['X-Platform'] = platform;
+    return this;
+  }
+
+  setOperatorCountry(country: string): this {
+    this.headers['x-operator-country'] = country;
+    return this;
+  }
+
+  debugServer(): void {
+    this.headers['Cookie'] = 'XDEBUG_SESSION=1';
+  }
+
+  acquireToken(username: string, password: string): Promise<AuthToken> {
+    return this.grant({ ...this.credentials, username, password, grant_type: 'password' });
+  }
+
+  acquireLoginLinkToken(token: string): Promise<AuthToken> {
+    return this.grant({ ...this.credentials, grant_type: 'login-link', token });
+  }
+
+  acquireOtpCodeToken(pin: string): Promise<AuthToken> {
+    return this.grant({ ...this.credentials, grant_type: 'pin', pin });
+  }
+
+  acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
+    return this.grant({ ...this.credentials, grant_type: 'ad-hoc', unique_for_device: true, operatorCountry });
+  }
+
+  acquireNonceToken(nonce: string): Promise<AuthToken> {
+    return this.grant({ ...this.credentials, grant_type: 'nonce', nonce });
+  }
+
+  register(
+    email: string,
+    password: string,
+    operatorCountry: string | undefined,
+    terms: TermConsentMap | undefined,
+    locale: string,
+  ): Promise<AuthToken> {
+    const body = { ...this.credentials, email, password, operatorCountry, terms, locale };
+    return this.grant(body, this.config.registerEndpoint);
+  }
+
+  loginGrantType(token: string, grant_type: string, type: string, operatorCountry: string): Promise<AuthToken> {
+    return this.grant({ token, ...this.credentials, grant_type, type, operatorCountry });
+  }
+
+  setDeviceId(deviceId: string): void {
+    this.headers['x-device-id'] = deviceId;
+  }
+
+  private get credentials(): { client_id: string; client_secret: string } {
+    return { client_id: this.config.clientId, client_secret: this.config.clientSecret };
+  }
+
+  private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {
+    const token = await this.requestToken(address, body);
+    this.token = token;
+    this.refreshRetryCount = 0;
+    await this.onNewTokenHandler?.(token);
+    return token;
+  }
+
+  private async requestToken(address: string, body: object): Promise<AuthToken> {
+    try {
+      const { data } = await this.http.post<TokenAnswer>(address, body, { headers: { ...this.headers } });
+      return {
+        accessToken: data.access_token,
+        refreshToken: data.refresh_token,
+        expiresAt: Date.now() + data.expires_in * 1000,
+      };
+    } catch (failure) {
+      throw HttpError.from(failure);
+    }
+  }
+
+  private signInEnded(): HttpError {
+    return new HttpError('The user signed out, or in anew, before the token was refreshed', {
+      code: 'ERR_CANCELED',
+      config: { method: 'post', url: this.config.tokenEndpoint },
+    });
+  }
+}

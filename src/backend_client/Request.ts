@@ -1,0 +1,38 @@
+import type { Endpoint, Method } from './endpoints/endpoint';
+import type { SDKBase } from './SDKBase';
+
+type Members = Readonly<Record<string, unknown>>;
+
+/** One request of an area method: built from the endpoint's row and the method's argument, sent once. */
+export class Request {
+  readonly method: Method;
+  readonly wrapped: 'data' | undefined;
+  readonly endpoint: string;
+  readonly config: { readonly params: Members };
+  readonly data: unknown;
+
+  constructor(endpoint: Endpoint, argument: Members) {
+    this.method = endpoint.method;
+    this.wrapped = endpoint.wrapped;
+    this.endpoint = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => pathSegment(argument[name]));
+    this.config = { params: Object.fromEntries(endpoint.query.map((name) => [name, argument[name]])) };
+    this.data = argument['payload'];
+  }
+
+  async send(client: SDKBase): Promise<unknown> {
+    const { method, endpoint, config, data } = this;
+    const body =
+      method === 'get' || method === 'delete'
+        ? await client[method](endpoint, config)
+        : method === 'options'
+          ? await client.options(endpoint, { ...config, data })
+          : await client[method](endpoint, data, config);
+    return this.wrapped ? (body as Members)[this.wrapped] : body;
+  }
+}
+
+/** "." and ".." can't be escaped: an address drops them, and with them the segment before. */
+const pathSegment = (value: unknown): string => {
+  const segment = encodeURIComponent(String(value));
+  return segment === '.' || segment === '..' ? segment.replaceAll('.', '%252E') : segment;
+};

@@ -1,0 +1,195 @@
+import axios, { type AxiosInstance } from 'axios';
+
+import { decodeAnswer } from './decodeAnswer';
+import type { Method } from './endpoints/endpoint';
+import { HttpError } from './HttpError';
+import { isBackendAddress } from './isBackendAddress';
+import { type AuthToken, type NewTokenHandler, OAuth2Client, type OAuth2Config } from './OAuth2Client';
+import { oauth2Interceptor } from './oauth2Interceptor';
+import { queryText } from './queryText';
+import { BroadcastUpdates, type RealtimeSettings } from './realtime/BroadcastUpdates';
+import { throttlePlugin, type ThrottleOptions } from './throttlePlugin';
+
+export interface RequestOptions {
+  params?: Readonly<Record<string, unknown>>;
+  headers?: Record<string, string>;
+  data?: unknown;
+}
+
+type Credentials = Pick<OAuth2Config, 'clientId' | 'clientSecret'> & Partial<OAuth2Config>;
+
+/** Speaks HTTP with the backend at `endpoint`, and holds the user's token and the realtime client. */
+export class SDKBase {
+  readonly oauth2Client: OAuth2Client;
+  private broadcastUpdates: BroadcastUpdates | null = null;
+  private readonly http: AxiosInstance;
+
+  constructor(
+    readonly endpoint: string,
+    credentials: Credentials,
+    token?: AuthToken | null,
+    private readonly saveToken?: NewTokenHandler,
+  ) {
+    this.oauth2Client = new OAuth2Client(
+      {
+        tokenEndpoint: `${endpoint}/api/v1/app/oauth/token`,
+        registerEndpoint: `${endpoint}/api/v1/app/profile/register`,
+        ...credentials,
+      },
+      token,
+      async (newToken) => {
+        this.setRealtimeHeaders(newToken);
+        await this.saveToken?.(newToken);
+      },
+    );
+    this.http = axios.create({
+      baseURL: `${endpoint}/api/v1`,
+      timeout: 60_000,
+      paramsSerializer: { serialize: queryText },
+      transformResponse: decodeAnswer,
+    });
+    this.http.interceptors.request.use((request) => {
+      const hasForm = request.data instanceof FormData && ['patch', 'put', 'post'].includes(request.method ?? '');
+      if (hasForm) request.headers.setContentType('multipart/form-data');
+      return request;
+    });
+    oauth2Interceptor(this.oauth2Client, this.http);
+  }
+
+  setToken(token: AuthToken | null): void {
+    this.oauth2Client.token = token;
+    if (token) this.setRealtimeHeaders(token);
+  }
+
+  removeToken(): void {
+    this.oauth2Client.token = null;
+  }
+
+  acquireToken(...credentials: Parameters<OAuth2Client['acquireToken']>): Promise<AuthToken> {
+    return this.oauth2Client.acquireToken(...credentials);
+  }
+
+  acquireLoginLinkToken(token: string): Promise<AuthToken> {
+    return this.oauth2Client.acquireLoginLinkToken(token);
+  }
+
+  acquireOtpCodeToken(pin: string): Promise<AuthToken> {
+    return this.oauth2Client.acquireOtpCodeToken(pin);
+  }
+
+  acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
+    return this.oauth2Client.acquireAdHocToken(operatorCountry);
+  }
+
+  acquireNonceToken(nonce: string): Promise<AuthToken> {
+    return this.oauth2Client.acquireNonceToken(nonce);
+  }
+
+  register(...account: Parameters<OAuth2Client['register']>): Promise<AuthToken> {
+    return this.oauth2Client.register(...account);
+  }
+
+  loginGrantType(...grant: Parameters<OAuth2Client['loginGrantType']>): Promise<AuthToken> {
+    return this.oauth2Client.loginGrantType(...grant);
+  }
+
+  /** The token as it is held: it may have expired. */
+  getToken(): AuthToken | null {
+    return this.oauth2Client.token;
+  }
+
+  setLanguage(language: string): this {
+    this.http.defaults.headers.common['Accept-Language'] = language;
+    return this;
+  }
+
+  setInternalAppVersion(version: string): this {
+    this.oauth2Client.setInternalAppVersion(version);
+    return this;
+  }
+
+  setDeviceId(deviceId: string): this {
+    this.oauth2Client.setDeviceId(deviceId);
+    return this;
+  }
+
+  setPlatform(platform: string): this {
+    this.oauth2Client.setPlatform(platform);
+    return this;
+  }
+
+  setBundleId(bundleId: string): this {
+    this.oauth2Client.setBundleId(bundleId);
+    return this;
+  }
+
+  setOperatorCountry(country: string): this {
+    this.oauth2Client.setOperatorCountry(country);
+    return this;
+  }
+
+  debugServer(): void {
+    this.oauth2Client.debugServer();
+  }
+
+  throttleRequest(options?: ThrottleOptions): this {
+    throttlePlugin(this.http, options);
+    return this;
+  }
+
+  get(address: string, options?: RequestOptions): Promise<unknown> {
+    return this.request('get', address, options);
+  }
+
+  delete(address: string, options?: RequestOptions): Promise<unknown> {
+    return this.request('delete', address, options);
+  }
+
+  options(address: string, options?: RequestOptions): Promise<unknown> {
+    return this.request('options', address, options);
+  }
+
+  post(address: string, body?: unknown, options?: RequestOptions): Promise<unknown> {
+    return this.request('post', address, { ...options, data: body });
+  }
+
+  put(address: string, body?: unknown, options?: RequestOptions): Promise<unknown> {
+    return this.request('put', address, { ...options, data: body });
+  }
+
+  patch(address: string, body?: unknown, options?: RequestOptions): Promise<unknown> {
+    return this.request('patch', address, { ...options, data: body });
+  }
+
+  setUpBroadcastUpdates(settings: RealtimeSettings): void {
+    this.broadcastUpdates?.disconnect();
+    this.broadcastUpdates = new BroadcastUpdates(settings);
+  }
+
+  getBroadcastUpdates(): BroadcastUpdates | null {
+    return this.broadcastUpdates;
+  }
+
+  enableDebug(isEnabled: boolean): void {
+    this.broadcastUpdates?.enableDebug(isEnabled);
+  }
+
+  /** `address`: a path below "/api/v1", or a full address; what identifies user and device stays with the backend. */
+  private async request(method: Method, address: string, options: RequestOptions = {}): Promise<unknown> {
+    const ownHeaders = isBackendAddress(address, this.endpoint) ? this.oauth2Client.headers : {};
+    try {
+      const headers = { ...ownHeaders, ...options.headers };
+      const answer = await this.http.request<unknown>({ ...options, method, url: address, headers });
+      return answer.data;
+    } catch (failure) {
+      throw HttpError.from(failure);
+    }
+  }
+
+  private setRealtimeHeaders({ accessToken }: AuthToken): void {
+    this.broadcastUpdates?.setHeaders({
+      Authorization: `Bearer ${accessToken}`,
+      'X-Endpoint': `${this.endpoint}/api/v1`,
+    });
+  }
+}

@@ -1,0 +1,42 @@
+export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete' | 'options';
+
+/** One request of the operator backend. `Call` is how callers make it; it exists for the compiler only. */
+export interface Endpoint<Call = unknown> {
+  readonly method: Method;
+  /** Below "/api/v1"; a name in braces stands for that member of the argument: "/app/session/{session_id}". */
+  readonly path: string;
+  /** Members of the argument that travel in the query, in this order. */
+  readonly query: readonly string[];
+  /** "data" when the answer travels as `{ "data": … }`. */
+  readonly wrapped?: 'data';
+  readonly argument: 'required' | 'optional';
+  readonly call?: Call;
+}
+
+/** The argument of a request that has nothing to say. */
+export type NoMembers = Record<string, never>;
+
+interface Details<Argument> {
+  query?: readonly (keyof Argument & string)[];
+  wrapped?: 'data';
+  argument?: 'optional';
+}
+
+type RequestLine = `${Uppercase<Method>} /app/${string}`;
+
+/**
+ * A row of the endpoint table. Members of `Argument` are named as the backend names them; the request's body is its
+ * member `payload`. An answer of which nothing is to be read is `void`.
+ */
+export function endpoint<Argument, Answer>(
+  request: RequestLine,
+  details: Details<Argument> & { argument: 'optional' },
+): Endpoint<(argument?: Argument) => Promise<Answer>>;
+export function endpoint<Argument, Answer>(
+  request: RequestLine,
+  details?: Omit<Details<Argument>, 'argument'>,
+): Endpoint<(argument: Argument) => Promise<Answer>>;
+export function endpoint(request: RequestLine, details: Details<Record<string, unknown>> = {}): Endpoint {
+  const [verb = '', path = ''] = request.split(' ');
+  return { method: verb.toLowerCase() as Method, path, query: [], argument: 'required', ...details };
+}

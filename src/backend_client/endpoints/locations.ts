@@ -1,0 +1,101 @@
+import type {
+  ActiveReservation,
+  ActiveReservationAnswer,
+  EvseId,
+  EvseLookupResult,
+  LocationId,
+  LocationsAnswer,
+  LocationsRequest,
+  MapFiltersConfiguration,
+  MapFilterValues,
+  Pin,
+  PinImages,
+  ReservationQueueInfo,
+  RoamingQrPrefix,
+} from '../records/charging';
+import type { CountryCode } from '../records/forms';
+import { endpoint, type NoMembers } from './endpoint';
+import { profile } from './profile';
+
+type OfCountry = { operatorCountry?: CountryCode };
+
+interface MapArea {
+  minLatitude?: number;
+  maxLatitude?: number;
+  minLongitude?: number;
+  maxLongitude?: number;
+  limit?: number;
+  withCurrentTypes?: boolean;
+  includeAvailability?: boolean;
+}
+
+const filters = ['current_type', 'plug_type', 'min_power', 'free_only', 'cable_only', 'networks'] as const;
+
+export const locations = {
+  getPins: endpoint<MapArea & MapFilterValues & OfCountry, { pins: Pin[] }>('GET /app/pins', {
+    query: [
+      'minLatitude',
+      'maxLatitude',
+      'minLongitude',
+      'maxLongitude',
+      'limit',
+      'withCurrentTypes',
+      'includeAvailability',
+      ...filters,
+      'operatorCountry',
+      'openOnly',
+    ],
+    argument: 'optional',
+  }),
+  getPinById: endpoint<{ id: LocationId } & MapFilterValues & OfCountry, { pins: Pin[] }>('GET /app/pins/{id}', {
+    query: [...filters, 'operatorCountry', 'openOnly'],
+  }),
+  createPinImages: endpoint<{ pixelDensity?: number; payload: { pinImages: Record<string, number> } }, PinImages>(
+    'POST /app/pins/images',
+    { query: ['pixelDensity'], argument: 'optional' },
+  ),
+  createLocations: endpoint<OfCountry & { payload: LocationsRequest }, LocationsAnswer>('POST /app/locations', {
+    query: ['operatorCountry'],
+    argument: 'optional',
+  }),
+  getLocationById: endpoint<{ id: LocationId } & OfCountry, LocationsAnswer>('GET /app/locations/{id}', {
+    query: ['operatorCountry'],
+  }),
+  getLocationRoamingQrPrefixes: endpoint<NoMembers, RoamingQrPrefix[]>('GET /app/locations/roaming-qr-prefixes'),
+  getLocationWithEVSEById: endpoint<{ id: EvseId } & OfCountry, EvseLookupResult>('GET /app/locations/with-evse/{id}', {
+    query: ['operatorCountry'],
+  }),
+  /** `id`: the identifier as it was typed or scanned. */
+  getLocationWithEVSEIdentifierById: endpoint<{ id: string } & OfCountry, EvseLookupResult>(
+    'GET /app/locations/with-evse-identifier/{id}',
+    { query: ['operatorCountry'] },
+  ),
+  getFilters: endpoint<NoMembers, MapFiltersConfiguration>('GET /app/filters'),
+  getProfileFavorite: profile.getProfileFavorite,
+  getProfileFavorites: profile.getProfileFavorites,
+  createProfileFavoriteWithLocationId: profile.createProfileFavoriteWithLocationId,
+  deleteProfileFavorite: profile.deleteProfileFavorite,
+};
+
+export const evses = {
+  getProfileFavorites: profile.getProfileFavorites,
+  createProfileFavoriteEvseWithEvseId: profile.createProfileFavoriteEvseWithEvseId,
+  deleteProfileFavoriteEvse: profile.deleteProfileFavoriteEvse,
+};
+
+export const reservations = {
+  getActiveReservation: endpoint<NoMembers, ActiveReservationAnswer>('GET /app/active-reservation'),
+  /** `restriction`: why the user can't reserve the EVSE now; empty when they can. */
+  getReservationRestrictionByEvseId: endpoint<{ evseId: EvseId }, { restriction: string }>(
+    'GET /app/reservations/restriction/{evseId}',
+  ),
+  createReservation: endpoint<{ payload: { evseId: EvseId } }, { reservation: ActiveReservation }>(
+    'POST /app/reservations',
+  ),
+  deleteReservation: endpoint<{ reservation_id: number }, { reservation: ActiveReservation }>(
+    'DELETE /app/reservations/{reservation_id}',
+  ),
+  getReservationQueueByEvseId: endpoint<{ evseId: EvseId }, ReservationQueueInfo>(
+    'GET /app/reservations/queue/{evseId}',
+  ),
+};

@@ -1,0 +1,52 @@
+import type {
+  ActiveLoginLink,
+  Country,
+  DeviceReport,
+  MigrationConfig,
+  PriceFieldsFormatter,
+  RegisterRequest,
+  TokenAnswer,
+  TokenRequest,
+  UpgradeCheck,
+} from '../records/account';
+import { endpoint, type NoMembers } from './endpoint';
+import { settings } from './settings';
+
+export const upgrade = {
+  createUpgradeCheck: endpoint<{ payload: UpgradeCheck }, void>('POST /app/upgrade-check'),
+};
+
+export const bootstrap = {
+  getStatus: endpoint<NoMembers, void>('GET /app/status', { argument: 'optional' }),
+  createUpgradeCheck: upgrade.createUpgradeCheck,
+  getSettingOperator: settings.getSettingOperator,
+  getSettingGlobal: settings.getSettingGlobal,
+  getSettingPayments: settings.getSettingPayments,
+  getSettingPersonalCharging: settings.getSettingPersonalCharging,
+  getSettingBrand: settings.getSettingBrand,
+  getPriceFieldsFormatter: endpoint<NoMembers, { data: PriceFieldsFormatter }>('GET /app/price-fields-formatter'),
+  getMigrationConfig: endpoint<NoMembers, MigrationConfig>('GET /app/migration-config', { argument: 'optional' }),
+};
+
+export const registration = {
+  createOauthToken: endpoint<{ payload: TokenRequest }, TokenAnswer>('POST /app/oauth/token', { wrapped: 'data' }),
+  createLoginLink: endpoint<{ payload: { email: string } }, ActiveLoginLink>('POST /app/login-link'),
+  createLogout: endpoint<NoMembers, void>('POST /app/logout'),
+  createProfileRegisterCheck: endpoint<{ payload: unknown }, void>('POST /app/profile/register/check'),
+  createProfileRegister: endpoint<{ payload: RegisterRequest }, TokenAnswer>('POST /app/profile/register'),
+  createProfileForgottenPassword: endpoint<{ payload: { email: string } }, void>(
+    'POST /app/profile/forgotten_password',
+  ),
+  createPasswordReset: endpoint<
+    { payload: { email: string; password: string; password_confirmation: string; token?: string } },
+    void
+  >('POST /app/password/reset'),
+};
+
+export const devices = {
+  createDeviceWithDeviceId: endpoint<{ deviceId: string; payload: DeviceReport }, void>('POST /app/devices/{deviceId}'),
+};
+
+export const countries = {
+  getCountries: endpoint<NoMembers, Country[]>('GET /app/countries'),
+};

@@ -1,0 +1,71 @@
+import Echo from 'laravel-echo';
+import { io, type Socket } from 'socket.io-client';
+
+import type { RealtimeChannel, RealtimeTransport } from './RealtimeTransport';
+
+/** Socket.IO in the form that the backend's broadcast service speaks. */
+export class EchoTransport implements RealtimeTransport {
+  private readonly auth: { headers: Record<string, string> } = { headers: {} };
+  private readonly socket: Socket;
+  private readonly echo: Echo<'socket.io'>;
+  private isDebugging = false;
+
+  constructor(endpoint: string) {
+    this.socket = io(endpoint, { autoConnect: false, forceNew: true, transports: ['websocket', 'polling'] });
+    this.echo = new Echo({
+      broadcaster: 'socket.io',
+      client: () => this.socket,
+      auth: this.auth,
+      withoutInterceptors: true,
+    });
+    this.socket.on('connect', () => this.log('connected'));
+    this.socket.on('disconnect', (reason) => this.log(`disconnected: ${reason}`));
+    this.socket.on('connect_error', (error) => this.log(`no connection: ${error.message}`));
+    this.socket.onAny((event: string, channel: unknown) => this.log(`${event} on ${String(channel)}`));
+  }
+
+  connect(): void {
+    if (this.socket.active) return;
+    // The service knows nothing of an earlier connection, so all channels are asked for anew, and nothing else.
+    this.socket.sendBuffer = [];
+    for (const channel of Object.values(this.echo.connector.channels)) channel.subscribe();
+    this.socket.connect();
+  }
+
+  disconnect(): void {
+    this.socket.disconnect();
+  }
+
+  setHeaders(headers: Record<string, string>): void {
+    this.auth.headers = headers;
+    if (!this.socket.connected) return;
+    // A private channel asked for with an expired token was refused without a word.
+    for (const channel of Object.values(this.echo.connector.channels)) {
+      if (channel.name.startsWith('private-')) channel.subscribe();
+    }
+  }
+
+  enableDebug(isEnabled: boolean): void {
+    this.isDebugging = isEnabled;
+  }
+
+  join(channel: RealtimeChannel): void {
+    this.channel(channel);
+  }
+
+  listen(channel: RealtimeChannel, event: string, handler: (payload: unknown) => void): void {
+    this.channel(channel).listen(event, handler);
+  }
+
+  leave({ name }: RealtimeChannel): void {
+    this.echo.leave(name);
+  }
+
+  private channel({ name, isPrivate }: RealtimeChannel): ReturnType<Echo<'socket.io'>['channel']> {
+    return isPrivate ? this.echo.private(name) : this.echo.channel(name);
+  }
+
+  private log(text: string): void {
+    if (this.isDebugging) console.log(`Realtime: ${text}`);
+  }
+}

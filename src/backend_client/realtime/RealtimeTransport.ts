@@ -1,0 +1,16 @@
+export interface RealtimeChannel {
+  name: string;
+  isPrivate: boolean;
+}
+
+/** How events reach the client. Whatever is joined and listened to while the connection is down takes effect later. */
+export interface RealtimeTransport {
+  connect(): void;
+  disconnect(): void;
+  /** Says who asks for a private channel. */
+  setHeaders(headers: Record<string, string>): void;
+  enableDebug(isEnabled: boolean): void;
+  join(channel: RealtimeChannel): void;
+  listen(channel: RealtimeChannel, event: string, handler: (payload: unknown) => void): void;
+  leave(channel: RealtimeChannel): void;
+}

@@ -1,0 +1,11 @@
+import type { TextOf } from '../enumeration';
+
+export const PublicChannels = Object.freeze({ Locations: 'locations', Display: 'displays' } as const);
+export type PublicChannels = TextOf<typeof PublicChannels>;
+
+export const PrivateChannels = Object.freeze({ User: 'user.{userId}' } as const);
+export type PrivateChannels = TextOf<typeof PrivateChannels>;
+
+/** Each stands for many channels, told apart by a name. */
+export const DynamicChannels = Object.freeze({ BleInstaller: 'bleInstaller' } as const);
+export type DynamicChannels = TextOf<typeof DynamicChannels>;
