@@ -16,6 +16,8 @@ module.exports = {
       // A port's browser twin also runs in Node.
       moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'mjs', 'cjs', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+      // Through this module the app's files read `process.env`.
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
       testMatch: ['<rootDir>/{src,brands,local_backend,e2e,scripts,bench}/**/*.test.ts'],
     },
     {

@@ -13,7 +13,7 @@ export interface BuildConfiguration {
     shouldMigrate?: boolean;
     broadcast: BroadcastSettings;
     /** Developers choose their server where this is absent or names an `echoSubdomain`. */
-    discover?: { echoSubdomain: string; endpoint?: string; listInstancesPath?: string };
+    discover?: DeveloperDiscovery;
   };
   integrationConfiguration: {
     bugsnag: { apiKey?: string; codeBundleId?: string };
@@ -22,6 +22,19 @@ export interface BuildConfiguration {
     platformPay: { merchantIdentifier?: string; merchantCountryCode?: string };
   };
   hasGoogleLoginEnabled?: boolean;
+}
+
+/** A service that lists the deployments a developer may point the app at, and each one's tenants. */
+export interface DeveloperDiscovery {
+  /** Empty: there is no discovery. */
+  echoSubdomain: string;
+  endpoint?: string;
+  listInstancesPath?: string;
+  /** How developers' servers are named, so that their names can be shown short: ".dev.example.org" */
+  domain?: string;
+  /** Of the servers on developers' own machines, whose host also begins with `localPrefix`: "local." */
+  localDomain?: string;
+  localPrefix?: string;
 }
 
 /** Where the realtime service stands, and what its channel names begin with. */

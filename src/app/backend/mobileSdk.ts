@@ -1,6 +1,33 @@
-import type { BroadcastUpdates, SDK } from '@/backend_client';
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { type BroadcastUpdates, SDK } from '@/backend_client';
+
+import { Storage } from '../storage/Storage';
+import { StorageKeyEnum } from '../storage/StorageKeyEnum';
+import { BackendConfigurationService } from './BackendConfigurationService';
 
 let client: SDK | null = null;
+let pending: Promise<SDK> | null = null;
+
+const build = async (): Promise<SDK> => {
+  const { privateHost, broadcast } = await BackendConfigurationService.fetchBackendConfiguration();
+  const { id: clientId, secret: clientSecret } = buildConfiguration.backendConfiguration.oauth;
+  client = new SDK(privateHost, { clientId, clientSecret }, undefined, async (token) =>
+    Storage.set(StorageKeyEnum.AUTH_TOKEN, token),
+  );
+  if (!client.getBroadcastUpdates()) client.setUpBroadcastUpdates(broadcast);
+  client.enableDebug(false);
+  return client;
+};
+
+/** Builds the one client of the process; callers that come meanwhile share the attempt, and a failed one leaves no trace. */
+export const initializeMobileSDK = async (): Promise<SDK> => {
+  if (client) return client;
+  pending ??= build().finally(() => {
+    pending = null;
+  });
+  return pending;
+};
 
 /** The one client of the operator's backend; every endpoint asks for it when it runs. */
 export const getMobileSDK = (): SDK => {

@@ -2,7 +2,7 @@ import type { Client, Event } from '@bugsnag/js';
 
 import type { CrashReporter, CrashReporterSettings } from './types';
 
-type Started = Pick<CrashReporterSettings, 'apiKey' | 'codeBundleId'> & { onError(event: Event): boolean };
+type Started = Pick<CrashReporterSettings, 'apiKey' | 'codeBundleId'> & { onError: (event: Event) => boolean };
 
 /** The vendor's client for phones and the one for browsers differ only in how they start. */
 export const reporterOver = (

@@ -10,14 +10,14 @@ export interface CrashReporterSettings {
   /** Without a key nothing is ever reported. Phones keep theirs in the native project. */
   apiKey?: string;
   codeBundleId: string;
-  shouldSend(report: CrashReport): boolean;
+  shouldSend: (report: CrashReport) => boolean;
 }
 
 /** Named sections of plain values; never a secret. */
 export type ReportDetails = Record<string, Record<string, unknown>>;
 
 export interface CrashReporter {
-  start(settings: CrashReporterSettings): void;
-  report(error: Error, details?: ReportDetails): void;
-  leaveBreadcrumb(message: string, details?: Record<string, unknown>): void;
+  start: (settings: CrashReporterSettings) => void;
+  report: (error: Error, details?: ReportDetails) => void;
+  leaveBreadcrumb: (message: string, details?: Record<string, unknown>) => void;
 }

@@ -1,0 +1,45 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { crashReporter } from '@/platform/crash_reports/crashReporter';
+
+import type { BroadcastSettings } from './BuildConfiguration';
+import { DevEndpointsService } from './DevEndpointsService';
+import { fetchWithRetries } from './fetchWithRetries';
+import { thisApp } from './thisApp';
+
+export interface BackendConfiguration {
+  /** Scheme and host, without a path. */
+  privateHost: string;
+  broadcast: BroadcastSettings;
+}
+
+const isFilled = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+/** Null unless the answer names the new host and both halves of its realtime service. */
+const migrated = (answer: unknown): BackendConfiguration | null => {
+  if (typeof answer !== 'object' || answer === null) return null;
+  const { host, broadcastChannel, broadcastEndpoint } = answer as Record<string, unknown>;
+  return isFilled(host) && isFilled(broadcastChannel) && isFilled(broadcastEndpoint)
+    ? { privateHost: host, broadcast: { channel: broadcastChannel, endpoint: broadcastEndpoint } }
+    : null;
+};
+
+export const BackendConfigurationService = {
+  /** Where the backend stands. An operator on the move tells it here; whatever goes wrong then, the build's values hold. */
+  async fetchBackendConfiguration(wait?: (milliseconds: number) => Promise<void>): Promise<BackendConfiguration> {
+    const { shouldMigrate, internalAppVersion } = buildConfiguration.backendConfiguration;
+    const privateHost = DevEndpointsService.getApiHost();
+    const own = { privateHost, broadcast: DevEndpointsService.getBroadcastSettings() };
+    if (!shouldMigrate) return own;
+    try {
+      const headers = { 'X-Internal-App-Version': internalAppVersion, 'x-mobile-app-bundle-id': thisApp.bundleId };
+      const address = `${privateHost}/api/v1/app/migration-config`;
+      const text = await (await fetchWithRetries(address, { tries: 4, baseWait: 1000, headers }, wait)).text();
+      return (text && migrated(JSON.parse(text))) || own;
+    } catch (thrown) {
+      const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+      crashReporter.report(error, { BackendMigration: { currentHost: privateHost, error: error.message } });
+      return own;
+    }
+  },
+};
