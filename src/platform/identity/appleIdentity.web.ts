@@ -1,0 +1,6 @@
+import type { AppleIdentity } from './types';
+
+/** Offered on iPhones only. */
+export const appleIdentity: AppleIdentity = {
+  signIn: () => Promise.reject(new Error('Sign in with Apple needs an Apple device')),
+};

@@ -1,0 +1,24 @@
+import { authorizeInPopup } from './authorizeInPopup';
+import type { GoogleIdentity } from './types';
+
+let clientId: string | undefined;
+
+export const googleIdentity: GoogleIdentity = {
+  configure(id) {
+    clientId = id;
+  },
+
+  /** Without a client at Google, as on a developer's machine, the server of the page stands in. */
+  async signIn() {
+    const page = clientId ? 'https://accounts.google.com/o/oauth2/v2/auth' : `${location.origin}/authorize`;
+    const answer = await authorizeInPopup(new URL(page), {
+      client_id: clientId ?? 'google',
+      response_type: 'token',
+      scope: 'openid profile email',
+    });
+    return answer.get('access_token') ?? '';
+  },
+
+  /** No session was opened here that could be closed. */
+  signOut: () => Promise.resolve(),
+};
