@@ -39,14 +39,13 @@ export const buildForBrowser = async (): Promise<string> => {
     utimesSync(folder, new Date(), new Date());
     return folder;
   }
+  console.log('Building the app for the browser …');
   mkdirSync(BUILDS, { recursive: true });
   removeOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
-  const { succeeded, output } = await runProgram(
-    'expo',
-    ['export', '--platform', 'web', '--output-dir', unfinished],
-    { environment: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
-  );
+  const { succeeded, output } = await runProgram('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
+    environment: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
   if (!succeeded) {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Error(`The browser build failed:\n${output}`);

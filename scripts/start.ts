@@ -1,9 +1,11 @@
 import { buildForBrowser } from './buildForBrowser';
 import { freePort } from './freePort';
 
-console.log('Building the app for the browser, if it has changed …');
-const webRoot = await buildForBrowser();
-const port = await freePort(Number(process.env.PORT || 4000));
+const start = async () => {
+  const webRoot = await buildForBrowser();
+  const port = await freePort(Number(process.env.PORT || 4000));
+  process.argv.push('--port', String(port), '--web-root', webRoot);
+  await import('../local_backend/main');
+};
 
-process.argv.push('--port', String(port), '--web-root', webRoot);
-await import('../local_backend/main');
+void start();
