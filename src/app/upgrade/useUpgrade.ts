@@ -1,0 +1,35 @@
+import { useCallback } from 'react';
+
+import { thisApp } from '../backend/thisApp';
+import { useAppDispatch } from '../state/hooks';
+import { isUpgradeRequired, storeLinkOf, upgradeCheckParameters } from './upgradeCheck';
+import { UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
+
+export interface Upgrade {
+  isUpgradeRequired: boolean;
+  storeLink: string | undefined;
+  isCheckingForUpgrade: boolean;
+  /** The check itself failed, so nobody knows. */
+  isUpgradeCheckError: boolean;
+  /** Asks again; never fails. */
+  checkForUpgrade: () => Promise<void>;
+}
+
+/** May this version still be used? Everyone who asks shares one answer. */
+export const useUpgrade = (): Upgrade => {
+  const dispatch = useAppDispatch();
+  const { error, isError, isFetching } = useUpgradeCheckQuery(upgradeCheckParameters());
+
+  const checkForUpgrade = useCallback(async () => {
+    const { upgradeCheck } = UpgradeEndpoints.endpoints;
+    await dispatch(upgradeCheck.initiate(upgradeCheckParameters(), { forceRefetch: true, subscribe: false }));
+  }, [dispatch]);
+
+  return {
+    isUpgradeRequired: isUpgradeRequired(error),
+    storeLink: storeLinkOf(error, thisApp.platform),
+    isCheckingForUpgrade: isFetching,
+    isUpgradeCheckError: isError && !isUpgradeRequired(error),
+    checkForUpgrade,
+  };
+};
