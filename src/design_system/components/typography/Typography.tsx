@@ -2,9 +2,9 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { alongReading } from './alongReading';
+import { faceStyle } from './faceStyle';
 import { getTypographyTypeStyle } from './getTypographyTypeStyle';
 import type { TypographyType } from './TypographyType';
-import { withFallbackFonts } from './withFallbackFonts';
 
 export interface TypographyProps extends TextProps {
   type?: TypographyType;
@@ -27,7 +27,7 @@ export const Typography = ({ type, bold, underline, textAlign = 'left', style, .
       {...text}
       style={[
         {
-          fontFamily: withFallbackFonts(face),
+          ...faceStyle(face),
           fontSize,
           fontStyle,
           color: theme.colorTextNormal,
