@@ -1,0 +1,26 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { api } from '@/app/cache/api';
+
+import { rootReducer } from './rootReducer';
+import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
+
+export const createAppStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) =>
+      defaults({
+        serializableCheck: {
+          // Forms, dates and answers of outside services pass through here.
+          ignoredActionPaths: [
+            'meta.baseQueryMeta.response',
+            'meta.baseQueryMeta.request',
+            'meta.arg.originalArgs',
+            'payload',
+          ],
+          ignoredPaths: ['api.mutations', 'api.queries'],
+        },
+      }).concat(api.middleware, rtkQueryErrorMiddleware),
+  });
+
+export type AppStore = ReturnType<typeof createAppStore>;

@@ -1,0 +1,63 @@
+import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { resetUserUnAuth, selectErrorsState } from '@/app/state/globalErrors';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+
+import { createAppStore } from './createAppStore';
+
+const failure = (status: unknown, endpointName = 'getProfile') => ({
+  type: 'api/executeQuery/rejected',
+  payload: { message: '', response: { status, data: null } },
+  meta: { arg: { endpointName } },
+});
+
+const signedIn = () => {
+  const store = createAppStore();
+  store.dispatch(setIsAuthenticated(true));
+  Storage.set(StorageKeyEnum.USER_THEME, 'DARK');
+  return store;
+};
+
+test('before there is a client, nothing happens', () => {
+  const store = signedIn();
+  store.dispatch(failure(401));
+  expect(selectIsAuthenticated(store.getState())).toBe(true);
+});
+
+describe('with a client', () => {
+  beforeAll(initializeMobileSDK);
+  beforeEach(() => getMobileSDK().removeToken());
+
+  test.each([
+    ['a refusal without a token', 401, 'getProfile', true],
+    ['the status as text', '401', 'getProfile', true],
+    ['a mistyped password', 401, 'login', false],
+    ['another failure', 403, 'getProfile', false],
+    ['no answer', undefined, 'getProfile', false],
+  ])('%s', (_, status, endpoint, isLost) => {
+    const store = signedIn();
+    store.dispatch(failure(status, endpoint));
+    expect(selectErrorsState(store.getState()).userUnAuth ?? false).toBe(isLost);
+    expect(selectIsAuthenticated(store.getState())).toBe(!isLost);
+    expect(Storage.getKey(StorageKeyEnum.USER_THEME)).toBe(isLost ? null : 'DARK');
+  });
+
+  test('a token that is still held means another cause', () => {
+    const store = signedIn();
+    getMobileSDK().setToken({ accessToken: 'a', refreshToken: 'r', expiresAt: 0 });
+    store.dispatch(failure(401));
+    expect(selectIsAuthenticated(store.getState())).toBe(true);
+  });
+
+  test('one loss resets once, and the next sign-in starts afresh', () => {
+    const store = signedIn();
+    store.dispatch(failure(401));
+    store.dispatch(setIsAuthenticated(true));
+    store.dispatch(failure(401));
+    expect(selectIsAuthenticated(store.getState())).toBe(true);
+    store.dispatch(resetUserUnAuth());
+    store.dispatch(failure(401));
+    expect(selectIsAuthenticated(store.getState())).toBe(false);
+  });
+});
