@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { decodeAnswer } from './decodeAnswer';
 import { HttpError, isHttpError } from './HttpError';
 import type { TermConsentMap, TokenAnswer } from './records/account';
 
@@ -35,7 +36,7 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
-  private readonly http = axios.create({ timeout: 60_000 });
+  private readonly http = axios.create({ timeout: 60_000, transformResponse: decodeAnswer });
 
   constructor(
     readonly config: OAuth2Config,
@@ -83,40 +84,34 @@ export class OAuth2Client {
     }
   }
 
+  /** Ends without storing anything when the user signs out, or another one in, before the answer is there. */
   async _performTokenRefresh(): Promise<AuthToken> {
     const signIn = this.signInNumber;
-    const goOn = (): void => {
+    const stopIfSignInEnded = (): void => {
       if (signIn !== this.signInNumber) throw this.signInEnded();
     };
-    for (;;) {
-      if (!this.token) throw this.signInEnded();
+    while (this.token) {
+      let token: AuthToken;
       try {
-        const token = await this.requestToken(this.config.tokenEndpoint, {
-          client_id: this.config.clientId,
-          client_secret: this.config.clientSecret,
+        token = await this.requestToken(this.config.tokenEndpoint, {
+          ...this.credentials,
           grant_type: 'refresh_token',
           refresh_token: this.token.refreshToken,
         });
-        goOn();
-        this.refreshRetryCount = 0;
-        this.heldToken = token;
-        await this.onNewTokenHandler?.(token);
-        goOn();
-        return token;
+        stopIfSignInEnded();
       } catch (failure) {
-        goOn();
-        if (!isHttpError(failure) || failure.response?.status !== 401) throw failure;
-        this.refreshRetryCount += 1;
-        if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
-          this.token = null;
-          this.refreshRetryCount = 0;
-          throw failure;
-        }
+        stopIfSignInEnded();
+        await this.waitAfterRefusal(failure);
+        stopIfSignInEnded();
+        continue;
       }
-      const delay = this.RETRY_DELAY_BASE * 2 ** (this.refreshRetryCount - 1);
-      await new Promise((resolve) => setTimeout(resolve, delay));
-      goOn();
+      this.refreshRetryCount = 0;
+      this.heldToken = token;
+      await this.onNewTokenHandler?.(token);
+      stopIfSignInEnded();
+      return token;
     }
+    throw this.signInEnded();
   }
 
   setInternalAppVersion(version: string): void {
@@ -185,6 +180,19 @@ export class OAuth2Client {
     return { client_id: this.config.clientId, client_secret: this.config.clientSecret };
   }
 
+  /** Fails with the refresh's own failure when there is nothing more to try. */
+  private async waitAfterRefusal(failure: unknown): Promise<void> {
+    if (!isHttpError(failure) || failure.response?.status !== 401) throw failure;
+    this.refreshRetryCount += 1;
+    if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
+      this.token = null;
+      this.refreshRetryCount = 0;
+      throw failure;
+    }
+    const delay = this.RETRY_DELAY_BASE * 2 ** (this.refreshRetryCount - 1);
+    await new Promise((resolve) => setTimeout(resolve, delay));
+  }
+
   private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {
     const token = await this.requestToken(address, body);
     this.token = token;
@@ -195,12 +203,16 @@ export class OAuth2Client {
 
   private async requestToken(address: string, body: object): Promise<AuthToken> {
     try {
-      const { data } = await this.http.post<TokenAnswer>(address, body, { headers: { ...this.headers } });
-      return {
-        accessToken: data.access_token,
-        refreshToken: data.refresh_token,
-        expiresAt: Date.now() + data.expires_in * 1000,
-      };
+      const { data, status } = await this.http.post<Partial<TokenAnswer>>(address, body, { headers: this.headers });
+      const { access_token: accessToken, refresh_token: refreshToken, expires_in: lifetime } = data;
+      if (accessToken && refreshToken && lifetime !== undefined) {
+        return { accessToken, refreshToken, expiresAt: Date.now() + lifetime * 1000 };
+      }
+      throw new HttpError('The answer holds no token', {
+        code: 'ERR_BAD_RESPONSE',
+        config: { method: 'post', url: address },
+        response: { status, headers: {}, data: undefined },
+      });
     } catch (failure) {
       throw HttpError.from(failure);
     }

@@ -14,6 +14,8 @@ export interface RequestOptions {
   params?: Readonly<Record<string, unknown>>;
   headers?: Record<string, string>;
   data?: unknown;
+  /** Milliseconds, 60000 when absent. */
+  timeout?: number;
 }
 
 type Credentials = Pick<OAuth2Config, 'clientId' | 'clientSecret'> & Partial<OAuth2Config>;

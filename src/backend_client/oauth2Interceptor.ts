@@ -4,39 +4,36 @@ import { isBackendAddress } from './isBackendAddress';
 import type { OAuth2Client } from './OAuth2Client';
 
 interface BearerRequest extends InternalAxiosRequestConfig {
-  /** The sign-in in which the request was first sent. */
+  /** The sign-in whose token the request carries. */
   signInNumber?: number;
   isReplay?: boolean;
 }
 
 /** Puts the token on every request to the backend, and answers a 401 with one refresh and one replay. */
 export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance): AxiosInstance => {
-  const { origin } = new URL(tokenClient.getTokenEndpoint());
   const needsToken = ({ url = '' }: InternalAxiosRequestConfig): boolean =>
-    url !== tokenClient.getTokenEndpoint() && isBackendAddress(url, origin);
+    url !== tokenClient.getTokenEndpoint() && isBackendAddress(url, http.defaults.baseURL ?? '');
 
   http.interceptors.request.use(async (request: BearerRequest) => {
     if (!needsToken(request)) return request;
     const token = await tokenClient.getToken();
-    if (token !== null) request.headers.set('Authorization', `Bearer ${token}`);
+    if (token === null) return request;
+    request.headers.set('Authorization', `Bearer ${token}`);
     request.signInNumber = tokenClient.signInNumber;
     return request;
   });
 
   http.interceptors.response.use(undefined, async (failure: unknown) => {
-    const request: BearerRequest | undefined = isAxiosError(failure) ? failure.config : undefined;
-    const canReplay =
-      isAxiosError(failure) &&
-      failure.response?.status === 401 &&
-      request &&
-      needsToken(request) &&
-      !request.isReplay &&
-      tokenClient.token &&
-      // Another user may have signed in since: the request is not theirs.
-      request.signInNumber === tokenClient.signInNumber;
-    if (!canReplay) throw failure;
+    if (!isAxiosError(failure) || failure.response?.status !== 401 || !failure.config) throw failure;
+    const request: BearerRequest = failure.config;
+    const { signInNumber = tokenClient.signInNumber } = request;
+    const isAnotherUsers = signInNumber !== tokenClient.signInNumber;
+    if (!tokenClient.token || !needsToken(request) || request.isReplay || isAnotherUsers) throw failure;
+    // Refused with an earlier token, the request only needs the one that a refresh has brought meanwhile: one refresh
+    // more would withdraw it from the requests that are already under way with it.
+    const isTokenRefused = request.headers.get('Authorization') === `Bearer ${tokenClient.token.accessToken}`;
     try {
-      await tokenClient.refreshToken();
+      if (isTokenRefused) await tokenClient.refreshToken();
     } catch {
       throw failure;
     }
