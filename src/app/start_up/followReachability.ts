@@ -1,0 +1,33 @@
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import { offline, online, selectIsOffline } from '@/app/state/genericAppState';
+import type { RootState } from '@/app/state/RootState';
+import type { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
+
+/** Short losses, as in a tunnel or a lift, trouble nobody. */
+const LOSS_BEFORE_OFFLINE = 15_000;
+
+/** Sets the offline flag after a lasting loss of the network and clears it as soon as the network is back. */
+export const followReachability = (
+  { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState },
+  onChange: typeof onReachabilityChange,
+): (() => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasReachable: boolean | undefined;
+
+  const take = (isReachable: boolean) => {
+    if (isReachable === wasReachable) return;
+    wasReachable = isReachable;
+    clearTimeout(timer);
+    const isOffline = selectIsOffline(getState());
+    if (isReachable && isOffline) dispatch(online());
+    if (!isReachable && !isOffline) timer = setTimeout(() => dispatch(offline()), LOSS_BEFORE_OFFLINE);
+  };
+
+  // Until the network monitor has spoken, nothing is reachable.
+  take(false);
+  const unsubscribe = onChange(take);
+  return () => {
+    unsubscribe();
+    clearTimeout(timer);
+  };
+};

@@ -1,0 +1,78 @@
+import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
+import { createAppStore } from '@/app/store/createAppStore';
+import type { ApplicationState } from '@/platform/application_state/applicationState';
+
+import { followApplicationState } from './followApplicationState';
+import { followReachability } from './followReachability';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A port whose listener the test calls. */
+const port = <Value>() => {
+  let listener: (value: Value) => void = () => undefined;
+  const unsubscribe = jest.fn();
+  return {
+    tell: (value: Value) => listener(value),
+    unsubscribe,
+    onChange: (given: (value: Value) => void) => {
+      listener = given;
+      return unsubscribe;
+    },
+  };
+};
+
+test('a return to the foreground shows for one turn', () => {
+  const store = createAppStore();
+  const { tell, onChange, unsubscribe } = port<ApplicationState>();
+  const stop = followApplicationState(store.dispatch, onChange);
+  const isBack = () => selectIsAppStateBackToForeground(store.getState());
+
+  tell('active');
+  expect(isBack()).toBe(false);
+  for (const away of ['background', 'inactive'] as const) {
+    tell(away);
+    expect(isBack()).toBe(false);
+    tell('active');
+    expect(isBack()).toBe(true);
+    jest.advanceTimersByTime(0);
+    expect(isBack()).toBe(false);
+  }
+  tell('background');
+  stop();
+  expect(unsubscribe).toHaveBeenCalled();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('only a loss of 15 s makes the app offline; it is online again at once', () => {
+  const store = createAppStore();
+  const { tell, onChange } = port<boolean>();
+  const stop = followReachability(store, onChange);
+  const isOffline = () => selectIsOffline(store.getState());
+
+  tell(true);
+  tell(false);
+  jest.advanceTimersByTime(14_999);
+  tell(true);
+  jest.advanceTimersByTime(60_000);
+  expect(isOffline()).toBe(false);
+
+  tell(false);
+  jest.advanceTimersByTime(10_000);
+  tell(false);
+  jest.advanceTimersByTime(5_000);
+  expect(isOffline()).toBe(true);
+  tell(true);
+  expect(isOffline()).toBe(false);
+
+  tell(false);
+  stop();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a network that is never heard of counts as lost', () => {
+  const store = createAppStore();
+  followReachability(store, port<boolean>().onChange);
+  jest.advanceTimersByTime(15_000);
+  expect(selectIsOffline(store.getState())).toBe(true);
+});
