@@ -8,7 +8,7 @@ import { rtkBackoff } from './rtkBackoff';
 
 export interface RequestContext {
   dispatch: AppDispatch;
-  getState(): RootState;
+  getState: () => RootState;
 }
 
 /** What the cache hands to a fetch routine; its own types don't know the app's state. */

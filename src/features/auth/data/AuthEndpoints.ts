@@ -1,0 +1,126 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { EmbeddedWebAppEndpointsTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
+import { toServerLanguage } from '@/app/localisation/languageTags';
+import { currentTranslation, t } from '@/app/localisation/texts';
+import { storedText } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { type ActiveLoginLink, LoginGrantTypeEnum, type TermConsentMap } from '@/backend_client';
+
+import type { LoginParams } from './providers/LoginParams';
+import { loginServiceProvider } from './providers/loginServiceProvider';
+import { AuthenticationService } from './state/AuthenticationService';
+import { selectSsoDetails } from './state/authenticationSlice';
+import { AuthStorage } from './state/AuthStorage';
+
+export const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
+export const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
+export const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
+
+/** Under this key every screen sees the one sign-out. */
+export const AuthCacheKeys = Object.freeze({ Logout: 'Logout' } as const);
+
+interface Registration {
+  email: string;
+  password: string;
+  terms?: TermConsentMap;
+}
+
+interface PasswordReset {
+  email: string;
+  password: string;
+  password_confirmation: string;
+  token: string;
+}
+
+const operatorCountry = () => storedText(StorageKeyEnum.OPERATOR_COUNTRY) ?? undefined;
+
+/** Every road into an account and out of it. None of them says that the user is signed in: that comes last. */
+export const AuthEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    login: build.mutation<{ isAuthenticated: true }, LoginParams>({
+      queryFn: fromBackend(async (_, params, { dispatch, getState }) => {
+        const token = await loginServiceProvider(selectSsoDetails(getState()), params);
+        if (!token) throw new Error(t('login:missing-token'));
+        if (params.loginType) AuthenticationService.setAuthenticated(token, dispatch, params.loginType);
+        AuthStorage.setIsAdHoc(false);
+        dispatch(api.util.invalidateTags([TermsApiTag.Terms, EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps]));
+        return { isAuthenticated: true };
+      }),
+      invalidatesTags: [SettingsApiTag.Billing],
+    }),
+
+    /** For a guest who charges. */
+    adHocLogin: build.mutation<boolean, void>({
+      queryFn: fromBackend(async (sdk, _, { dispatch }) => {
+        const token = await sdk.acquireAdHocToken(operatorCountry() ?? '');
+        AuthenticationService.setAuthenticated(token, dispatch, null);
+        AuthStorage.setIsAdHoc(true);
+        return true;
+      }),
+      invalidatesTags: [SettingsApiTag.Billing],
+    }),
+
+    register: build.mutation<{ isAuthenticated: boolean }, Registration>({
+      queryFn: fromBackend(async (sdk, { email, password, terms }, { dispatch }) => {
+        const language = toServerLanguage(currentTranslation().language);
+        const token = await sdk.register(email, password, operatorCountry(), terms, language);
+        AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
+        AuthStorage.setIsAdHoc(false);
+        dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
+        return { isAuthenticated: true };
+      }),
+      invalidatesTags: [SettingsApiTag.Billing],
+    }),
+
+    /** The user stays signed in when the provider or the backend can't be told. */
+    logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
+      queryFn: fromBackend(async (_, { providerServiceLogout }, { dispatch }) => {
+        await providerServiceLogout();
+        dispatch(AuthenticationService.resetAppState());
+        return SUCCESSFULLY_LOGGED_OUT;
+      }),
+    }),
+
+    createLoginLink: build.mutation<ActiveLoginLink, string>({
+      queryFn: fromBackend((sdk, email) => sdk.registration().createLoginLink({ payload: { email } })),
+    }),
+
+    forgotPassword: build.mutation<string, { email: string }>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.registration().createProfileForgottenPassword({ payload });
+        return SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD;
+      }),
+    }),
+
+    resetPassword: build.mutation<string, PasswordReset>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.registration().createPasswordReset({ payload });
+        return SUCCESSFULLY_RESET_PASSWORD;
+      }),
+    }),
+
+    profileExists: build.mutation<boolean, { email: string }>({
+      queryFn: fromBackend(async (sdk, { email }) => {
+        const { id: clientId, secret: clientSecret } = buildConfiguration.backendConfiguration.oauth;
+        const payload = { email, clientId, clientSecret, operatorCountry: operatorCountry() };
+        const { exists } = await sdk.profile().createProfileExists({ payload });
+        return exists;
+      }),
+    }),
+  }),
+});
+
+export const {
+  useLoginMutation,
+  useAdHocLoginMutation,
+  useRegisterMutation,
+  useLogoutMutation,
+  useCreateLoginLinkMutation,
+  useForgotPasswordMutation,
+  useResetPasswordMutation,
+  useProfileExistsMutation,
+} = AuthEndpoints;

@@ -1,0 +1,20 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { type AuthToken, LoginTypeEnum } from '@/backend_client';
+import { googleIdentity } from '@/platform/identity/googleIdentity';
+
+import { thirdPartyGrant } from './thirdPartyGrant';
+
+export class GoogleAuthenticationService {
+  constructor() {
+    googleIdentity.configure(buildConfiguration.integrationConfiguration.google.clientId);
+  }
+
+  async login(): Promise<AuthToken> {
+    return thirdPartyGrant(await googleIdentity.signIn(), LoginTypeEnum.Google);
+  }
+
+  logout(): Promise<void> {
+    return googleIdentity.signOut();
+  }
+}

@@ -1,0 +1,65 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { PcidApiTag } from '@/app/cache/tags';
+import type { ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_client';
+
+interface Vehicle {
+  name: string;
+  vehicleType: PcIdVehicleTypeEnum;
+}
+
+/** Only a success changes anything. */
+const afterSuccess =
+  <const Tag extends string>(...tags: Tag[]) =>
+  (_: unknown, error: unknown): Tag[] =>
+    error ? [] : tags;
+
+/** Contract certificates of vehicles that plug and charge, with the identifiers issued for them (EMAIDs). */
+export const PcidEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getPcids: build.query<ContractCertificateRequest[], void>({
+      queryFn: fromBackend((sdk) => sdk.certificate().getContractCertificateRequest({})),
+      providesTags: [PcidApiTag.PcidList],
+    }),
+
+    createPcid: build.mutation<ContractCertificateRequest, Vehicle & { pcId: string }>({
+      queryFn: fromBackend((sdk, payload) => sdk.certificate().createContractCertificateRequest({ payload })),
+      invalidatesTags: afterSuccess(PcidApiTag.PcidList),
+    }),
+
+    updatePcid: build.mutation<ContractCertificateRequest, { provisioningCertificateId: number; payload: Vehicle }>({
+      queryFn: fromBackend((sdk, { provisioningCertificateId, payload }) =>
+        sdk
+          .certificatePCID()
+          .updateContractCertificateRequest({ provisioningCertificate: provisioningCertificateId, payload }),
+      ),
+      invalidatesTags: afterSuccess(PcidApiTag.PcidList, PcidApiTag.Pcid),
+    }),
+
+    reissueEmaid: build.mutation<null, { emaidId: number }>({
+      queryFn: fromBackend(async (sdk, { emaidId }) => {
+        await sdk.certificate().createContractCertificateRequestReissueWithIdTag({ idTag: emaidId });
+        return null;
+      }),
+      invalidatesTags: afterSuccess(PcidApiTag.PcidList),
+    }),
+
+    issueEmaid: build.mutation<null, { pcidId: number }>({
+      queryFn: fromBackend(async (sdk, { pcidId }) => {
+        const call = { provisioningCertificate: pcidId };
+        await sdk.certificate().createContractCertificateRequestIssueWithProvisioningCertificate(call);
+        return null;
+      }),
+      invalidatesTags: afterSuccess(PcidApiTag.PcidList),
+    }),
+  }),
+});
+
+export const {
+  useGetPcidsQuery,
+  useCreatePcidMutation,
+  useUpdatePcidMutation,
+  useReissueEmaidMutation,
+  useIssueEmaidMutation,
+} = PcidEndpoints;

@@ -1,0 +1,91 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { RfIdApiTag } from '@/app/cache/tags';
+import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
+import { type IdTagPayment, IdTagTypeEnum, type RfIdTag, type RfIdTagChange } from '@/backend_client';
+
+/** The card just read at a charger: empty until the charger tells, with `id` null when it read none. */
+export type RfIdTagBeingSetUp = Partial<RfIdTag> | { id: null };
+
+interface ExistingTag {
+  id: number | string;
+  /** Whose list shows the change. */
+  type: IdTagTypeEnum;
+}
+
+export const RfIdEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getRfIdTags: build.query<RfIdTag[], IdTagTypeEnum | void>({
+      queryFn: fromBackend((sdk, type) => sdk.rfid().getProfileRfids(type ? { type } : {})),
+      providesTags: [RfIdApiTag.RfIdTags],
+    }),
+
+    /** Makes a charger wait `timeout` seconds for a card. */
+    registerRfId: build.mutation<{ timeout: number }, { evse_identifier: string }>({
+      queryFn: fromBackend((sdk, payload) => sdk.rfid().createProfileRfidRegister({ payload })),
+    }),
+
+    deleteRegisterRfId: build.mutation<null, void>({
+      queryFn: fromBackend(async (sdk) => {
+        await sdk.rfid().deleteProfileRfidRegister({});
+        return null;
+      }),
+    }),
+
+    createRfIdTag: build.mutation<RfIdTag, { token: string; name: string; payment_method?: IdTagPayment }>({
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+        const created = await sdk.rfid().createProfileRfids({ payload });
+        changeList(dispatch, IdTagTypeEnum.Rfid, (tags) => void tags.push(created));
+        return created;
+      }),
+    }),
+
+    /** Nobody is asked: the event of the read card fills it. */
+    getRfIdTagBeingSetUp: build.query<RfIdTagBeingSetUp, void>({
+      queryFn: () => ({ data: {} }),
+      providesTags: [RfIdApiTag.RfIdTagBeingSetUp],
+    }),
+
+    updateRfIdTag: build.mutation<RfIdTag, ExistingTag & { payload: RfIdTagChange }>({
+      queryFn: fromBackend(async (sdk, { id, type, payload }, { dispatch }) => {
+        const updated = await sdk.rfid().updateProfileRfid({ id: Number(id), payload });
+        changeList(dispatch, type, (tags) => {
+          const place = tags.findIndex((tag) => tag.id === Number(id));
+          tags.splice(place < 0 ? tags.length : place, 1, updated);
+        });
+        dispatch(setRfIdTagBeingSetUp({}));
+        return updated;
+      }),
+    }),
+
+    /** Deletes contract identifiers (EMAIDs) too. */
+    deleteRfIdTag: build.mutation<null, ExistingTag>({
+      queryFn: fromBackend(async (sdk, { id, type }, { dispatch }) => {
+        await sdk.rfid().deleteProfileRfid({ id: Number(id) });
+        changeList(dispatch, type, (tags) => tags.filter((tag) => tag.id !== Number(id)));
+        dispatch(setRfIdTagBeingSetUp({}));
+        return null;
+      }),
+    }),
+  }),
+});
+
+export const {
+  useGetRfIdTagsQuery,
+  useRegisterRfIdMutation,
+  useDeleteRegisterRfIdMutation,
+  useCreateRfIdTagMutation,
+  useGetRfIdTagBeingSetUpQuery,
+  useUpdateRfIdTagMutation,
+  useDeleteRfIdTagMutation,
+} = RfIdEndpoints;
+
+const changeList = (dispatch: AppDispatch, type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[] | void) =>
+  dispatch(RfIdEndpoints.util.updateQueryData('getRfIdTags', type, change));
+
+/** Reaches whoever waits for a card; a card that nobody waits for is not kept. */
+export const setRfIdTagBeingSetUp =
+  (tag: RfIdTagBeingSetUp): AppThunk =>
+  (dispatch) =>
+    void dispatch(RfIdEndpoints.util.updateQueryData('getRfIdTagBeingSetUp', undefined, () => tag));

@@ -1,0 +1,3 @@
+export * from './getRfIdPaymentLabel';
+export * from './PcidEndpoints';
+export * from './RfIdEndpoints';

@@ -1,0 +1,103 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { type PagedList, pagedList } from '@/app/cache/pagedList';
+import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import type {
+  EvseId,
+  PaymentTransaction,
+  SubscriptionActivation,
+  SubscriptionBillingHistoryEntry,
+  SubscriptionPlan,
+  SubscriptionSessionHistoryEntry,
+  SubscriptionSettings,
+} from '@/backend_client';
+import { updateTermsConsentRequiredCache } from '@/features/auth/data';
+
+import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
+
+/** Under these keys every screen follows the one request. */
+export const SubscriptionsCacheKeys = Object.freeze({
+  CancelSubscription: 'CancelSubscription',
+  CancelScaTransaction: 'CancelScaTransaction',
+} as const);
+
+export const SubscriptionsEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getSubscriptionSettings: build.query<SubscriptionSettings | null, void>({
+      queryFn: fromBackend(async (sdk) =>
+        modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
+      ),
+      providesTags: [SubscriptionsApiTag.SubscriptionSettings],
+    }),
+
+    getCanUseChargingAllowance: build.query<boolean, EvseId>({
+      queryFn: fromBackend(async (sdk, evse_id) => {
+        const { can_use } = await sdk.subscriptions().getCanUseChargingAllowanceByEvseId({ evse_id });
+        return can_use;
+      }),
+      providesTags: [SubscriptionsApiTag.CanUseChargingAllowance],
+    }),
+
+    getSubscriptionPlans: build.query<SubscriptionPlan[], void>({
+      queryFn: fromBackend((sdk) => sdk.subscriptions().getSubscriptionPlans({})),
+      providesTags: [SubscriptionsApiTag.SubscriptionPlans],
+    }),
+
+    getSubscriptionSessionHistory: build.query<SubscriptionSessionHistoryEntry[], void>({
+      queryFn: fromBackend((sdk) => sdk.subscriptions().getSubscriptionSessionHistory({})),
+      providesTags: [SubscriptionsApiTag.GetSubscriptionSessionHistory],
+    }),
+
+    getBillingHistory: build.query<PagedList<SubscriptionBillingHistoryEntry>, number | void>({
+      ...pagedList((sdk, page) => sdk.subscriptions().getSubscriptionBillingHistory(page)),
+      providesTags: [SubscriptionsApiTag.GetSubscriptionHistory],
+    }),
+
+    /** Also switches plans and renews. The caller reads the settings again. */
+    activateSubscriptionPlan: build.mutation<null, SubscriptionActivation>({
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+        await sdk.subscriptions().createSubscriptionActivate({ payload });
+        if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
+        return null;
+      }),
+      invalidatesTags: [PaymentApiTag.GetPayments],
+    }),
+
+    cancelSubscriptionPlan: build.mutation<null, void>({
+      queryFn: fromBackend(async (sdk) => {
+        await sdk.subscriptions().updateSubscriptionCancel({});
+        return null;
+      }),
+      invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+    }),
+
+    /** Gives up the authentication of a payment. */
+    cancelTransactionSCA: build.mutation<null, PaymentTransaction['id']>({
+      queryFn: fromBackend(async (sdk, paymentTransactionId) => {
+        await sdk.payment().updatePaymentTransactionCancelSca({ paymentTransactionId });
+        return null;
+      }),
+      invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+    }),
+
+    /** The caller reads the settings again. */
+    payForSubscription: build.mutation<{ pendingTransaction?: PaymentTransaction | null }, number>({
+      queryFn: fromBackend((sdk, paymentMethodId) =>
+        sdk.subscriptions().createSubscriptionPay({ payload: { paymentMethodId } }),
+      ),
+    }),
+  }),
+});
+
+export const {
+  useGetSubscriptionSettingsQuery,
+  useGetSubscriptionSessionHistoryQuery,
+  useGetCanUseChargingAllowanceQuery,
+  useGetSubscriptionPlansQuery,
+  useCancelSubscriptionPlanMutation,
+  useCancelTransactionSCAMutation,
+  useActivateSubscriptionPlanMutation,
+  usePayForSubscriptionMutation,
+  useGetBillingHistoryQuery,
+} = SubscriptionsEndpoints;

@@ -1,0 +1,9 @@
+import { subscriptionsReducer } from './subscriptionsSlice';
+
+export const reducers = { subscriptions: subscriptionsReducer };
+
+export * from './billingMode';
+export { getRemainingAllowance } from './getRemainingAllowance';
+export * from './SubscriptionsEndpoints';
+export * from './subscriptionsSlice';
+export { useSubscriptionMutations } from './useSubscriptionMutations';

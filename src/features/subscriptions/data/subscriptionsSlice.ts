@@ -1,0 +1,38 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import { appStateReset } from '@/app/state/appStateReset';
+import type { RootState } from '@/app/state/RootState';
+
+/** How the next activation will be paid; without either, by the default method. */
+export interface SubscriptionPaymentMethod {
+  paymentMethodId?: number;
+  /** By the operator, outside the app. */
+  isExternalBilling: boolean;
+}
+
+export interface SubscriptionsState {
+  subscriptionPaymentMethod: SubscriptionPaymentMethod;
+}
+
+declare module '@/app/state/RootState' {
+  interface RootState {
+    subscriptions: SubscriptionsState;
+  }
+}
+
+export const setPaymentMethodForSubscription = createAction<SubscriptionPaymentMethod>(
+  'setPaymentMethodForSubscription',
+);
+export const resetSelectedPaymentMethodForSubscription = createAction('resetSelectedPaymentMethodForSubscription');
+
+const initialState: SubscriptionsState = { subscriptionPaymentMethod: { isExternalBilling: false } };
+
+export const subscriptionsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPaymentMethodForSubscription, (_, { payload }) => ({ subscriptionPaymentMethod: payload }))
+    .addCase(resetSelectedPaymentMethodForSubscription, () => initialState)
+    // The method belonged to the user who left.
+    .addCase(appStateReset, () => initialState),
+);
+
+export const selectSubscriptionPaymentMethod = (state: RootState) => state.subscriptions.subscriptionPaymentMethod;

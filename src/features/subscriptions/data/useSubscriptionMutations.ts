@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+
+import {
+  SubscriptionsCacheKeys,
+  useActivateSubscriptionPlanMutation,
+  useCancelSubscriptionPlanMutation,
+  useCancelTransactionSCAMutation,
+  usePayForSubscriptionMutation,
+} from './SubscriptionsEndpoints';
+
+/** What a user can do with a subscription. Every screen sees the state of the one cancellation. */
+export const useSubscriptionMutations = () => {
+  const [activate] = useActivateSubscriptionPlanMutation();
+  const [pay] = usePayForSubscriptionMutation();
+  const [cancel, cancelRequest] = useCancelSubscriptionPlanMutation({
+    fixedCacheKey: SubscriptionsCacheKeys.CancelSubscription,
+  });
+  const [cancelSCA, scaRequest] = useCancelTransactionSCAMutation();
+
+  const isCancelOver = cancelRequest.isError || cancelRequest.isSuccess;
+  const isScaOver = scaRequest.isError || scaRequest.isSuccess;
+  const { reset: resetCancel } = cancelRequest;
+  const { reset: resetSca } = scaRequest;
+  const resetMutationsState = useCallback(() => {
+    if (isCancelOver) resetCancel();
+    if (isScaOver) resetSca();
+  }, [isCancelOver, isScaOver, resetCancel, resetSca]);
+
+  const { error: cancelError } = cancelRequest;
+  return {
+    activate,
+    pay,
+    cancel,
+    cancelSCA,
+    cancelState: {
+      isError: cancelRequest.isError,
+      isSuccess: cancelRequest.isSuccess || scaRequest.isSuccess,
+      error: cancelError ?? scaRequest.error,
+      /** An amount due could not be billed. */
+      shouldShowErrorCancelAlert:
+        cancelError !== undefined && 'response' in cancelError && cancelError.response?.status === 404,
+    },
+    resetMutationsState,
+  };
+};
