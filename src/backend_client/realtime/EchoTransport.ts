@@ -3,12 +3,15 @@ import { io, type Socket } from 'socket.io-client';
 
 import type { RealtimeChannel, RealtimeTransport } from './RealtimeTransport';
 
+const RECONNECT_DELAY_MS = 1000;
+
 /** Socket.IO in the form that the backend's broadcast service speaks. */
 export class EchoTransport implements RealtimeTransport {
   private readonly auth: { headers: Record<string, string> } = { headers: {} };
   private readonly socket: Socket;
   private readonly echo: Echo<'socket.io'>;
   private isDebugging = false;
+  private reconnection: ReturnType<typeof setTimeout> | undefined;
 
   constructor(endpoint: string) {
     this.socket = io(endpoint, { autoConnect: false, forceNew: true, transports: ['websocket', 'polling'] });
@@ -19,7 +22,13 @@ export class EchoTransport implements RealtimeTransport {
       withoutInterceptors: true,
     });
     this.socket.on('connect', () => this.log('connected'));
-    this.socket.on('disconnect', (reason) => this.log(`disconnected: ${reason}`));
+    this.socket.on('disconnect', (reason) => {
+      this.log(`disconnected: ${reason}`);
+      // The only loss of a connection after which the socket doesn't try again by itself.
+      if (reason === 'io server disconnect') {
+        this.reconnection = setTimeout(() => this.connect(), RECONNECT_DELAY_MS);
+      }
+    });
     this.socket.on('connect_error', (error) => this.log(`no connection: ${error.message}`));
     this.socket.onAny((event: string, channel: unknown) => this.log(`${event} on ${String(channel)}`));
   }
@@ -33,6 +42,7 @@ export class EchoTransport implements RealtimeTransport {
   }
 
   disconnect(): void {
+    clearTimeout(this.reconnection);
     this.socket.disconnect();
   }
 
