@@ -7,10 +7,11 @@ import { toServerLanguage } from '@/app/localisation/languageTags';
 import { currentTranslation, t } from '@/app/localisation/texts';
 import { storedText } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { type ActiveLoginLink, LoginGrantTypeEnum, type TermConsentMap } from '@/backend_client';
+import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
 
 import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
+import type { Registration } from './register/registerUser';
 import { AuthenticationService } from './state/AuthenticationService';
 import { selectSsoDetails } from './state/authenticationSlice';
 import { AuthStorage } from './state/AuthStorage';
@@ -21,12 +22,6 @@ export const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
 
 /** Under this key every screen sees the one sign-out. */
 export const AuthCacheKeys = Object.freeze({ Logout: 'Logout' } as const);
-
-interface Registration {
-  email: string;
-  password: string;
-  terms?: TermConsentMap;
-}
 
 interface PasswordReset {
   email: string;

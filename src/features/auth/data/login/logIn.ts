@@ -1,0 +1,81 @@
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import { resetUserUnAuth } from '@/app/state/globalErrors';
+import type { RootState } from '@/app/state/RootState';
+import type { GlobalSettings, PaymentMethod, Profile, ProfileFields } from '@/backend_client';
+
+import { AUTH0_USER_CANCELLED_ERROR } from '../providers/Auth0Service';
+import type { LoginParams } from '../providers/LoginParams';
+import {
+  selectSsoInProgress,
+  setIsAdHoc,
+  setIsAuthenticated,
+  setIsAuthenticationSkipped,
+  setSsoInProgress,
+} from '../state/authenticationSlice';
+import { setPushNotificationProviderFields } from './pushNotificationProvider';
+
+/** What a sign-in asks of the backend and of other features; every read goes to the server and fails by throwing. */
+export interface LoginSteps {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  /** As far as they are known before the sign-in. */
+  settings: Partial<GlobalSettings>;
+  obtainToken: (params: LoginParams) => Promise<unknown>;
+  checkForUpgrade: () => Promise<void>;
+  readHomeChargers: () => Promise<unknown>;
+  readProfile: () => Promise<Profile>;
+  readProfileFields: () => Promise<ProfileFields>;
+  readPaymentMethods: () => Promise<PaymentMethod[]>;
+  readOngoingSessions: () => Promise<unknown>;
+  readSettings: () => Promise<unknown>;
+  readInvoiceDetails: () => Promise<unknown>;
+  decidePostSignUpSteps: (profile: Profile, fields: ProfileFields, methods: PaymentMethod[]) => void;
+}
+
+export interface LoginFailure {
+  error: unknown;
+  /** The user has no token: it was the sign-in itself that failed, nothing after it. */
+  isRefused: boolean;
+}
+
+/** "busy": another sign-in runs, and this one was not begun. */
+export type LoginOutcome = 'done' | 'busy' | LoginFailure;
+
+/** Gets a token and everything that the first screen needs; only then the user counts as signed in. Never throws. */
+export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<LoginOutcome> => {
+  const { dispatch, getState, settings } = steps;
+  dispatch(resetUserUnAuth());
+  if (selectSsoInProgress(getState())) return 'busy';
+  dispatch(setSsoInProgress(true));
+  let isRefused = true;
+  try {
+    await steps.obtainToken(params);
+    isRefused = false;
+
+    const { isEnabled, isDefault } = settings.features?.personalCharging ?? {};
+    if (isEnabled && isDefault) steps.readHomeChargers().catch(() => {});
+    await steps.checkForUpgrade();
+    const [profile, fields, methods] = await Promise.all([
+      steps.readProfile(),
+      steps.readProfileFields(),
+      steps.readPaymentMethods(),
+      steps.readOngoingSessions(),
+    ]);
+    steps.decidePostSignUpSteps(profile, fields, methods);
+    dispatch(setIsAdHoc(false));
+    dispatch(setIsAuthenticated(true));
+
+    await steps.readSettings();
+    await steps.readInvoiceDetails();
+    setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+    return 'done';
+  } catch (error) {
+    if (hasCode(error, AUTH0_USER_CANCELLED_ERROR)) dispatch(setIsAuthenticationSkipped(true));
+    return { error, isRefused };
+  } finally {
+    dispatch(setSsoInProgress(false));
+  }
+};
+
+const hasCode = (error: unknown, code: string): boolean =>
+  typeof error === 'object' && error !== null && 'code' in error && error.code === code;

@@ -1,0 +1,42 @@
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import type { PaymentMethod, Profile, ProfileFields, TermConsentMap } from '@/backend_client';
+
+import { setPushNotificationProviderFields } from '../login/pushNotificationProvider';
+import { resetTermConsent, setIsAdHoc, setIsAuthenticated } from '../state/authenticationSlice';
+
+export interface Registration {
+  email: string;
+  password: string;
+  /** Absent when the operator has no terms. */
+  terms?: TermConsentMap;
+}
+
+/** Every read goes to the server and fails by throwing. */
+export interface RegisterSteps {
+  dispatch: AppDispatch;
+  obtainToken: (registration: Registration) => Promise<unknown>;
+  readTerms: () => Promise<unknown>;
+  readProfile: () => Promise<Profile>;
+  readProfileFields: () => Promise<ProfileFields>;
+  readPaymentMethods: () => Promise<PaymentMethod[]>;
+  decidePostSignUpSteps: (profile: Profile, fields: ProfileFields, methods: PaymentMethod[]) => void;
+  checkForUpgrade: () => Promise<void>;
+}
+
+/** Throws what went wrong; a user who is registered by then holds a token, but does not count as signed in. */
+export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
+  const { dispatch } = steps;
+  await steps.obtainToken(registration);
+  await steps.readTerms();
+  const [profile, fields, methods] = await Promise.all([
+    steps.readProfile(),
+    steps.readProfileFields(),
+    steps.readPaymentMethods(),
+  ]);
+  steps.decidePostSignUpSteps(profile, fields, methods);
+  dispatch(setIsAdHoc(false));
+  dispatch(setIsAuthenticated(true));
+  dispatch(resetTermConsent());
+  await steps.checkForUpgrade();
+  setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+};
