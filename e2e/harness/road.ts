@@ -1,0 +1,52 @@
+import { test } from '@playwright/test';
+import { require as load } from 'tsx/cjs/api';
+import type { DEMO_EMAILS } from '../../local_backend/seeds/drivers';
+import type * as RoadBackendModule from './RoadBackend';
+import { watchForErrors } from './watchForErrors';
+
+// The test runner's own loader can't read all packages that the backend uses.
+const backendModule = load('./RoadBackend.ts', __filename) as typeof RoadBackendModule;
+
+/** What a road may set with `road.use({ … })`, beside the browser's own settings (`colorScheme`, `locale`, …). */
+export interface RoadOptions {
+  /** Who is signed in when the app opens; nobody when missing. */
+  driver: (typeof DEMO_EMAILS)[number] | undefined;
+  /** The moment at which the road begins, for the app and its backend; real time when missing. */
+  startsAt: string | undefined;
+  /** How much faster than life sessions and chargers run. */
+  speed: number;
+  /** Errors in the console that belong to the road; any other fails it. */
+  expectedErrors: (string | RegExp)[];
+}
+
+/** A test that walks through the built app in a real browser, with a backend and a browser profile of its own. */
+export const road = test.extend<RoadOptions & { backend: RoadBackendModule.RoadBackend }>({
+  driver: [undefined, { option: true }],
+  startsAt: [undefined, { option: true }],
+  speed: [1, { option: true }],
+  expectedErrors: [[], { option: true }],
+
+  backend: async ({ speed, startsAt }, provide) => {
+    const backend = await backendModule.RoadBackend.start({ speed, startsAt, webRoot: process.env.WEB_ROOT });
+    await provide(backend);
+    await backend.close();
+  },
+
+  baseURL: async ({ backend }, provide) => provide(backend.url),
+
+  storageState: async ({ backend, driver }, provide) => {
+    if (!driver) return provide(undefined);
+    const token = { name: 'app:auth.token', value: JSON.stringify(await backend.signIn(driver)) };
+    return provide({ cookies: [], origins: [{ origin: backend.url, localStorage: [token] }] });
+  },
+
+  page: async ({ page, startsAt, expectedErrors }, provide, result) => {
+    const errors = watchForErrors(page, expectedErrors);
+    if (startsAt) await page.clock.install({ time: startsAt });
+    await provide(page);
+    if (result.status === result.expectedStatus) errors.check();
+    else console.log(errors.lastLines());
+  },
+});
+
+export { expect } from '@playwright/test';

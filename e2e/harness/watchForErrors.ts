@@ -1,0 +1,24 @@
+import type { Page } from '@playwright/test';
+
+const SHOWN_LINES = 20;
+
+/** Notes what a page writes to its console, and which errors nobody expected. */
+export const watchForErrors = (page: Page, expected: (string | RegExp)[]) => {
+  const lines: string[] = [];
+  const surprises: string[] = [];
+
+  const note = (kind: string, text: string) => {
+    lines.push(`${kind}: ${text}`);
+    if (kind === 'error' && !expected.some((each) => text.match(each))) surprises.push(text);
+  };
+  page.on('console', (message) => note(message.type(), `${message.text()} (${message.location().url})`));
+  page.on('pageerror', (error) => note('error', error.stack ?? error.message));
+
+  const lastLines = () => ['The last lines of the console:', ...lines.slice(-SHOWN_LINES)].join('\n  ');
+  return {
+    lastLines,
+    check: () => {
+      if (surprises.length > 0) throw new Error(`Errors in the console:\n${surprises.join('\n')}\n\n${lastLines()}`);
+    },
+  };
+};

@@ -1,0 +1,26 @@
+import os from 'node:os';
+import path from 'node:path';
+import { defineConfig } from '@playwright/test';
+import { chromiumOptions } from './harness/chromiumOptions';
+import type { RoadOptions } from './harness/road';
+
+// Workers read this file too and must find the same folder.
+process.env.ROADS_OUTPUT ??= path.join(os.tmpdir(), 'roads', String(process.pid));
+
+export default defineConfig<RoadOptions>({
+  testDir: 'roads',
+  testMatch: '*.road.ts',
+  globalSetup: './harness/buildApp.ts',
+  outputDir: process.env.ROADS_OUTPUT,
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: '50%',
+  reporter: 'list',
+  use: {
+    launchOptions: chromiumOptions,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+    timezoneId: 'Europe/Berlin',
+    screenshot: 'only-on-failure',
+  },
+});
