@@ -1,0 +1,85 @@
+import { createInstance } from 'i18next';
+
+import { setRTLEnabled } from '@/platform/layout_direction/setRTLEnabled';
+import english from '@/translations/en';
+import { languages } from '@/translations/languages';
+
+import { storedText } from '../storage/Storage';
+import { StorageKeyEnum } from '../storage/StorageKeyEnum';
+import { DEFAULT_LANGUAGE, lookUpOrder } from './languageTags';
+import type { TextKey } from './TextKey';
+
+/** What a text's placeholders stand for: `{ amount: "12.50 €" }` fills "{amount}". */
+export type TextValues = Readonly<Record<string, string | number>>;
+export type Translate = (key: TextKey, values?: TextValues) => string;
+
+/** The language that the app shows, and its texts; another object after every change of language. */
+export interface Translation {
+  language: string;
+  t: Translate;
+}
+
+const runtime = createInstance();
+void runtime.init({
+  lng: DEFAULT_LANGUAGE,
+  // Each look-up names the tags that it goes through.
+  fallbackLng: false,
+  resources: { [DEFAULT_LANGUAGE]: english },
+  interpolation: { prefix: '{', suffix: '}', escapeValue: false },
+  missingInterpolationHandler: (_text: string, [placeholder]: RegExpExecArray) => placeholder,
+  initAsync: false,
+});
+
+const translationInto = (language: string): Translation => {
+  const lngs = lookUpOrder(language);
+  return { language, t: (key, values) => runtime.t(key, { lngs, replace: values }) };
+};
+
+let translation = translationInto(DEFAULT_LANGUAGE);
+const listeners = new Set<() => void>();
+
+export const currentTranslation = (): Translation => translation;
+
+export const onTranslationChange = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** For code outside of components; these take it from `useTranslation` and follow a change of language. */
+export const t: Translate = (key, values) => translation.t(key, values);
+
+/** Tells whether a key that was put together from a value of the backend names a text. */
+export const hasText = (key: string): key is TextKey =>
+  runtime.exists(key, { lngs: [DEFAULT_LANGUAGE], returnObjects: false });
+
+export const isRightToLeft = (tag: string): boolean => runtime.dir(tag) === 'rtl';
+
+const loadOwnTexts = async (tag: string): Promise<void> => {
+  if (!Object.hasOwn(languages, tag) || runtime.getDataByLanguage(tag)) return;
+  const texts = await languages[tag]?.();
+  for (const [namespace, bundle] of Object.entries(texts?.default ?? {}))
+    runtime.addResourceBundle(tag, namespace, bundle, false, true, { skipCopy: true });
+};
+
+/** Brings a language's texts and those that fill its gaps. A tag without any falls through to the next in its order. */
+export const loadTexts = async (tag: string): Promise<void> => {
+  await Promise.all(lookUpOrder(tag).map(loadOwnTexts));
+};
+
+/** Every text on screen changes at once; `loadTexts` comes first. */
+export const showTexts = (tag: string): void => {
+  translation = translationInto(tag);
+  listeners.forEach((listener) => listener());
+};
+
+/** Nothing that has texts is drawn before; without the stored language's texts the app starts in English. */
+export const textsReady: Promise<void> = (async () => {
+  const stored = storedText(StorageKeyEnum.USER_LOCALE) || DEFAULT_LANGUAGE;
+  setRTLEnabled(isRightToLeft(stored));
+  try {
+    await loadTexts(stored);
+    showTexts(stored);
+  } catch {
+    // The browser could not reach the language's chunk; the next start tries again.
+  }
+})();

@@ -1,0 +1,4 @@
+// Written by scripts/translations/write_indexes.ts: edit the texts or registrations.json, then run it.
+export default {
+  login: require('./login.json'),
+};

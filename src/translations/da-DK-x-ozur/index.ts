@@ -1,0 +1,20 @@
+// Written by scripts/translations/write_indexes.ts: edit the texts or registrations.json, then run it.
+export default {
+  login: require('./login.json'),
+  register: require('./register.json'),
+  profile: require('./profile.json'),
+  password: require('./password.json'),
+  menu: require('./menu.json'),
+  location: require('./location.json'),
+  session: require('./session.json'),
+  'sessions-history': require('./sessions-history.json'),
+  'pay-for-session': require('./pay-for-session.json'),
+  rfids: require('./rfids.json'),
+  notice: require('./notice.json'),
+  invoices: require('./invoices.json'),
+  personalAssets: require('./personalAssets.json'),
+  'personal-charging': require('./personal-charging.json'),
+  subscriptionPlans: require('./subscriptionPlans.json'),
+  verify: require('./verify.json'),
+  'ble-onboarding': require('./ble-onboarding.json'),
+};

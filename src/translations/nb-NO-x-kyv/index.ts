@@ -1,0 +1,20 @@
+// Written by scripts/translations/write_indexes.ts: edit the texts or registrations.json, then run it.
+export default {
+  message: require('./message.json'),
+  profile: require('./profile.json'),
+  payment_methods: require('./payment_methods.json'),
+  menu: require('./menu.json'),
+  reservation: require('./reservation.json'),
+  rfids: require('./rfids.json'),
+  'first-payment-method': require('./first-payment-method.json'),
+  verify: require('./verify.json'),
+  'top-up-package': require('./top-up-package.json'),
+  subscriptionPlans: require('./subscriptionPlans.json'),
+  'agile-streets': require('./agile-streets.json'),
+  'terms-change': require('./terms-change.json'),
+  units: require('./units.json'),
+  'ble-onboarding': require('./ble-onboarding.json'),
+  'sso-errors': require('./sso-errors.json'),
+  nav: require('./nav.json'),
+  'optimised-off-peak': require('./optimised-off-peak.json'),
+};

@@ -1,0 +1,22 @@
+// Written by scripts/translations/write_indexes.ts: edit the texts or registrations.json, then run it.
+export default {
+  message: require('./message.json'),
+  login: require('./login.json'),
+  register: require('./register.json'),
+  profile: require('./profile.json'),
+  payment_methods: require('./payment_methods.json'),
+  menu: require('./menu.json'),
+  filters: require('./filters.json'),
+  'sessions-history': require('./sessions-history.json'),
+  wallet: require('./wallet.json'),
+  reservation: require('./reservation.json'),
+  verify: require('./verify.json'),
+  'top-up-package': require('./top-up-package.json'),
+  'ble-installer': require('./ble-installer.json'),
+  'sso-errors': require('../nb-NO-x-kyv/sso-errors.json'),
+  'optimised-off-peak': require('./optimised-off-peak.json'),
+  'dynamic-optimised': require('./dynamic-optimised.json'),
+  common: require('./common.json'),
+  'bank-transfer': require('./bank-transfer.json'),
+  pcid: require('./pcid.json'),
+};
