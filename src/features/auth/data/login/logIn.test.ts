@@ -1,0 +1,108 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { t } from '@/app/localisation/texts';
+import { globalErrorReducers, selectErrorsState, setUserUnAuth } from '@/app/state/globalErrors';
+import type { RootState } from '@/app/state/RootState';
+import { pushUser } from '@/platform/push_notifications/pushUser';
+
+import { reducers } from '..';
+import { selectSsoInProgress, setIsAdHoc, setSsoInProgress } from '../state/authenticationSlice';
+import { logIn, type LoginSteps } from './logIn';
+import { loginErrorMessage } from './loginErrorMessage';
+
+const profile = { id: 7, email: 'anna@charge.demo' };
+
+/** A sign-in where all goes well but for `broken`, which fails with `error`. */
+const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) => {
+  const store = configureStore({ reducer: { ...reducers, globalErrors: globalErrorReducers } });
+  const state = () => store.getState() as RootState;
+  const done: string[] = [];
+  const step =
+    <Answer>(name: keyof LoginSteps, answer: Answer) =>
+    async () => {
+      if (name === broken) throw error;
+      done.push(state().authentication.isAuthenticated ? `${name} (signed in)` : name);
+      return answer;
+    };
+  const steps: LoginSteps = {
+    dispatch: store.dispatch,
+    getState: state,
+    settings: { features: { personalCharging: { isEnabled: true, isDefault: true } } },
+    obtainToken: step('obtainToken', null),
+    checkForUpgrade: step('checkForUpgrade', undefined),
+    readHomeChargers: step('readHomeChargers', null),
+    readProfile: step('readProfile', profile),
+    readProfileFields: step('readProfileFields', { fields: {} }),
+    readPaymentMethods: step('readPaymentMethods', []),
+    readOngoingSessions: step('readOngoingSessions', []),
+    readSettings: step('readSettings', null),
+    readInvoiceDetails: step('readInvoiceDetails', null),
+    decidePostSignUpSteps: () => done.push('decidePostSignUpSteps'),
+  };
+  return { store, state, steps, done };
+};
+
+const pushLogIn = jest.spyOn(pushUser, 'logIn');
+beforeEach(() => pushLogIn.mockClear());
+
+test('the user counts as signed in once the first screen has all it needs', async () => {
+  const { store, state, steps, done } = open();
+  store.dispatch(setIsAdHoc(true));
+  store.dispatch(setUserUnAuth());
+
+  expect(await logIn({}, steps)).toBe('done');
+  expect(done).toEqual([
+    'obtainToken',
+    'readHomeChargers',
+    'checkForUpgrade',
+    'readProfile',
+    'readProfileFields',
+    'readPaymentMethods',
+    'readOngoingSessions',
+    'decidePostSignUpSteps',
+    'readSettings (signed in)',
+    'readInvoiceDetails (signed in)',
+  ]);
+  expect(state().authentication).toMatchObject({ isAuthenticated: true, isAdHoc: false, ssoInProgress: false });
+  expect(selectErrorsState(state())).toEqual({});
+  expect(pushLogIn).toHaveBeenCalledWith('7');
+});
+
+const LATER = 'Unfortunately, we are unable to log you in at the moment. Please try again later.';
+const WRONG = 'The user credentials were incorrect';
+const answer = (data: unknown) => ({ message: 'HTTP', code: 'ERR_BAD_REQUEST', response: { status: 400, data } });
+
+test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
+  ['refused with words', 'obtainToken', answer({ message: 'No such user' }), false, 'No such user'],
+  ['refused without words', 'obtainToken', answer({}), false, WRONG],
+  ['without an answer', 'obtainToken', { message: 'Network Error', code: 'ERR_NETWORK' }, false, LATER],
+  ['no token from the provider', 'obtainToken', { message: 'Something went wrong' }, false, 'Something went wrong'],
+  ['no profile', 'readProfile', answer({ message: 'Down' }), false, LATER],
+  ['no ongoing sessions', 'readOngoingSessions', answer({}), false, LATER],
+  ['no settings', 'readSettings', answer({}), true, LATER],
+  ['no invoice details', 'readInvoiceDetails', answer({}), true, LATER],
+])('%s', async (_, broken, error, isAuthenticated, message) => {
+  const { state, steps } = open(broken, error);
+  const outcome = await logIn({}, steps);
+  expect(typeof outcome === 'object' && loginErrorMessage(outcome, t)).toBe(message);
+  expect(state().authentication).toMatchObject({ isAuthenticated, ssoInProgress: false });
+  expect(pushLogIn).not.toHaveBeenCalled();
+});
+
+test('home chargers may fail to load', async () => {
+  expect(await logIn({}, open('readHomeChargers').steps)).toBe('done');
+});
+
+test('who closes the Auth0 page browses as a guest', async () => {
+  const { state, steps } = open('obtainToken', { message: '', code: 'a0.session.user_cancelled' });
+  await logIn({}, steps);
+  expect(state().authentication).toMatchObject({ isAuthenticationSkipped: true, isAuthenticated: false });
+});
+
+test('a second sign-in waits for the first', async () => {
+  const { store, state, steps, done } = open();
+  store.dispatch(setSsoInProgress(true));
+  expect(await logIn({}, steps)).toBe('busy');
+  expect(done).toEqual([]);
+  expect(selectSsoInProgress(state())).toBe(true);
+});

@@ -1,0 +1,48 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { pushUser } from '@/platform/push_notifications/pushUser';
+
+import { reducers } from '..';
+import { setIsAdHoc, setTermConsent } from '../state/authenticationSlice';
+import { registerUser, type RegisterSteps } from './registerUser';
+
+const registration = { email: 'new@charge.demo', password: 'secret' };
+
+const open = (broken?: keyof RegisterSteps) => {
+  const store = configureStore({ reducer: reducers });
+  store.dispatch(setTermConsent({ 11: true }));
+  store.dispatch(setIsAdHoc(true));
+  const step =
+    <Answer>(name: keyof RegisterSteps, answer: Answer) =>
+    () =>
+      name === broken ? Promise.reject(new Error(name)) : Promise.resolve(answer);
+  const steps: RegisterSteps = {
+    dispatch: store.dispatch,
+    obtainToken: step('obtainToken', null),
+    readTerms: step('readTerms', []),
+    readProfile: step('readProfile', { id: 8, email: registration.email }),
+    readProfileFields: step('readProfileFields', { fields: {} }),
+    readPaymentMethods: step('readPaymentMethods', []),
+    decidePostSignUpSteps: () => {},
+    checkForUpgrade: step('checkForUpgrade', undefined),
+  };
+  return { store, steps };
+};
+
+test('a new user is signed in, and the consent of the terms step has served', async () => {
+  const addEmail = jest.spyOn(pushUser, 'addEmail');
+  const { store, steps } = open();
+  await registerUser(registration, steps);
+  expect(store.getState().authentication).toMatchObject({ isAuthenticated: true, isAdHoc: false });
+  expect(store.getState().authentication.termConsent).toBeUndefined();
+  expect(addEmail).toHaveBeenCalledWith(registration.email);
+});
+
+test.each<keyof RegisterSteps>(['obtainToken', 'readTerms', 'readPaymentMethods'])(
+  'without %s nobody is signed in, and the consent stays for the next try',
+  async (broken) => {
+    const { store, steps } = open(broken);
+    await expect(registerUser(registration, steps)).rejects.toThrow(broken);
+    expect(store.getState().authentication).toMatchObject({ isAuthenticated: false, termConsent: { 11: true } });
+  },
+);
