@@ -2,7 +2,8 @@ import axios from 'axios';
 
 import { decodeAnswer } from './decodeAnswer';
 import { HttpError, isHttpError } from './HttpError';
-import type { TermConsentMap, TokenAnswer } from './records/account';
+import type { TermConsentMap } from './records/content';
+import type { TokenAnswer } from './records/start_up';
 
 export interface AuthToken {
   accessToken: string;

@@ -1,5 +1,5 @@
 import type { IdTagTypeEnum } from '../enumerations';
-import type { IdTagPayment, Partner, PartnerInvitation, RfIdTag, RfIdTagChange } from '../records/account';
+import type { IdTagPayment, Partner, PartnerInvitation, RfIdTag, RfIdTagChange } from '../records/cards';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const partners = {

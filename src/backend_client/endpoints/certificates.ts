@@ -1,5 +1,5 @@
 import type { PcIdVehicleTypeEnum } from '../enumerations';
-import type { ContractCertificateRequest } from '../records/account';
+import type { ContractCertificateRequest } from '../records/cards';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const certificate = {

@@ -1,5 +1,5 @@
 import type { EmbeddedWebAppTriggerQuerySchema } from '../enumerations';
-import type { EmbeddedApp, OperatorContent, Term, TermConsentMap } from '../records/account';
+import type { EmbeddedApp, OperatorContent, Term, TermConsentMap } from '../records/content';
 import type { CountryCode, Html } from '../records/forms';
 import { endpoint } from './endpoint';
 

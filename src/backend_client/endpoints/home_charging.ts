@@ -1,15 +1,13 @@
 import type { PersonalChargePointSmartChargingModeEnum, SecurityEventLogTypeEnum } from '../enumerations';
+import type { ChargerId, EvseId, LooseNumber } from '../records/forms';
 import type {
-  ChargerId,
-  EvseId,
   PersonalChargePoint,
   PersonalChargePointEvse,
   PersonalChargePointShare,
   PersonalChargePointUpdate,
   SecurityEvent,
   Timezone,
-} from '../records/charging';
-import type { LooseNumber } from '../records/forms';
+} from '../records/home_charging';
 import { endpoint, type NoMembers } from './endpoint';
 
 type OfCharger = { charge_point_id: ChargerId };

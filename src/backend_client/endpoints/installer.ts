@@ -1,4 +1,5 @@
-import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '../records/charging';
+import type { ChargerId } from '../records/forms';
+import type { InstallerChargePoint, InstallerChargePointUpdate } from '../records/installer';
 import { endpoint } from './endpoint';
 
 export const bleInstaller = {

@@ -1,19 +1,17 @@
+import type { CountryCode, EvseId, LocationId } from '../records/forms';
 import type {
   ActiveReservation,
   ActiveReservationAnswer,
-  EvseId,
   EvseLookupResult,
-  LocationId,
   LocationsAnswer,
   LocationsRequest,
-  MapFiltersConfiguration,
   MapFilterValues,
+  MapFiltersConfiguration,
   Pin,
   PinImages,
   ReservationQueueInfo,
   RoamingQrPrefix,
-} from '../records/charging';
-import type { CountryCode } from '../records/forms';
+} from '../records/locations';
 import { endpoint, type NoMembers } from './endpoint';
 import { profile } from './profile';
 

@@ -1,4 +1,5 @@
 import type { BankTransferTypeEnum, PaymentMethodTypeEnum, PspStatusEnum } from '../enumerations';
+import type { CountryCode, Page } from '../records/forms';
 import type {
   BalanceHistoryEntry,
   BankListEntry,
@@ -14,8 +15,7 @@ import type {
   TopUpPurchasePayload,
   TopUpStatus,
   TransactionFailureReport,
-} from '../records/account';
-import type { CountryCode, Page } from '../records/forms';
+} from '../records/money';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const payment = {

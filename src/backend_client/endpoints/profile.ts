@@ -1,14 +1,14 @@
 import type { ResendVerifyTypeEnum } from '../enumerations';
+import type { Address, CountryCode, EvseId, LocationId } from '../records/forms';
 import type {
   BankDetails,
   CurrentReimbursement,
+  FavoriteEntry,
   PasswordChange,
   Profile,
   ReceiptEmail,
   ReimbursementReport,
-} from '../records/account';
-import type { EvseId, FavoriteEntry, LocationId } from '../records/charging';
-import type { Address, CountryCode } from '../records/forms';
+} from '../records/profile';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const profile = {

@@ -1,16 +1,14 @@
 import type { BankTransferTypeEnum, WalletTypeEnum } from '../enumerations';
-import type { PaymentMethod } from '../records/account';
+import type { Address, Day, SessionId } from '../records/forms';
+import type { PaymentMethod } from '../records/money';
 import type {
   ChargingSession,
-  Day,
   OngoingSessionGroup,
   SessionHistoryPage,
-  SessionId,
   SessionStats,
   SmartChargingConfiguration,
   StartSessionPayload,
-} from '../records/charging';
-import type { Address } from '../records/forms';
+} from '../records/sessions';
 import { endpoint, type NoMembers } from './endpoint';
 
 type SessionUpdate =

@@ -1,3 +1,5 @@
+import type { CountryCode } from '../records/forms';
+import type { ProfileFields } from '../records/profile';
 import type {
   AutoChargeSettings,
   BrandSettings,
@@ -6,13 +8,11 @@ import type {
   LocalizationSettings,
   LoginAndSignupSettings,
   MapSearchSettings,
-  OperatorSetup,
   PaymentSettings,
   PersonalChargingSettings,
-  ProfileFields,
-  SubscriptionSettingsAnswer,
-} from '../records/account';
-import type { CountryCode } from '../records/forms';
+} from '../records/settings';
+import type { OperatorSetup } from '../records/start_up';
+import type { SubscriptionSettingsAnswer } from '../records/subscriptions';
 import { endpoint, type NoMembers } from './endpoint';
 
 type OfCountry = { operatorCountry?: CountryCode };

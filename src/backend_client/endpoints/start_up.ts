@@ -8,7 +8,7 @@ import type {
   TokenAnswer,
   TokenRequest,
   UpgradeCheck,
-} from '../records/account';
+} from '../records/start_up';
 import { endpoint, type NoMembers } from './endpoint';
 import { settings } from './settings';
 

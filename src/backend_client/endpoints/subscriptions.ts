@@ -1,12 +1,11 @@
+import type { EvseId, Page } from '../records/forms';
+import type { PaymentTransaction } from '../records/money';
 import type {
-  PaymentTransaction,
   SubscriptionActivation,
   SubscriptionBillingHistoryEntry,
   SubscriptionPlan,
   SubscriptionSessionHistoryEntry,
-} from '../records/account';
-import type { EvseId } from '../records/charging';
-import type { Page } from '../records/forms';
+} from '../records/subscriptions';
 import { endpoint, type NoMembers } from './endpoint';
 import { settings } from './settings';
 

@@ -1,12 +1,5 @@
-import type {
-  Day,
-  EvseId,
-  OffPeakSettings,
-  OptimisedPricePeriods,
-  TariffId,
-  TariffPricePeriod,
-  TouPricePeriods,
-} from '../records/charging';
+import type { Day, EvseId, TariffId } from '../records/forms';
+import type { OffPeakSettings, OptimisedPricePeriods, TariffPricePeriod, TouPricePeriods } from '../records/tariffs';
 import { endpoint } from './endpoint';
 
 export const tariffs = {

@@ -1,20 +1,16 @@
 import type { EvseErrorCodeEnum, ResendVerifyTypeEnum } from '../enumerations';
-import type { RfIdTag, UserSubscription } from '../records/account';
+import type { RfIdTag } from '../records/cards';
+import type { Address, Amount, ChargerId, CurrencyId, EvseId, LocationId, SessionId } from '../records/forms';
 import type {
-  ActiveReservation,
-  ChargerId,
-  ChargingSession,
-  CurrencyId,
-  EvseId,
-  InstallerChargePoint,
-  LocationId,
   PersonalChargePoint,
   PersonalChargePointEvse,
   PersonalChargePointShare,
-  SessionId,
   UnlockConnectorResult,
-} from '../records/charging';
-import type { Address, Amount } from '../records/forms';
+} from '../records/home_charging';
+import type { InstallerChargePoint } from '../records/installer';
+import type { ActiveReservation } from '../records/locations';
+import type { ChargingSession } from '../records/sessions';
+import type { UserSubscription } from '../records/subscriptions';
 import {
   BalanceEvents,
   BLEInstallerEvents,
