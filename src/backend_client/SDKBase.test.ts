@@ -1,8 +1,8 @@
 import { inspect } from 'node:util';
 
-import { isHttpError } from './HttpError';
+import { isHttpError } from './http/HttpError';
 import { SDK } from './SDK';
-import { startTestServer, type TestServer } from './testServer';
+import { startTestServer, type TestServer } from './http/testServer';
 
 const token = { accessToken: 'bearer text', refreshToken: 'refresh text', expiresAt: Date.now() + 3_600_000 };
 const servers: TestServer[] = [];

@@ -1,14 +1,14 @@
 import axios, { type AxiosInstance } from 'axios';
 
-import { decodeAnswer } from './decodeAnswer';
+import { decodeAnswer } from './http/decodeAnswer';
 import type { Method } from './endpoints/endpoint';
-import { HttpError } from './HttpError';
-import { isBackendAddress } from './isBackendAddress';
-import { type AuthToken, type NewTokenHandler, OAuth2Client, type OAuth2Config } from './OAuth2Client';
-import { oauth2Interceptor } from './oauth2Interceptor';
-import { queryText } from './queryText';
+import { HttpError } from './http/HttpError';
+import { isBackendAddress } from './http/isBackendAddress';
+import { type AuthToken, type NewTokenHandler, OAuth2Client, type OAuth2Config } from './token/OAuth2Client';
+import { oauth2Interceptor } from './token/oauth2Interceptor';
+import { queryText } from './http/queryText';
 import { BroadcastUpdates, type RealtimeSettings } from './realtime/BroadcastUpdates';
-import { throttlePlugin, type ThrottleOptions } from './throttlePlugin';
+import { throttlePlugin, type ThrottleOptions } from './http/throttlePlugin';
 
 export interface RequestOptions {
   params?: Readonly<Record<string, unknown>>;

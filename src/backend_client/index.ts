@@ -2,8 +2,8 @@ export type { Endpoint, Method } from './endpoints/endpoint';
 export { areas } from './endpoints/areas';
 export * from './enumeration';
 export * from './enumerations';
-export { type ClientErrorType, HttpError, isHttpError } from './HttpError';
-export type { AuthToken } from './OAuth2Client';
+export { type ClientErrorType, HttpError, isHttpError } from './http/HttpError';
+export type { AuthToken } from './token/OAuth2Client';
 export type {
   BroadcastUpdates,
   DynamicSubscription,

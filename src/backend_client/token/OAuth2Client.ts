@@ -1,9 +1,9 @@
 import axios from 'axios';
 
-import { decodeAnswer } from './decodeAnswer';
-import { HttpError, isHttpError } from './HttpError';
-import type { TermConsentMap } from './records/content';
-import type { TokenAnswer } from './records/start_up';
+import { decodeAnswer } from '../http/decodeAnswer';
+import { HttpError, isHttpError } from '../http/HttpError';
+import type { TermConsentMap } from '../records/content';
+import type { TokenAnswer } from '../records/start_up';
 
 export interface AuthToken {
   accessToken: string;

@@ -1,6 +1,6 @@
 import { isAxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 
-import { isBackendAddress } from './isBackendAddress';
+import { isBackendAddress } from '../http/isBackendAddress';
 import type { OAuth2Client } from './OAuth2Client';
 
 interface BearerRequest extends InternalAxiosRequestConfig {

@@ -1,6 +1,6 @@
 import type { AuthToken } from './OAuth2Client';
-import { SDK } from './SDK';
-import { type ReceivedRequest, startTestServer, type TestServer } from './testServer';
+import { SDK } from '../SDK';
+import { type ReceivedRequest, startTestServer, type TestServer } from '../http/testServer';
 
 const tokenLine = 'POST /api/v1/app/oauth/token';
 const oneHour = 3_600_000;
