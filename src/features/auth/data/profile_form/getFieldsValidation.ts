@@ -1,0 +1,60 @@
+import { electronicFormatIBAN, isValidIBAN } from 'ibantools';
+import { string, type StringSchema } from 'yup';
+
+import { t } from '@/app/localisation/texts';
+import { type ProfileFields, ProfileFieldTypeEnum } from '@/backend_client';
+
+import { isPhoneNumberOf } from './phoneNumbers';
+
+export const FieldType = ProfileFieldTypeEnum;
+export type FieldType = ProfileFieldTypeEnum;
+
+/** Field → level, in the order of the form. */
+export type FieldTypes = Readonly<Record<string, string | undefined>>;
+
+/** What remains when the one entry that names no field is taken out. */
+export const fieldsOfForm = ({ fields }: ProfileFields): FieldTypes => {
+  const { limitChargingWhenProfileIncomplete: _, ...types } = fields;
+  return types;
+};
+
+export const isFieldRequired = (type: string | undefined): boolean =>
+  type === FieldType.Required || type === FieldType.Verified || type === FieldType.VerifiedUnique;
+
+export const isFieldShown = (type: string | undefined): boolean => type === FieldType.Enabled || isFieldRequired(type);
+
+export const getPhoneNumberValidation = (country: string): StringSchema =>
+  string().test({
+    name: 'phone-number',
+    message: () => t('message:error.phone'),
+    test: (number) => !number || isPhoneNumberOf(number, country),
+  });
+
+export const getIbanValidation = (): StringSchema =>
+  string().test({
+    name: 'iban',
+    message: () => t('message:error.iban'),
+    test: (iban) => !iban || isValidIBAN(electronicFormatIBAN(iban) ?? ''),
+  });
+
+const typeRule = (name: string, type: string | undefined, phoneCountry: string | undefined): StringSchema => {
+  if (name === 'email') return string().email(() => t('profile:errors.email'));
+  if (name === 'phone' && phoneCountry && type !== FieldType.Disabled) return getPhoneNumberValidation(phoneCountry);
+  if (name === 'iban') return getIbanValidation();
+  return string();
+};
+
+/** The rules of the form's fields. What the single sign-on fills in is not the user's to correct. */
+export const getFieldsValidation = (
+  types: FieldTypes,
+  phoneCountry?: string,
+  ssoCollectedFields: readonly string[] = [],
+): Record<string, StringSchema> =>
+  Object.fromEntries(
+    Object.entries(types)
+      .filter(([name]) => !ssoCollectedFields.includes(name))
+      .map(([name, type]) => {
+        const rule = typeRule(name, type, phoneCountry);
+        return [name, isFieldRequired(type) ? rule.required() : rule];
+      }),
+  );
