@@ -1,0 +1,88 @@
+import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
+
+import { isDevOrQaEnvironment } from '../brand/platformConstants';
+import type { TextKey } from '../localisation/TextKey';
+import { useTranslation } from '../localisation/useTranslation';
+import { DebugPanel } from './DebugPanel';
+import type { ErrorFallbackProps } from './ErrorBoundary';
+import { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
+import { useErrorDebugMode } from './useErrorDebugMode';
+
+const messageKey = (level?: ErrorBoundaryLevel): TextKey => {
+  if (level === ErrorBoundaryLevel.Navigation) return 'common:errorBoundary.navigationError';
+  return level === ErrorBoundaryLevel.Feature
+    ? 'common:errorBoundary.featureError'
+    : 'common:errorBoundary.componentError';
+};
+
+/** Stands where something could not be drawn. */
+export const ErrorFallback = ({ error, boundaryName, level }: ErrorFallbackProps) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { shouldShowErrorDebugUI } = useErrorDebugMode();
+  // `useNavigation` would throw where a boundary stands above all screens.
+  const ownNavigation = use(NavigationContext);
+  const rootNavigation = use(NavigationContainerRefContext);
+  const navigation = ownNavigation ?? rootNavigation;
+
+  const triggerTestError = () => {
+    throw new Error(`[TEST ERROR] Triggered from ${boundaryName || 'ErrorBoundary'} fallback UI`);
+  };
+
+  return (
+    <View style={{ flex: 1, backgroundColor: theme.colorBase }}>
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          paddingTop: top + 20,
+          paddingBottom: bottom + 20,
+          paddingHorizontal: theme.spacingM,
+        }}
+      >
+        <Icon icon="warning" size="XXL" iconColor={theme.colorDanger} />
+        <SpacingComponent size="S" />
+        <Typography type="h1" bold textAlign="center" accessibilityRole="header">
+          {t(
+            level === ErrorBoundaryLevel.Navigation
+              ? 'common:errorBoundary.navigationTitle'
+              : 'common:errorBoundary.defaultTitle',
+          )}
+        </Typography>
+        <SpacingComponent size="XS" />
+        <Typography type="bodyBig" textAlign="center" style={{ color: theme.colorTextMuted }}>
+          {t(messageKey(level))}
+        </Typography>
+        <SpacingComponent size="S" />
+        {level !== ErrorBoundaryLevel.Component && (
+          <Button
+            type="secondary"
+            leftIcon="arrow-left"
+            style={{ width: '100%', maxWidth: 300 }}
+            onPress={() => navigation?.canGoBack() && navigation.goBack()}
+          >
+            {t('common:errorBoundary.goBack')}
+          </Button>
+        )}
+        {isDevOrQaEnvironment && <DebugPanel error={error} boundaryName={boundaryName} level={level} />}
+      </ScrollView>
+      {shouldShowErrorDebugUI && (
+        <Button
+          type="text"
+          leftIcon="bug-beetle"
+          style={{ position: 'absolute', top: 10, right: 10 }}
+          onPress={triggerTestError}
+        >
+          Trigger Test Error
+        </Button>
+      )}
+    </View>
+  );
+};
