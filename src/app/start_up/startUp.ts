@@ -1,0 +1,41 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { thisApp } from '@/app/backend/thisApp';
+import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import { storedText } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import {
+  AuthenticationService,
+  setIsAdHoc,
+  setIsAlreadyAuthenticated,
+  setIsAuthenticated,
+  setProvider,
+} from '@/features/auth/data';
+
+/** Builds the backend client, has it introduce the app, and signs the user in whom this device remembers. */
+export const startUp = async (dispatch: AppDispatch): Promise<void> => {
+  const sdk = await initializeMobileSDK();
+  const { internalAppVersion } = buildConfiguration.backendConfiguration;
+  sdk
+    .setLanguage(toServerLanguage(storedText(StorageKeyEnum.USER_LOCALE) || DEFAULT_LANGUAGE))
+    .setInternalAppVersion(storedText(StorageKeyEnum.INTERNAL_APP_VERSION) || internalAppVersion)
+    .setDeviceId(thisApp.deviceId)
+    .setPlatform(thisApp.platform)
+    .setBundleId(thisApp.bundleId);
+
+  const isGuest = AuthenticationService.getIsAdHoc();
+  if (isGuest) dispatch(setIsAdHoc(true));
+
+  const country = storedText(StorageKeyEnum.OPERATOR_COUNTRY);
+  if (country) sdk.setOperatorCountry(country);
+
+  const token = AuthenticationService.getAuthToken();
+  if (!token) return;
+  sdk.setToken(token);
+  if (isGuest) return;
+  dispatch(setIsAuthenticated(true));
+  dispatch(setIsAlreadyAuthenticated(true));
+  dispatch(setProvider(AuthenticationService.getProvider()));
+};
