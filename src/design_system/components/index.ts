@@ -1,6 +1,10 @@
+export { Alert } from './alert/Alert';
 export { Button } from './button/Button';
 export { ButtonIcon } from './button_icon/ButtonIcon';
 export { Icon } from './icon/Icon';
 export { Loader } from './loader/Loader';
 export { SpacingComponent } from './spacing_component/SpacingComponent';
+export { StorageAlert } from './alert/StorageAlert';
+export { ToastContainer } from './toast/ToastContainer';
 export { Typography } from './typography/Typography';
+export { useToast } from './toast/useToast';

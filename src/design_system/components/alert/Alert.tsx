@@ -1,0 +1,131 @@
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Pressable, View, type ViewProps } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+
+import { normalizeSize } from '../../theme/normalizeSize';
+import { useTheme } from '../../theme/useTheme';
+import { useOwnedTimer } from '../../timers/useOwnedTimer';
+import { Icon } from '../icon/Icon';
+import { NOTICE_LOOKS } from '../notice/noticeLooks';
+import { SpacingComponent } from '../spacing_component/SpacingComponent';
+import { Typography } from '../typography/Typography';
+
+export interface AlertProps extends Omit<ViewProps, 'children'> {
+  type?: keyof typeof NOTICE_LOOKS;
+  title: string;
+  message?: string;
+  children?: ReactNode;
+  dismissable?: boolean;
+  autoDismiss?: boolean;
+  /** When the alert starts to close, by hand or by itself. */
+  onClose?: () => void;
+}
+
+const SHOWN_FOR = 5000;
+const COLLAPSE = { duration: 300 };
+const ROOM_FOR_CLOSE_BUTTON = 35;
+
+export const Alert = ({
+  type = 'info',
+  title,
+  message,
+  children,
+  dismissable,
+  autoDismiss,
+  onClose,
+  style,
+  ...view
+}: AlertProps) => {
+  const { theme } = useTheme();
+  const { t } = useTranslation();
+  const timer = useOwnedTimer();
+  const [stage, setStage] = useState<'shown' | 'closing' | 'gone'>('shown');
+  const firstHeight = useRef(0);
+  const height = useSharedValue(0);
+  const opacity = useSharedValue(1);
+  const collapsing = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
+
+  const isShown = stage === 'shown';
+  const close = useCallback(() => {
+    timer.cancel();
+    onClose?.();
+    setStage('closing');
+    height.set(firstHeight.current);
+    opacity.set(withTiming(0, COLLAPSE));
+    height.set(withTiming(0, COLLAPSE, () => scheduleOnRN(setStage, 'gone')));
+  }, [timer, onClose, height, opacity]);
+
+  useEffect(() => {
+    if (!autoDismiss || !isShown) return;
+    timer.start(close, SHOWN_FOR);
+    return timer.cancel;
+  }, [autoDismiss, isShown, timer, close]);
+
+  if (stage === 'gone') return null;
+
+  const { glyph, color, tint } = NOTICE_LOOKS[type];
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => (firstHeight.current ||= nativeEvent.layout.height)}
+      style={isShown ? undefined : [{ overflow: 'hidden' }, collapsing]}
+    >
+      <View
+        accessibilityRole="alert"
+        {...view}
+        style={[
+          {
+            borderWidth: 1,
+            borderColor: theme[color],
+            backgroundColor: theme[tint],
+            borderRadius: theme.roundnessBorderRadius,
+            overflow: 'hidden',
+            paddingHorizontal: normalizeSize(7),
+            paddingVertical: normalizeSize(7, true),
+          },
+          style,
+        ]}
+      >
+        <View
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: theme.spacingXS,
+            marginBottom: message ? theme.spacingXS : 0,
+            paddingEnd: dismissable ? ROOM_FOR_CLOSE_BUTTON : 0,
+          }}
+        >
+          <Icon icon={glyph} iconColor={theme[color]} />
+          <Typography
+            type={children ? 'bodyBig' : 'bodySmall'}
+            bold={Boolean(message || children)}
+            style={{ flexShrink: 1 }}
+          >
+            {title}
+          </Typography>
+        </View>
+        {message ? <Typography type="bodySmall">{message}</Typography> : null}
+        {children ? (
+          <>
+            <SpacingComponent />
+            {children}
+          </>
+        ) : null}
+        {dismissable && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('common:close')}
+            disabled={!isShown}
+            hitSlop={5}
+            onPress={close}
+            style={{ position: 'absolute', top: 0, end: 0, padding: 7 }}
+          >
+            <Icon icon="x" />
+          </Pressable>
+        )}
+      </View>
+    </Animated.View>
+  );
+};

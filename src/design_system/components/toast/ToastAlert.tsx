@@ -1,0 +1,46 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { Icon } from '../icon/Icon';
+import { NOTICE_LOOKS } from '../notice/noticeLooks';
+import { Typography } from '../typography/Typography';
+import type { ToastType } from './ToastRequest';
+
+interface Props extends Omit<PressableProps, 'children' | 'style'> {
+  type: ToastType;
+  text: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ToastAlert = ({ type, text, onPress, style, ...pressable }: Props) => {
+  const { theme } = useTheme();
+  const { glyph, color } = NOTICE_LOOKS[type === 'error' ? 'danger' : type];
+  return (
+    <Pressable
+      accessibilityRole="alert"
+      {...pressable}
+      onPress={onPress}
+      style={({ pressed }) => [
+        {
+          flexDirection: 'row',
+          alignItems: 'flex-start',
+          width: 350,
+          maxWidth: '90%',
+          padding: 6,
+          backgroundColor: theme.colorTextNormal,
+          borderWidth: 2,
+          borderColor: theme[color],
+          borderRadius: theme.roundnessBorderRadius,
+          opacity: pressed && onPress ? 0.8 : 1,
+        },
+        theme.shadows.shadowSecondary,
+        style,
+      ]}
+    >
+      <Icon icon={glyph} size="L" iconColor={theme[color]} />
+      <Typography type="h2" style={{ color: theme.colorBase, flexShrink: 1, alignSelf: 'center' }}>
+        {text}
+      </Typography>
+    </Pressable>
+  );
+};

@@ -1,0 +1,21 @@
+export const ToastType = Object.freeze({
+  info: 'info',
+  success: 'success',
+  warning: 'warning',
+  error: 'error',
+} as const);
+export type ToastType = keyof typeof ToastType;
+
+/** Milliseconds for which a toast stays; an error stays twice as long. */
+export const DEFAULT_TOAST_DURATION = 2000;
+
+export interface ToastOptions {
+  visibilityTime?: number;
+  /** Go to the toast's view as they are, a `testID` for instance. */
+  props?: Readonly<Record<string, unknown>>;
+}
+
+export interface ToastRequest extends ToastOptions {
+  type: ToastType;
+  text: string;
+}

@@ -1,0 +1,13 @@
+import { AccessibilityInfo } from 'react-native';
+import Toast from 'react-native-toast-message';
+
+import { createToastQueue } from './createToastQueue';
+
+/** The app's one queue of toasts; `ToastContainer` draws them. */
+export const ToastService = createToastQueue({
+  show: ({ text, ...request }) => {
+    Toast.show({ ...request, text1: text });
+    AccessibilityInfo.announceForAccessibility(text);
+  },
+  hide: () => Toast.hide(),
+});

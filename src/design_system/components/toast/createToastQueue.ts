@@ -1,0 +1,43 @@
+import type { ToastRequest } from './ToastRequest';
+
+/** Draws one toast at a time, and says when it has come and when it has gone. */
+export interface ToastHost {
+  show: (request: ToastRequest) => void;
+  hide: () => void;
+}
+
+const GAP = 200;
+
+/** Shows toasts one after the other, in the order in which they were asked for. */
+export const createToastQueue = (host: ToastHost) => {
+  const waiting: ToastRequest[] = [];
+  let isVisible = false;
+  let gap: ReturnType<typeof setTimeout> | undefined;
+
+  const showNext = () => {
+    const next = waiting.shift();
+    if (next) host.show(next);
+  };
+  const onToastHide = () => {
+    isVisible = false;
+    clearTimeout(gap);
+    gap = setTimeout(() => {
+      if (!isVisible) showNext();
+    }, GAP);
+  };
+
+  return {
+    addNotification: (request: ToastRequest) => {
+      waiting.push(request);
+      if (!isVisible) showNext();
+    },
+    onToastShow: () => {
+      isVisible = true;
+    },
+    onToastHide,
+    hideToast: () => {
+      host.hide();
+      onToastHide();
+    },
+  };
+};
