@@ -20,14 +20,21 @@ export class Request {
   }
 
   async send(client: SDKBase): Promise<unknown> {
+    const body = await this.ask(client);
+    return this.wrapped ? (body as Members | null)?.[this.wrapped] : body;
+  }
+
+  private ask(client: SDKBase): Promise<unknown> {
     const { method, endpoint, config, data } = this;
-    const body =
-      method === 'get' || method === 'delete'
-        ? await client[method](endpoint, config)
-        : method === 'options'
-          ? await client.options(endpoint, { ...config, data })
-          : await client[method](endpoint, data, config);
-    return this.wrapped ? (body as Members)[this.wrapped] : body;
+    switch (method) {
+      case 'get':
+      case 'delete':
+        return client[method](endpoint, config);
+      case 'options':
+        return client.options(endpoint, { ...config, data });
+      default:
+        return client[method](endpoint, data, config);
+    }
   }
 }
 

@@ -15,8 +15,8 @@ interface Failure {
 }
 
 /**
- * A failed request. It tells which request failed but not what was sent: headers and bodies hold tokens and passwords,
- * and errors end up in logs and reports.
+ * A failed request. It tells which request failed but not what was sent: headers, queries and bodies hold tokens,
+ * addresses and passwords, and errors end up in logs and reports.
  */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
@@ -28,7 +28,7 @@ export class HttpError extends Error {
   constructor(message: string, { code, config, response }: Failure) {
     super(message);
     this.code = code;
-    this.config = { method: config.method, url: config.url };
+    this.config = { method: config.method, url: config.url?.split('?', 1)[0] };
     this.response = response;
   }
 
