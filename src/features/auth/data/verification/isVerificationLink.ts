@@ -1,0 +1,11 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+const { schema, host } = buildConfiguration.backendConfiguration;
+
+/** Anyone can send a link that opens the app; only those of the operator's own public host are requested. */
+export const isVerificationLink = (link: string): boolean => {
+  if (!URL.canParse(link)) return false;
+  const url = new URL(link);
+  // A backend on a developer's machine has no certificate.
+  return (url.protocol === 'https:' || url.protocol === `${schema}:`) && url.host === host.public && !url.username;
+};
