@@ -7,6 +7,4 @@ export interface Backend {
   world: World;
   readonly clock: Clock;
   readonly broadcast: Broadcast;
-  /** Scheme, host and port: start of every link. */
-  url: string;
 }

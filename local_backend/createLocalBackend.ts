@@ -1,14 +1,21 @@
 import type { AddressInfo } from 'node:net';
-import { profileArea } from './areas/profile';
-import { signInArea } from './areas/signIn';
+import { answers } from './areas/answers';
 import type { Backend } from './Backend';
 import { Clock } from './Clock';
 import { addControlDoor } from './control/addControlDoor';
 import { addApi } from './http/addApi';
+import { addWebApp } from './http/addWebApp';
 import { allowOtherOrigins } from './http/allowOtherOrigins';
+import { compressAnswers } from './http/compressAnswers';
 import { createServer } from './http/createServer';
+import { HERE } from './http/HERE';
+import { writeLinks } from './http/writeLinks';
+import { addBank } from './pages/addBank';
+import { addDocuments } from './pages/addDocuments';
+import { addIdentity } from './pages/addIdentity';
 import { Broadcast } from './realtime/Broadcast';
 import { createWorld } from './seeds/createWorld';
+import { isInstallerName } from './world/isInstallerName';
 
 export interface LocalBackendOptions {
   /** 0 or none: any free port. */
@@ -20,7 +27,7 @@ export interface LocalBackendOptions {
   /** Folder of the built browser app, to be served from the same origin. */
   webRoot?: string;
   now?: () => number;
-  /** Prints no messages to users. */
+  /** Doesn't print the e-mails and SMS that would have gone out. */
   quiet?: boolean;
 }
 
@@ -32,33 +39,37 @@ export interface LocalBackend {
 
 /** An operator's backend on this machine: real HTTP, real events, state in memory. */
 export const createLocalBackend = async (options: LocalBackendOptions = {}): Promise<LocalBackend> => {
-  const { port = 0, speed = 1, now, quiet = false } = options;
+  const { port = 0, speed = 1, control = false, webRoot, now, quiet = false } = options;
   const clock = new Clock(speed, now);
   const server = createServer();
+  const urlOf = () => `http://localhost:${(server.server.address() as AddressInfo | null)?.port}`;
+  const print = (line: string) => quiet || console.log(line.replaceAll(HERE, urlOf()));
   const broadcast = new Broadcast(server.server, {
     userId: (authorization) => backend.world.tokens.userId(authorization),
-    isInstallerName: () => false,
+    isInstallerName: (name) => isInstallerName(backend.world, name),
   });
-  const print = quiet ? () => {} : console.log;
-  const backend: Backend = { world: createWorld(clock, print), clock, broadcast, url: '' };
+  const backend: Backend = { world: createWorld(clock, print), clock, broadcast };
   const reset = () => {
     clock.clear();
     clock.speed = speed;
     backend.world = createWorld(clock, print);
   };
 
+  writeLinks(server);
+  compressAnswers(server);
   allowOtherOrigins(server);
-  if (options.control) addControlDoor(server, backend, reset);
-  addApi(server, backend, { ...signInArea, ...profileArea });
-  server.get('/', async () => ({}));
+  if (control) addControlDoor(server, backend, reset);
+  addApi(server, backend, answers);
+  addDocuments(server, backend);
+  addBank(server, backend);
+  addIdentity(server, backend);
+  if (webRoot) addWebApp(server, webRoot);
+  else server.get('/', async () => ({ name: 'Charge Demo' }));
 
   await server.listen({ port, host: '0.0.0.0' });
-  const address = server.server.address() as AddressInfo;
-  backend.url = `http://localhost:${address.port}`;
-
   return {
-    url: backend.url,
-    port: address.port,
+    url: urlOf(),
+    port: Number(new URL(urlOf()).port),
     close: async () => {
       clock.stop();
       await broadcast.close();

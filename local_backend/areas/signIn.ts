@@ -9,8 +9,8 @@ import {
   type TokenAnswer,
 } from '@/backend_client';
 import type { Backend } from '../Backend';
-import type { Area } from '../http/addApi';
-import { forUser } from '../http/Call';
+import { forUser, type Answers } from '../http/Answers';
+import { HERE } from '../http/HERE';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { addUser, guestOf, userByEmail } from '../world/accounts';
@@ -86,21 +86,21 @@ const grantToken = (world: World, body: unknown, deviceId: string): TokenAnswer 
   return world.tokens.grant(user.profile.id);
 };
 
-const sendLoginLink = ({ world, clock, url }: Backend, email: string, deviceId: string): ActiveLoginLink => {
+const sendLoginLink = ({ world, clock }: Backend, email: string, deviceId: string): ActiveLoginLink => {
   const user = userByEmail(world, email);
   if (!user) throw new Refusal(422, 'There is no account with this e-mail address.');
   const link = world.passes.issue('login-link', user.profile.id, newCode(), LOGIN_LINK_MINUTES);
   const pin = world.passes.issue('pin', user.profile.id, newDigits(6), LOGIN_LINK_MINUTES);
-  world.mailbox.send({ to: email, subject: 'Your login link', link: `${url}/page/login-link/${link}`, code: pin });
+  world.mailbox.send({ to: email, subject: 'Your login link', link: `${HERE}/page/login-link/${link}`, code: pin });
   const active = { email, createdAt: clock.iso(), lifetimeInMinutes: LOGIN_LINK_MINUTES };
   world.loginLinks.set(deviceId, active);
   return active;
 };
 
 export const signInArea = {
-  CreateOauthToken: ({ body, headers }, { world }) => grantToken(world, body, deviceOf(headers)),
+  createOauthToken: ({ body, headers }, { world }) => grantToken(world, body, deviceOf(headers)),
 
-  CreateProfileRegister: ({ body }, { world }) => {
+  createProfileRegister: ({ body }, { world }) => {
     const { email, password, locale, operatorCountry, terms } = read(registration, body);
     if (userByEmail(world, email)) {
       const taken = 'This e-mail address already has an account.';
@@ -111,35 +111,36 @@ export const signInArea = {
     return world.tokens.grant(user.profile.id);
   },
 
-  CreateProfileRegisterCheck: () => ({}),
+  createProfileRegisterCheck: () => {},
 
-  CreateProfileExists: ({ body }, { world }) => ({ exists: Boolean(userByEmail(world, read(emailOnly, body).email)) }),
+  createProfileExists: ({ body }, { world }) => ({ exists: Boolean(userByEmail(world, read(emailOnly, body).email)) }),
 
-  CreateLoginLink: ({ body, headers }, backend) =>
+  createLoginLink: ({ body, headers }, backend) =>
     sendLoginLink(backend, read(emailOnly, body).email, deviceOf(headers)),
 
-  CreateLogout: forUser(({ headers }, { world }) => {
+  createLogout: forUser(({ headers }, { world }) => {
     world.tokens.withdraw(headers.authorization);
-    return {};
   }),
 
-  CreateProfileForgottenPassword: ({ body }, { world, url }) => {
+  createProfileForgottenPassword: ({ body }, { world }) => {
     const { email } = read(emailOnly, body);
     const user = userByEmail(world, email);
     if (user) {
       const code = world.passes.issue('password-reset', user.profile.id, newCode(), 60);
-      world.mailbox.send({ to: email, subject: 'Choose a new password', link: `${url}/public/password/reset/${code}` });
+      world.mailbox.send({
+        to: email,
+        subject: 'Choose a new password',
+        link: `${HERE}/public/password/reset/${code}`,
+      });
     }
-    return {};
   },
 
-  CreatePasswordReset: ({ body }, { world }) => {
+  createPasswordReset: ({ body }, { world }) => {
     const form = read(object({ email: text(), password: text(), password_confirmation: text(), token: text() }), body);
     const user = world.users.get(world.passes.redeem('password-reset', form.token) ?? 0);
     if (!user || user !== userByEmail(world, form.email)) throw new Refusal(422, 'This link is no longer valid.');
     if (form.password !== form.password_confirmation) throw new Refusal(422, 'The two passwords differ.');
     user.password = form.password;
     world.tokens.withdrawAll(user.profile.id);
-    return {};
   },
-} satisfies Area;
+} satisfies Partial<Answers>;

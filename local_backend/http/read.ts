@@ -1,8 +1,8 @@
-import { ValidationError, type Schema } from 'yup';
+import { ValidationError, type InferType, type Schema } from 'yup';
 import { Refusal } from './Refusal';
 
 /** A body or query in the form that is due; else 422 with the fields named. */
-export const read = <Form>(schema: Schema<Form>, sent: unknown): Form => {
+export const read = <Form extends Schema>(schema: Form, sent: unknown): InferType<Form> => {
   try {
     return schema.validateSync(sent ?? {}, { abortEarly: false, stripUnknown: true });
   } catch (error) {

@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
+import { HERE } from '../http/HERE';
 import type { InstallerEvents, PublicEvents, UserEvents } from './events';
 
 interface Subscription {
@@ -57,8 +58,15 @@ export class Broadcast {
 
   send(channel: string, event: string, payload: object): void {
     const name = event.startsWith('.') ? event.slice(1) : `App\\Events\\${event}`;
-    const snapshot: unknown = structuredClone(payload);
-    setTimeout(() => this.sockets.to(channel).emit(name, channel, snapshot), MS_BEHIND_THE_ANSWER).unref();
+    const snapshot = JSON.stringify(payload);
+    setTimeout(() => {
+      const { rooms } = this.sockets.of('/').adapter;
+      for (const id of rooms.get(channel) ?? []) {
+        const socket = this.sockets.of('/').sockets.get(id);
+        const origin = `http://${socket?.handshake.headers.host}`;
+        socket?.emit(name, channel, JSON.parse(snapshot.replaceAll(HERE, origin)));
+      }
+    }, MS_BEHIND_THE_ANSWER).unref();
   }
 }
 

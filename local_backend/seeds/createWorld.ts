@@ -1,22 +1,71 @@
+import type { Currencies, OperatorSetup } from '@/backend_client';
 import type { Clock } from '../Clock';
 import { Mailbox } from '../world/Mailbox';
 import { Passes } from '../world/Passes';
 import { Tokens } from '../world/Tokens';
 import type { World } from '../world/World';
 import { drivers } from './drivers';
+import { homeChargers } from './homeChargers';
+import { places } from './locations';
+import { operators } from './operators';
+import { pastSessions } from './pastSessions';
+import { tariffs } from './tariffs';
 
 /** Ids below are the seeds' own, so that they stay the same between starts. */
 const FIRST_FREE_ID = 900_001;
 
+const currencies: Currencies = {
+  1: {
+    id: 1,
+    code: 'EUR',
+    sign: '€',
+    formatter: '%.2f €',
+    unitPriceFormatter: '%.3f €',
+    minorUnitDecimal: 2,
+    minorUnitPrecision: 0,
+    minorUnitSign: 'ct',
+  },
+  2: { id: 2, code: 'GBP', sign: '£', formatter: '£%.2f', unitPriceFormatter: '£%.3f', minorUnitDecimal: 2 },
+};
+
+const byId = <Thing extends { id: number }>(things: Thing[]): Map<number, Thing> =>
+  new Map(things.map((thing) => [thing.id, thing]));
+
 /** The demo operator as it stands at every start. */
 export const createWorld = (clock: Clock, print: (line: string) => void): World => {
+  const now = clock.now();
+  const countries = operators();
+  const [home] = countries;
+  if (!home) throw new Error('The operator has no country.');
+  const setup: OperatorSetup = {
+    isEnabled: true,
+    defaultCountry: home.country,
+    countries: countries.map(({ country, countryName }) => ({ code: country, name: countryName })),
+  };
+  const allTariffs = tariffs();
+  const known = {
+    currencies,
+    places: new Map(places(allTariffs, now).map((place) => [place.details.id, place])),
+    tariffs: byId(allTariffs),
+    chargers: byId(homeChargers()),
+  };
   let id = FIRST_FREE_ID;
   return {
-    users: new Map(drivers().map((driver) => [driver.profile.id, driver])),
+    ...known,
+    setup,
+    operators: new Map(countries.map((operator) => [operator.country, operator])),
+    users: new Map(drivers(now).map((driver) => [driver.profile.id, driver])),
     tokens: new Tokens(clock.now),
     passes: new Passes(clock.now),
     mailbox: new Mailbox(print),
     loginLinks: new Map(),
+    sessions: new Map(pastSessions(known, home, now).map((session) => [session.record.id, session])),
+    reservations: [],
+    transactions: new Map(),
+    methodIntents: new Map(),
+    files: new Map(),
+    drivers: { plugIn: true },
+    held: { statuses: [], steps: [] },
     nextId: () => id++,
   };
 };

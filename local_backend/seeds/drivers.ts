@@ -1,16 +1,198 @@
+import type { BalanceHistoryEntry, PaymentMethod, SubscriptionBillingHistoryEntry } from '@/backend_client';
+import { HERE } from '../http/HERE';
 import { newUser, type User } from '../world/User';
+import { OWN_OPERATOR } from './locations';
+import { plans } from './plans';
+import { ANSWERED_TERMS } from './terms';
 
 /** Demo sign-ins: printed at every start. */
 export const DEMO_PASSWORD = 'Charge-2026';
 export const DEMO_EMAILS = ['anna@charge.demo', 'ben@charge.demo'] as const;
 
-export const drivers = (): User[] => [
+export const ANNA = 101;
+export const BEN = 102;
+export const CARLA = 103;
+export const DORA = 104;
+
+const DAY = 86_400_000;
+const ago = (now: number, days: number): string => new Date(now - days * DAY).toISOString();
+
+const card = (id: number, name: string, cardNetwork: PaymentMethod['cardNetwork']): PaymentMethod => ({
+  id,
+  name,
+  methodType: 'card',
+  cardNetwork,
+  default: false,
+  hasExpired: false,
+  expirationMonth: 8,
+  expirationYear: 2030,
+});
+
+const balanceHistory = (now: number): BalanceHistoryEntry[] =>
+  Array.from({ length: 24 }, (_, index) => {
+    const common = { timestamp: ago(now, 3 + index * 6), currencyId: 1 };
+    return index % 4 === 0
+      ? {
+          ...common,
+          amount: 25,
+          operationType: 'credit',
+          note: 'Top-up',
+          receiptUrl: `${HERE}/documents/receipts/top-up-${index}.pdf`,
+        }
+      : { ...common, amount: 4.35 + (index % 5) * 1.7, operationType: 'debit', note: 'Charging session' };
+  });
+
+const subscriptionBills = (now: number): SubscriptionBillingHistoryEntry[] =>
+  Array.from({ length: 12 }, (_, index) => ({
+    id: 801 + index,
+    creationDate: ago(now, 12 + index * 30.4).slice(0, 10),
+    subscriptionPlanName: 'Commuter',
+    totalAmount: 34.9,
+    baseFeeAmount: 34.9,
+    currencyId: 1,
+    operatorCountry: 'DE',
+    billingType: 'internal',
+    paymentMethodType: 'card',
+    paymentMethodLast4: '4242',
+    receiptUrl: `${HERE}/documents/receipts/subscription-${801 + index}.pdf`,
+  }));
+
+const profileOf = (id: number, firstName: string, lastName: string) => ({
+  id,
+  firstName,
+  lastName,
+  email: `${firstName.toLowerCase()}@charge.demo`,
+  locale: 'en' as const,
+  operatorId: OWN_OPERATOR,
+  operatorName: 'Charge Demo',
+  operatorCountry: 'DE',
+  receiveNewsAndPromotions: false,
+});
+
+/** Has charged for years and owns one of everything. */
+const anna = (now: number): User => {
+  const commuter = plans('DE', 1)[1];
+  return newUser(
+    {
+      ...profileOf(ANNA, 'Anna', 'Bergmann'),
+      phone: '+4930231251010',
+      address: 'Knaackstraße 53',
+      city: 'Berlin',
+      postalCode: '10435',
+      country: 'DE',
+      state: 'BE',
+      vehicleNo: 'B-AB 2026',
+      email_verified_at: ago(now, 700),
+      phone_verified_at: ago(now, 700),
+      balances: [{ amount: 42.6, currencyId: 1 }],
+      userGroupIds: [1],
+    },
+    {
+      password: DEMO_PASSWORD,
+      answeredTerms: { ...ANSWERED_TERMS },
+      paymentMethods: [
+        { ...card(201, 'Visa 4242', 'visa'), default: true },
+        card(202, 'Mastercard 3155', 'mastercard'),
+        { ...card(203, 'Visa 0119', 'visa'), hasExpired: true, expirationYear: 2025 },
+      ],
+      balanceHistory: balanceHistory(now),
+      vouchers: [
+        {
+          id: 301,
+          title: 'Summer in the city',
+          totalAmount: 20,
+          remainingAmount: 12.4,
+          currencyId: 1,
+          operatorCountry: 'DE',
+          expiryDate: ago(now, -45),
+        },
+      ],
+      subscription: commuter
+        ? {
+            plan: commuter,
+            status: 'active',
+            endDate: ago(now, -18),
+            allowancesUsage: { ac: 37.5 },
+            fees: {
+              totalAmount: { due: 0 },
+              baseFeeAmount: { total: 34.9 },
+              personalChargePointFeeAmount: { total: 0 },
+              chargingFeeAmount: { total: 0, paid: 0, due: 0 },
+            },
+          }
+        : null,
+      subscriptionBills: subscriptionBills(now),
+      bankDetails: { bank_iban: 'DE02120300000000202051', bank_name: 'Northern Savings Bank', bank_address: 'Berlin' },
+      reimbursementReports: [3, 2, 1].map((quarter) => ({
+        id: 400 + quarter,
+        document_date: `15.${String(quarter * 3 + 1).padStart(2, '0')}.2026`,
+        period_display_name: `Quarter ${quarter} 2026`,
+        total_amount: (9.4 + quarter).toFixed(2),
+        currency_id: 1,
+        operatorCountry: 'DE',
+        total_energy: 460_000 + quarter * 48_000,
+        download_url: `${HERE}/documents/receipts/reimbursement-2026-q${quarter}.pdf`,
+      })),
+      favourites: [
+        { id: 1076, evseIds: [], isFavorite: true },
+        { id: 1001, evseIds: [20_001], isFavorite: true },
+        { id: 1013, evseIds: [], isFavorite: true },
+      ],
+      idTags: [
+        { id: 501, type: 'rfid', name: 'Key ring', token: '04A2B9C17F6180', status: 'active', payment_method: 'auto' },
+        {
+          id: 502,
+          type: 'rfid',
+          name: 'Spare card',
+          token: '04D41E0A552C80',
+          status: 'suspended',
+          payment_method: 201,
+        },
+        {
+          id: 503,
+          type: 'mac_address',
+          name: 'Family car',
+          token: '0A1B2C3D4E5F',
+          vid: 'VID:0A1B2C3D4E5F',
+          status: 'active',
+          payment_method: 'default',
+          vehicle_type: 'private_car',
+        },
+      ],
+      certificates: [
+        {
+          id: 511,
+          pcId: 'WMIV1234567890ABC1',
+          name: 'Family car',
+          vehicleType: 'private',
+          idTags: [
+            { id: 512, name: 'DECHDC000001', status: 'active', expireAt: ago(now, -500), paymentMethod: 'default' },
+          ],
+        },
+      ],
+    },
+  );
+};
+
+/** Has just signed up; may use Anna's charger at home. */
+const ben = (now: number): User =>
   newUser(
-    { id: 101, firstName: 'Anna', lastName: 'Bergmann', email: DEMO_EMAILS[0], operatorCountry: 'DE' },
-    { password: DEMO_PASSWORD },
-  ),
+    { ...profileOf(BEN, 'Ben', 'Okafor'), email_verified_at: ago(now, 20) },
+    { password: DEMO_PASSWORD, answeredTerms: { ...ANSWERED_TERMS } },
+  );
+
+/** Where things wait for the user: an unpaid session, an e-mail address to confirm, terms to accept. */
+const carla = (): User =>
+  newUser(profileOf(CARLA, 'Carla', 'Neumann'), {
+    password: DEMO_PASSWORD,
+    paymentMethods: [{ ...card(221, 'Maestro 0341', 'maestro'), default: true }],
+  });
+
+/** Owns the charger in the courtyard. */
+const dora = (now: number): User =>
   newUser(
-    { id: 102, firstName: 'Ben', lastName: 'Okafor', email: DEMO_EMAILS[1], operatorCountry: 'DE' },
-    { password: DEMO_PASSWORD },
-  ),
-];
+    { ...profileOf(DORA, 'Dora', 'Lindner'), email_verified_at: ago(now, 400) },
+    { password: DEMO_PASSWORD, answeredTerms: { ...ANSWERED_TERMS } },
+  );
+
+export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now)];

@@ -37,6 +37,8 @@ export interface User {
   favourites: FavoriteEntry[];
   idTags: RfIdTag[];
   certificates: ContractCertificateRequest[];
+  /** Set while a charger waits for a card of this user. */
+  cancelReading?: () => void;
 }
 
 export const newUser = (profile: Profile, more: Partial<User> = {}): User => ({

@@ -1,17 +1,57 @@
-import type { ActiveLoginLink } from '@/backend_client';
+import type {
+  ActiveLoginLink,
+  ChargerId,
+  CountryCode,
+  Currencies,
+  LocationId,
+  OperatorSetup,
+  SessionId,
+  SessionStatusEnum,
+  Tariff,
+  TariffId,
+} from '@/backend_client';
+import type { Page } from '../http/Page';
+import type { HomeCharger } from './HomeCharger';
 import type { Mailbox } from './Mailbox';
+import type { MethodIntent } from './MethodIntent';
+import type { Operator } from './Operator';
 import type { Passes } from './Passes';
+import type { Place } from './Place';
+import type { Reservation } from './Reservation';
+import type { Session } from './Session';
 import type { Tokens } from './Tokens';
+import type { Transaction } from './Transaction';
 import type { User } from './User';
 
 /** All that the operator knows. Records stand here as they travel, once. */
 export interface World {
+  setup: OperatorSetup;
+  operators: Map<CountryCode, Operator>;
+  currencies: Currencies;
+
   users: Map<number, User>;
   tokens: Tokens;
   passes: Passes;
   mailbox: Mailbox;
   /** By the device that asked for it. */
   loginLinks: Map<string, ActiveLoginLink>;
+
+  places: Map<LocationId, Place>;
+  tariffs: Map<TariffId, Tariff>;
+  /** Oldest first. */
+  sessions: Map<SessionId, Session>;
+  reservations: Reservation[];
+  chargers: Map<ChargerId, HomeCharger>;
+  transactions: Map<number, Transaction>;
+  methodIntents: Map<number, MethodIntent>;
+  /** Photos and exports, by the last part of their address. */
+  files: Map<string, Page>;
+
+  /** Ways of the demo drivers that a test may change. */
+  drivers: { plugIn: boolean };
+  /** Sessions stay in these statuses, and these steps wait until they may go on. */
+  held: { statuses: SessionStatusEnum[]; steps: (() => void)[] };
+
   /** For whatever comes to be while the server runs. */
   nextId: () => number;
 }

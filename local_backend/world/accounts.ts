@@ -1,4 +1,5 @@
 import type { CountryCode, LanguageTag } from '@/backend_client';
+import { operatorIn } from './operatorOf';
 import { newUser, type User } from './User';
 import type { World } from './World';
 
@@ -19,8 +20,9 @@ interface Newcomer {
 }
 
 export const addUser = (world: World, { email, password, deviceId, locale, operatorCountry }: Newcomer): User => {
+  const { id: operatorId, name: operatorName, country } = operatorIn(world, operatorCountry ?? '');
   const user = newUser(
-    { id: world.nextId(), email, locale, operatorCountry: operatorCountry || 'DE' },
+    { id: world.nextId(), email, locale, operatorId, operatorName, operatorCountry: country },
     { password: password ?? null, deviceId: deviceId ?? null },
   );
   world.users.set(user.profile.id, user);

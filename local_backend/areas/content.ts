@@ -1,0 +1,38 @@
+import { mixed, object } from 'yup';
+import type { Term, TermConsentMap } from '@/backend_client';
+import { forUser, type Answers } from '../http/Answers';
+import type { Call } from '../http/Call';
+import { Page } from '../http/Page';
+import { read } from '../http/read';
+import { embeddedPage } from '../pages/embeddedPage';
+import { found } from '../world/find';
+import { operatorOf } from '../world/operatorOf';
+import type { World } from '../world/World';
+
+/** Only this user's own answers settle a term. */
+const termsFor = (world: World, call: Call): Term[] =>
+  operatorOf(world, call).terms.map((term) => ({
+    ...term,
+    consent_required: term.consent_required && call.user?.answeredTerms[term.version_id] === undefined,
+  }));
+
+export const contentArea = {
+  getContent: (call, { world }) => operatorOf(world, call).content,
+  getContentHelpCenter: (call, { world }) => operatorOf(world, call).content.helpCenter,
+  getContentFaq: (call, { world }) => operatorOf(world, call).content.faq,
+  getContentTerms: (call, { world }) => termsFor(world, call),
+  getTerms: (call, { world }) => termsFor(world, call),
+
+  createTermConsent: forUser(({ body, user }) => {
+    Object.assign(user.answeredTerms, read(object({ terms: mixed<TermConsentMap>().required() }), body).terms);
+  }),
+  createTermConsentWithVersionId: forUser(({ path, user }) => {
+    user.answeredTerms[path['version_id'] ?? ''] = true;
+  }),
+
+  getEmbeddedUrls: (call, { world }) => operatorOf(world, call).embeddedApps,
+  getEmbeddedUrlTrigger: (call, backend) => {
+    const app = found(operatorOf(backend.world, call).embeddedApps.find(({ id }) => String(id) === call.path['id']));
+    return new Page(embeddedPage(backend, app, call.query['parameters']));
+  },
+} satisfies Partial<Answers>;

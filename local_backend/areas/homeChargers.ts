@@ -1,0 +1,225 @@
+import { mixed, number, object, string } from 'yup';
+import type { PersonalChargePoint, PersonalChargePointUpdate, SmartChargingConfiguration } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { forUser, type Answers } from '../http/Answers';
+import { HERE } from '../http/HERE';
+import { Page } from '../http/Page';
+import { read } from '../http/read';
+import { Refusal, refuseField } from '../http/Refusal';
+import { LATEST_FIRMWARE, reboot, tellUsers, unlockConnector, updateFirmware } from '../lives/homeCharger';
+import { chargerFor, evseFor, usersOf } from '../world/chargerFor';
+import { findCharger, found, isRunning } from '../world/find';
+import type { HomeCharger, Share } from '../world/HomeCharger';
+import type { User } from '../world/User';
+import { timezones } from '../seeds/timezones';
+
+const SHARE_LINK_SECONDS = 3600;
+
+const settings = object({
+  name: string(),
+  timezone: string(),
+  postcode: string(),
+  location: mixed<NonNullable<PersonalChargePointUpdate['location']>>(),
+  requires_authorization: mixed<boolean>(),
+  light_intensity: number(),
+  max_current_a: number(),
+  min_charging_current: number(),
+  enable_keep_awake: mixed<boolean>(),
+  track_electricity_cost: mixed<NonNullable<PersonalChargePointUpdate['track_electricity_cost']>>(),
+});
+
+const special = object({
+  connector_lock: mixed<boolean>(),
+  old_pin: string(),
+  new_pin: string(),
+  smart_charging: mixed<SmartChargingConfiguration>(),
+  dynamic_rates_integration_id: number(),
+});
+
+/** A charger that this user owns or was given a share of. */
+const chargerOf = ({ world }: Backend, user: User, id: string | undefined): HomeCharger => {
+  const charger = world.chargers.get(Number(id));
+  return found(charger && usersOf(charger).includes(user.profile.id) ? charger : undefined);
+};
+
+const ownCharger = (backend: Backend, user: User, id: string | undefined): HomeCharger => {
+  const charger = chargerOf(backend, user, id);
+  return found(charger.ownerId === user.profile.id ? charger : undefined);
+};
+
+const shareOf = ({ shares }: HomeCharger, id: string | undefined): Share =>
+  found(shares.find(({ record }) => String(record.id) === id));
+
+/** Price areas exist only for German postcodes. */
+const refusePostcode = (postcode: string | undefined): void => {
+  if (postcode !== undefined && !/^\d{5}$/.test(postcode.trim())) {
+    throw new Refusal(422, 'There are no prices for this postcode.', { errors: { postcode: ['Unknown postcode.'] } });
+  }
+};
+
+const savePhoto = async ({ world }: Backend, charger: HomeCharger, form: FormData): Promise<void> => {
+  const photo = form.get('photo');
+  if (!(photo instanceof Blob)) throw refuseField('photo', 'Please choose a photo.');
+  const name = `charger-${charger.id}-${world.nextId()}.jpg`;
+  world.files.set(name, new Page(Buffer.from(await photo.arrayBuffer()), photo.type || 'image/jpeg'));
+  charger.record.photo = `${HERE}/files/${name}`;
+};
+
+const changeSettings = (charger: HomeCharger, body: unknown): void => {
+  const { record } = charger;
+  const { connector_lock, old_pin, new_pin, smart_charging, dynamic_rates_integration_id } = read(special, body);
+  const change = read(settings, body);
+  if (connector_lock !== undefined) {
+    if (!record.is_connector_lock_supported) throw new Refusal(503, 'This charger has no lock.');
+    if (charger.session && isRunning(charger.session)) throw new Refusal(423, 'A car is charging.');
+    record.connector_lock = connector_lock;
+  }
+  if (new_pin !== undefined) {
+    if (old_pin !== charger.pin) throw refuseField('old_pin', 'This is not the present PIN.');
+    if (new_pin.length < 4) throw refuseField('new_pin', 'A PIN has at least four digits.');
+    charger.pin = new_pin;
+  }
+  refusePostcode(change.postcode);
+  if (smart_charging) record.smart_charging = { ...smart_charging, dynamic_rates_integration_id };
+  Object.assign(record, change);
+};
+
+const claim = (backend: Backend, user: User, body: unknown): PersonalChargePoint => {
+  const { world, broadcast } = backend;
+  const form = object({ id: string().required(), pin: string().required(), confirm: mixed<boolean>() });
+  const { id, pin, confirm } = read(form, body);
+  const charger = found(findCharger(world, id));
+  if (charger.pin !== pin) throw new Refusal(403, 'This PIN is not right.');
+  const userId = user.profile.id;
+  if (charger.ownerId !== userId) {
+    if (charger.ownerId !== null && !confirm) throw new Refusal(422, 'This charger is linked to another account.');
+    for (const formerUser of usersOf(charger)) {
+      broadcast.toUser(formerUser, 'PersonalChargePointBecameUnavailable', { chargePointId: charger.id });
+    }
+    Object.assign(charger, { ownerId: userId, shares: [] });
+    tellUsers(backend, charger, 'PersonalChargePointBecameAvailable');
+  }
+  return chargerFor(world, charger, userId);
+};
+
+/** The owner takes a share back, or its holder gives it up. */
+const endShare = ({ broadcast }: Backend, charger: HomeCharger, share: Share): void => {
+  charger.shares = charger.shares.filter((each) => each !== share);
+  const chargePointId = charger.id;
+  broadcast.toUser(share.userId, '.PersonalChargePointShareDeletedNotifyMember', { chargePointId });
+  if (charger.ownerId !== null) {
+    const payload = { chargePointId, shareId: share.record.id };
+    broadcast.toUser(charger.ownerId, '.PersonalChargePointShareDeletedNotifyOwner', payload);
+  }
+};
+
+const requestShare = ({ world, clock, broadcast }: Backend, user: User, body: unknown): void => {
+  const form = object({ sharingCode: string().required(), timestamp: number().required() });
+  const { sharingCode, timestamp } = read(form, body);
+  if (clock.now() / 1000 - timestamp > SHARE_LINK_SECONDS) throw refuseField('timestamp', 'This link has expired.');
+  const charger = [...world.chargers.values()].find((each) => each.sharingCode === sharingCode);
+  if (!charger || charger.ownerId === null) throw refuseField('sharingCode', 'This link is unknown.');
+  const userId = user.profile.id;
+  if (usersOf(charger).includes(userId)) throw refuseField('sharingCode', 'You already use this charger.');
+  if (charger.shares.some((share) => share.userId === userId)) return;
+  const { firstName, lastName, email } = user.profile;
+  const share = {
+    id: world.nextId(),
+    userName: [firstName, lastName].filter(Boolean).join(' ') || (email ?? 'Guest'),
+    isPending: true,
+    sharedOn: new Date(clock.now()).toLocaleDateString('en-GB', { dateStyle: 'medium' }),
+  };
+  charger.shares.push({ record: share, userId });
+  broadcast.toUser(charger.ownerId, '.PersonalChargePointShareRequested', { chargePointId: charger.id, share });
+};
+
+export const homeChargersArea = {
+  getPersonalChargePoints: forUser(({ user }, { world }) => {
+    const userId = user.profile.id;
+    const chargers = [...world.chargers.values()].filter((charger) => usersOf(charger).includes(userId));
+    return chargers.map((charger) => chargerFor(world, charger, userId));
+  }),
+  createPersonalChargePoints: forUser(({ body, user }, backend) => claim(backend, user, body)),
+  getPersonalChargePointByEvseIdentifierExists: forUser(({ path }, { world }) => ({
+    exists: findCharger(world, path['evse_identifier'] ?? '') !== undefined,
+  })),
+  getPersonalChargePointByChargePointId: forUser(({ path, user }, backend) =>
+    chargerFor(backend.world, chargerOf(backend, user, path['charge_point_id']), user.profile.id),
+  ),
+  getPersonalChargePointEvseByEvseIdentifier: forUser(({ path, user }, { world }) => {
+    const charger = found(findCharger(world, path['evse_identifier'] ?? ''));
+    return found(evseFor(world, charger, user.profile.id)[0]);
+  }),
+
+  updatePersonalChargePoint: forUser(async ({ path, body, user }, backend) => {
+    const charger = ownCharger(backend, user, path['charge_point_id']);
+    if (body instanceof FormData) await savePhoto(backend, charger, body);
+    else changeSettings(charger, body);
+    return chargerFor(backend.world, charger, user.profile.id);
+  }),
+  optionsPersonalChargePoint: forUser(({ path, body, user }, backend) => {
+    ownCharger(backend, user, path['charge_point_id']);
+    refusePostcode(read(object({ postcode: string().required() }), body).postcode);
+  }),
+
+  deletePersonalChargePoint: forUser(({ path, user }, backend) => {
+    const charger = chargerOf(backend, user, path['charge_point_id']);
+    const share = charger.shares.find(({ userId }) => userId === user.profile.id);
+    if (share) {
+      endShare(backend, charger, share);
+      return;
+    }
+    for (const userId of usersOf(charger)) {
+      backend.broadcast.toUser(userId, 'PersonalChargePointBecameUnavailable', { chargePointId: charger.id });
+    }
+    Object.assign(charger, { ownerId: null, shares: [] });
+  }),
+
+  createPersonalChargePointReboot: forUser(({ path, user }, backend) => {
+    const charger = ownCharger(backend, user, path['charge_point_id']);
+    reboot(backend, charger);
+    return chargerFor(backend.world, charger, user.profile.id);
+  }),
+  createPersonalChargePointBleProvisioning: forUser(({ path, user }, backend) => {
+    const charger = ownCharger(backend, user, path['charge_point_id']);
+    const { record } = charger;
+    if (record.ble_provisioning_settings) record.ble_provisioning_settings.provisioning_timestamp = backend.clock.iso();
+    record.status = 'available';
+    if (record.evses[0]?.status === 'no_connection') record.evses[0].status = 'ready';
+    tellUsers(backend, charger);
+  }),
+  getPersonalChargePointByChargePointIdSecurityEventByType: forUser(({ path, user }, backend) =>
+    ownCharger(backend, user, path['charge_point_id']).tamperings.map((timestamp) => ({ timestamp })),
+  ),
+
+  getPersonalChargePointByChargePointIdFirmwareUpdateCheck: forUser(({ path, user }, backend) => {
+    const { record } = ownCharger(backend, user, path['charge_point_id']);
+    if (record.firmware_version === LATEST_FIRMWARE) throw new Refusal(404, 'The firmware is up to date.');
+  }),
+  createPersonalChargePointFirmwareUpdates: forUser(({ path, user }, backend) =>
+    updateFirmware(backend, ownCharger(backend, user, path['charge_point_id'])),
+  ),
+
+  getPersonalChargePointByChargePointIdShares: forUser(({ path, user }, backend) =>
+    ownCharger(backend, user, path['charge_point_id']).shares.map(({ record }) => record),
+  ),
+  deletePersonalChargePointShare: forUser(({ path, user }, backend) => {
+    const charger = ownCharger(backend, user, path['charge_point_id']);
+    endShare(backend, charger, shareOf(charger, path['share_id']));
+  }),
+  createPersonalChargePointShareAccept: forUser(({ path, user }, backend) => {
+    const charger = ownCharger(backend, user, path['charge_point_id']);
+    const { record, userId } = shareOf(charger, path['share_id']);
+    record.isPending = false;
+    const chargePoint = chargerFor(backend.world, charger, userId);
+    backend.broadcast.toUser(userId, '.PersonalChargePointShareAccepted', { chargePoint });
+    return record;
+  }),
+  createPersonalChargePointShareRequestShare: forUser(({ body, user }, backend) => requestShare(backend, user, body)),
+
+  createPersonalChargePointUnlockConnectorWithEvseId: forUser(({ path, user }, backend) =>
+    unlockConnector(backend, chargerOf(backend, user, path['charge_point_id']), user.profile.id),
+  ),
+
+  getTimezones: forUser((_, { clock }) => timezones(clock.now())),
+} satisfies Partial<Answers>;

@@ -1,0 +1,63 @@
+import type { PaymentMethod } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { Refusal } from '../http/Refusal';
+import { balanceOf } from '../lives/changeBalance';
+import { heldBy } from '../lives/reservation';
+import { bankDecision } from '../rules/bankDecision';
+import { isRunning, type FoundEvse } from '../world/find';
+import { operatorIn } from '../world/operatorOf';
+import type { Session } from '../world/Session';
+import type { User } from '../world/User';
+
+export type PaymentChoice = number | 'bank_transfer' | 'wallet' | undefined;
+
+export const isUnpaid = ({ record }: Session): boolean =>
+  (record.paymentStatus === 'failed' || record.paymentStatus === 'partially_paid') && Number(record.amountDue) > 0;
+
+/** Each refusal has a status of its own, by which the app knows what to show. */
+export const refuseStart = (backend: Backend, user: User, found: FoundEvse, payment: PaymentChoice): void => {
+  const { world } = backend;
+  const { evse, place } = found;
+  const operator = operatorIn(world, place.country);
+  const tariff = world.tariffs.get(evse.tariffId ?? 0);
+  const isFree = !tariff || tariff.priceType === 'free';
+  const sessions = [...world.sessions.values()].filter((session) => session.userId === user.profile.id);
+
+  const unpaid = sessions.findLast(isUnpaid);
+  if (unpaid) throw new Refusal(402, 'Please pay your last session first.', { sessionId: unpaid.record.id });
+  if (sessions.some((session) => isRunning(session) && !session.record.isPersonal)) {
+    throw new Refusal(409, 'You are already charging.');
+  }
+  if (tariff?.priceType === 'charging not allowed' || (user.deviceId !== null && tariff && !tariff.isAdHoc)) {
+    throw new Refusal(408, 'You may not charge here.');
+  }
+  const mustVerifyEmail = operator.profileFields.flags?.no_service_if_email_not_verified;
+  if (user.deviceId === null && mustVerifyEmail && !user.profile.email_verified_at) {
+    throw new Refusal(425, 'Please confirm your e-mail address first.');
+  }
+  const isHeldByUser = heldBy(backend, user)?.record.id === evse.reservationId;
+  const isOwnCar = evse.status === 'finishing' && sessions.at(-1)?.evseId === evse.id;
+  if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
+    throw new Refusal(404, 'This charger can’t start right now.');
+  }
+  if (!isFree) refusePayment(user, found, payment, tariff.preAuthorizeAmount ?? 0);
+};
+
+const refusePayment = (user: User, { evse }: FoundEvse, payment: PaymentChoice, toHold: number): void => {
+  if (payment === 'wallet' || payment === 'bank_transfer') return;
+  if (payment === undefined) {
+    if (balanceOf(user) > 0) return;
+    if (user.paymentMethods.length === 0) throw new Refusal(418, 'Please add a payment method.');
+    throw new Refusal(403, 'Your balance is too low.');
+  }
+  const method: PaymentMethod | undefined = user.paymentMethods.find(({ id }) => id === payment);
+  if (!method) throw new Refusal(418, 'Please add a payment method.');
+  if (method.eligibleAssets && !method.eligibleAssets.includes(evse.id)) {
+    throw new Refusal(405, 'This payment method can’t be used at this location.');
+  }
+  if (toHold > 0 && bankDecision(method) === 'declines') {
+    throw new Refusal(405, 'Your bank did not hold the amount for this session.', {
+      errorType: 'pre_authorization_failed',
+    });
+  }
+};

@@ -1,0 +1,28 @@
+import { forUser, type Answers } from '../http/Answers';
+import { found } from '../world/find';
+import { operatorOf } from '../world/operatorOf';
+import { subscriptionSettings } from './subscriptions';
+
+export const settingsArea = {
+  getSettingOperator: (_, { world }) => world.setup,
+
+  getSettingOperatorByOperatorId: (call, { world }) => ({
+    data: found(operatorOf(world, call).crossOperator[call.path['operatorId'] ?? '']),
+  }),
+
+  getSettingGlobal: (call, { world }) => operatorOf(world, call).global,
+  getSettingPayments: (call, { world }) => operatorOf(world, call).payments,
+  getBillingSettings: (call, { world }) => operatorOf(world, call).payments,
+  getSettingUser: forUser((call, { world }) => ({ profileFields: operatorOf(world, call).profileFields })),
+  getSettingLocalization: (call, { world }) => operatorOf(world, call).localization,
+  getSettingPersonalCharging: (call, { world }) => operatorOf(world, call).personalCharging,
+  getSettingSubscriptions: forUser((call, { world }) => subscriptionSettings(operatorOf(world, call), call.user)),
+  getSettingAutoCharge: (call, { world }) => operatorOf(world, call).autoCharge,
+  getSettingBrand: (call, { world }) => operatorOf(world, call).brand,
+  getSettingMapSearch: (call, { world }) => operatorOf(world, call).mapSearch,
+
+  getSettingLoginAndSignup: (call, { world }) => ({
+    ...operatorOf(world, call).login,
+    activeLoginLink: world.loginLinks.get(String(call.headers['x-device-id'] ?? '')) ?? null,
+  }),
+} satisfies Partial<Answers>;

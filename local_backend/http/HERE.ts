@@ -1,0 +1,5 @@
+/**
+ * Start of every link to this backend. On its way out it becomes the address under which the reader found us: a phone
+ * in the same network uses another one than the browser beside the server.
+ */
+export const HERE = 'http://this.backend';

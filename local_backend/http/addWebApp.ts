@@ -1,0 +1,74 @@
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
+import { extname, join, normalize } from 'node:path';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { compress, encodingFor, type Encoding } from './compress';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+};
+const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm', '.ico']);
+
+interface WebFile {
+  path: string;
+  changed: number;
+  etag: string;
+  bytes: Buffer;
+  compressed: Partial<Record<Encoding, Promise<Buffer>>>;
+}
+
+/** Serves the built browser app; a page that it doesn't have is the app's own to show. */
+export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
+  const files = new Map<string, WebFile>();
+
+  const read = async (path: string): Promise<WebFile | null> => {
+    const found = await stat(path).catch(() => null);
+    if (!found?.isFile()) return null;
+    const known = files.get(path);
+    if (known?.changed === found.mtimeMs) return known;
+    const bytes = await readFile(path);
+    const etag = `"${createHash('sha1').update(bytes).digest('base64url')}"`;
+    const file: WebFile = { path, changed: found.mtimeMs, etag, bytes, compressed: {} };
+    files.set(path, file);
+    return file;
+  };
+
+  const send = async (request: FastifyRequest, reply: FastifyReply, file: WebFile) => {
+    const type = extname(file.path);
+    // A name that holds a hash of its content never means anything else.
+    const isForever = /[.-][\da-f]{20,}\./.test(file.path);
+    reply
+      .type(TYPES[type] ?? 'application/octet-stream')
+      .header('Cache-Control', isForever ? 'public, max-age=31536000, immutable' : 'no-cache')
+      .header('ETag', file.etag)
+      .header('Vary', 'Accept-Encoding');
+    if (request.headers['if-none-match'] === file.etag) return reply.status(304).send();
+    const encoding = COMPRESSIBLE.has(type) ? encodingFor(request.headers['accept-encoding']) : null;
+    if (!encoding) return reply.send(file.bytes);
+    return reply
+      .header('Content-Encoding', encoding)
+      .send(await (file.compressed[encoding] ??= compress(file.bytes, encoding, 'small')));
+  };
+
+  server.get('/*', async (request, reply) => {
+    const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
+    const file = await read(join(webRoot, normalize(path)));
+    if (file) return send(request, reply, file);
+    // A missing file is missing; anything else is a page.
+    if (extname(path) && extname(path) !== '.html') return reply.callNotFound();
+    const app = await read(join(webRoot, 'index.html'));
+    return app ? send(request, reply, app) : reply.callNotFound();
+  });
+};

@@ -1,0 +1,37 @@
+import type {
+  BankTransferTypeEnum,
+  ChargingSessionPaymentMethodTypeEnum,
+  PaymentMethod,
+  WalletTypeEnum,
+} from '@/backend_client';
+import type { Backend } from '../Backend';
+import { bankDecision } from '../rules/bankDecision';
+import type { Session } from '../world/Session';
+import type { User } from '../world/User';
+import { askToConfirm } from './transactions';
+
+/** How a session is to be paid; without a type the balance pays. */
+export interface Payment {
+  type: ChargingSessionPaymentMethodTypeEnum | null;
+  method?: PaymentMethod;
+  walletType?: WalletTypeEnum;
+  bankTransferType?: BankTransferTypeEnum;
+}
+
+/** Lets the bank hold money before the session starts, where the tariff or the phone's wallet asks for it. */
+export const authorise = (backend: Backend, user: User, session: Session, payment: Payment): void => {
+  const { record, tariff } = session;
+  const { type, method, walletType, bankTransferType } = payment;
+  Object.assign(record, { paymentMethodId: method?.id ?? null, paymentMethodType: type, bankTransferType });
+  const amount = tariff?.preAuthorizeAmount ?? 0;
+  const mustConfirm = type === 'wallet' || (amount > 0 && method !== undefined && bankDecision(method) === 'asks');
+  if (!mustConfirm) {
+    session.isAuthorised = amount > 0 && method !== undefined;
+    return;
+  }
+  const demand = { amount, method, walletType, isAuthorisation: true };
+  record.scaPendingTransaction = askToConfirm(backend, user, demand, (isPaid) => {
+    session.isAuthorised = isPaid;
+    if (isPaid) record.scaPendingTransaction = null;
+  });
+};

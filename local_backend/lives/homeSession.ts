@@ -1,0 +1,127 @@
+import type { SmartChargingConfiguration } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { localTime } from '../rules/localTime';
+import { passTime } from '../rules/passTime';
+import { boosted, homeSchedule } from '../rules/schedules';
+import { toCents } from '../rules/toCents';
+import type { HomeCharger } from '../world/HomeCharger';
+import { newSession } from '../world/newSession';
+import { operatorOfUser } from '../world/operatorOf';
+import type { Session } from '../world/Session';
+import type { User } from '../world/User';
+import { changeHomeEvse } from './homeCharger';
+import { later } from './later';
+import { markPaid } from './settle';
+
+// Seconds at the speed of life.
+const START = 5;
+const TICK = 10;
+const STOP = 5;
+const CABLE_OUT = 30;
+
+/** Brings the figures to who charges and, when that is a guest of the house, to the owner. */
+const tell = ({ broadcast }: Backend, { record, userId }: Session, { ownerId }: HomeCharger): void => {
+  broadcast.toUser(userId, 'SessionChanged', { session: record });
+  if (ownerId !== null && ownerId !== userId) {
+    broadcast.toUser(ownerId, 'SessionChanged', { session: { ...record, isOwner: false } });
+  }
+};
+
+export const startHomeSession = (
+  backend: Backend,
+  user: User,
+  charger: HomeCharger,
+  smartCharging?: SmartChargingConfiguration,
+): Session => {
+  const { world, clock } = backend;
+  const { record: chargePoint } = charger;
+  const [evse] = chargePoint.evses;
+  if (!evse) throw new Error(`Charger ${charger.id} has no EVSE.`);
+  const session = newSession(world, {
+    id: String(world.nextId()),
+    userId: user.profile.id,
+    evse,
+    locationId: chargePoint.location_id,
+    tariff: null,
+    operator: operatorOfUser(world, user),
+    isPersonal: true,
+    startedAt: clock.iso(),
+  });
+  const configuration = smartCharging ?? chargePoint.smart_charging ?? null;
+  Object.assign(session.record, {
+    isOwner: true,
+    electricityCostCurrencyId: chargePoint.electricity_cost_currency_id,
+    canToggleReimbursementEligibility: chargePoint.has_electricity_tax_reimbursement,
+    reimbursementEligibility: chargePoint.has_electricity_tax_reimbursement,
+    smartCharging: configuration,
+    smartChargingSchedule: configuration?.enabled
+      ? homeSchedule(configuration, clock.now(), chargePoint.timezone ?? 'Europe/Berlin')
+      : null,
+  });
+  world.sessions.set(session.record.id, session);
+  charger.session = session;
+  later(backend, session, START, () => {
+    if (session.record.status !== 'starting') return;
+    session.record.status = 'active';
+    changeHomeEvse(backend, charger, 'charging');
+    tell(backend, session, charger);
+    live(backend, session, charger);
+  });
+  return session;
+};
+
+const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
+  later(backend, session, TICK, () => {
+    const { record } = session;
+    if (record.status !== 'active') return;
+    const { clock } = backend;
+    const { max_current_a: amperes = 16, timezone, track_electricity_cost: windows = [] } = charger.record;
+    passTime(session, {
+      seconds: TICK,
+      now: clock.now(),
+      local: localTime(clock.now(), timezone ?? 'Europe/Berlin'),
+      lead: clock.lead(TICK),
+      charger: { type: 'ac', maxPower: amperes * 690 },
+    });
+    if (windows[0]) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
+    tell(backend, session, charger);
+    const isWaiting = record.smartChargingSchedule?.some(({ type }) => type === 'waiting');
+    if (record.power === 0 && !isWaiting) endHomeSession(backend, session, charger);
+    else live(backend, session, charger);
+  });
+
+export const boostHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
+  const { record } = session;
+  record.smartChargingSchedule = boosted(record.smartChargingSchedule, backend.clock.now());
+  record.smartCharging = { ...record.smartCharging, enabled: false };
+  record.randomisedDelay = 0;
+  tell(backend, session, charger);
+};
+
+/** Asked for, or the car is full. Ending it again changes nothing. */
+export const endHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
+  const { record } = session;
+  if (record.status !== 'starting' && record.status !== 'active') return;
+  record.status = 'stopping';
+  changeHomeEvse(backend, charger, 'finishing');
+  later(backend, session, STOP, () => {
+    Object.assign(record, {
+      status: 'finished',
+      stopReason: 'standard_stop',
+      stoppedAt: backend.clock.iso(),
+      power: 0,
+    });
+    markPaid(backend, session);
+    changeHomeEvse(backend, charger, 'finishing');
+    backend.broadcast.toUser(session.userId, 'SessionEnded', { session: record });
+    later(backend, session, CABLE_OUT, () => {
+      if (charger.session !== session) return;
+      changeHomeEvse(backend, charger, 'ready');
+      // The demo driver soon comes home again and plugs in; the charger then waits for a tap.
+      if (!charger.record.requires_authorization) return;
+      later(backend, session, CABLE_OUT, () => {
+        if (charger.record.evses[0]?.status === 'ready') changeHomeEvse(backend, charger, 'preparing');
+      });
+    });
+  });
+};

@@ -1,0 +1,10 @@
+import type { Backend } from '../Backend';
+import type { Session } from '../world/Session';
+
+/** The next step of a session's life; it waits while a test holds sessions in their status. */
+export const later = ({ clock, world }: Backend, session: Session, seconds: number, step: () => void): void => {
+  clock.after(seconds, () => {
+    if (world.held.statuses.includes(session.record.status)) world.held.steps.push(step);
+    else step();
+  });
+};

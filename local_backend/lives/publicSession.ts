@@ -1,0 +1,162 @@
+import type { StopReasonEnum, StartSessionPayload } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { localTime } from '../rules/localTime';
+import { passTime } from '../rules/passTime';
+import { offPeakSchedule } from '../rules/schedules';
+import type { FoundEvse } from '../world/find';
+import { newSession } from '../world/newSession';
+import { operatorIn } from '../world/operatorOf';
+import type { Session } from '../world/Session';
+import type { User } from '../world/User';
+import { authorise, type Payment } from './authorise';
+import { balanceOf } from './changeBalance';
+import { changeEvse } from './changeEvse';
+import { later } from './later';
+import { passOnReservation, redeemReservation } from './reservation';
+import { settle } from './settle';
+
+// Seconds at the speed of life.
+const START = 5;
+const TICK = 10;
+const STOP = 5;
+const CABLE_OUT = 30;
+const NO_CAR = 60;
+
+const tell = ({ broadcast }: Backend, { record, userId }: Session, event: 'SessionChanged' | 'SessionEnded'): void =>
+  broadcast.toUser(userId, event, { session: record });
+
+/** A session begins; what it does from here on it does by itself. */
+export const startPublicSession = (
+  backend: Backend,
+  user: User,
+  found: FoundEvse,
+  payment: Payment,
+  smartCharging?: StartSessionPayload['smartCharging'],
+): Session => {
+  const { world, clock } = backend;
+  const { place, evse } = found;
+  const operator = operatorIn(world, place.country);
+  const session = newSession(world, {
+    id: String(world.nextId()),
+    userId: user.profile.id,
+    evse,
+    locationId: place.details.id,
+    tariff: world.tariffs.get(evse.tariffId ?? 0) ?? null,
+    operator,
+    isPersonal: false,
+    startedAt: clock.iso(),
+  });
+  if (smartCharging?.enabled) {
+    session.record.isOptimized = true;
+    session.record.smartCharging = { enabled: true, mode: smartCharging.mode };
+    if (smartCharging.mode === 'optimised_off_peak_dynamic_pricing') {
+      const { top_up_kwh: min_kwh, charge_by_time: departure_time } = smartCharging;
+      session.record.smartCharging.target_charge = { min_kwh, departure_time };
+      session.record.smartChargingSchedule = offPeakSchedule(session.tariff, departure_time, clock.now(), operator);
+    }
+  }
+  authorise(backend, user, session, payment);
+  world.sessions.set(session.record.id, session);
+  redeemReservation(backend, user, found);
+  changeEvse(backend, found, { status: 'preparing', startedAt: clock.iso() });
+  tell(backend, session, 'SessionChanged');
+  awaitCar(backend, session, found);
+  return session;
+};
+
+/** Waits for the car and for the bank; without either the session fails. */
+const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited = START): void =>
+  later(backend, session, START, () => {
+    const { record } = session;
+    if (record.status !== 'starting') return;
+    const isDeclined = record.scaPendingTransaction?.status === 'failed';
+    if (!isDeclined && backend.world.drivers.plugIn && !record.scaPendingTransaction) {
+      record.status = 'active';
+      passStretch(backend, session, found, 0);
+      tell(backend, session, 'SessionChanged');
+      changeEvse(backend, found, { status: 'charging' });
+      live(backend, session, found);
+    } else if (isDeclined || waited >= NO_CAR) {
+      record.stopReason = isDeclined ? 'pre_authorization_failed' : 'timeout';
+      Object.assign(record, { status: 'failed', stoppedAt: backend.clock.iso(), scaPendingTransaction: null });
+      tell(backend, session, 'SessionChanged');
+      tell(backend, session, 'SessionEnded');
+      free(backend, session, found);
+    } else awaitCar(backend, session, found, waited + START);
+  });
+
+const passStretch = ({ clock, world }: Backend, session: Session, { place, evse }: FoundEvse, seconds: number): void =>
+  passTime(session, {
+    seconds,
+    now: clock.now(),
+    local: localTime(clock.now(), operatorIn(world, place.country).timeZone),
+    lead: clock.lead(seconds),
+    charger: { type: evse.currentType, maxPower: evse.maxPower },
+  });
+
+const live = (backend: Backend, session: Session, found: FoundEvse): void =>
+  later(backend, session, TICK, () => {
+    const { record, userId } = session;
+    if (record.status !== 'active' && record.status !== 'unknown') return;
+    if (record.status === 'active') {
+      passStretch(backend, session, found, TICK);
+      tell(backend, session, 'SessionChanged');
+      showOnMap(backend, session, found);
+      const payer = backend.world.users.get(userId);
+      const paysFromBalance = record.paymentMethodId === null && record.paymentMethodType === null;
+      if (payer && paysFromBalance && record.totalAmount > 0 && record.totalAmount >= balanceOf(payer)) {
+        finish(backend, session, found, 'balance_exceeded');
+        return;
+      }
+    }
+    live(backend, session, found);
+  });
+
+/** Others see whether the car still draws power, and how full it is. */
+const showOnMap = (backend: Backend, { record }: Session, found: FoundEvse): void => {
+  const { evse, place } = found;
+  const status = record.power > 0 ? 'charging' : 'suspendedEV';
+  if (evse.status !== status) changeEvse(backend, found, { status });
+  const percent = record.carBatteryPercent ?? null;
+  if (percent === null || Math.floor(percent / 5) === Math.floor((evse.socPercent ?? 0) / 5)) return;
+  evse.socPercent = percent;
+  const payload = { location_id: place.details.id, evse_id: evse.id, soc_percent: percent };
+  backend.broadcast.toAll('EVSEChargingPercentageChanged', payload);
+};
+
+/** The driver ends it. Ending it again changes nothing. */
+export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
+  const { record } = session;
+  if (!['starting', 'active', 'unknown'].includes(record.status)) return;
+  record.status = 'stopping';
+  tell(backend, session, 'SessionChanged');
+  later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop'));
+};
+
+const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason: StopReasonEnum): void => {
+  const { record } = session;
+  Object.assign(record, { status: 'finished', stopReason, stoppedAt: backend.clock.iso(), power: 0 });
+  // While a car with idle fees keeps the place, the amount can still grow.
+  if (!record.idleFeeEligible) settle(backend, session);
+  tell(backend, session, 'SessionChanged');
+  tell(backend, session, 'SessionEnded');
+  changeEvse(backend, found, { status: 'finishing' });
+
+  later(backend, session, CABLE_OUT, () => {
+    free(backend, session, found);
+    if (!record.idleFeeEligible) return;
+    record.idleFeeEligible = false;
+    settle(backend, session);
+    tell(backend, session, 'SessionEnded');
+  });
+};
+
+const free = (backend: Backend, { userId, evseId, record }: Session, found: FoundEvse): void => {
+  const latest = [...backend.world.sessions.values()].filter((each) => each.evseId === evseId).at(-1);
+  // The driver may have started again without touching the cable.
+  if (latest?.record === record) {
+    changeEvse(backend, found, { status: 'available' });
+    passOnReservation(backend, found);
+  }
+  backend.broadcast.toUser(userId, 'ReservationRestrictionLifted', {});
+};

@@ -1,0 +1,57 @@
+import type { PaymentMethod, PaymentTransaction, WalletTypeEnum } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { HERE } from '../http/HERE';
+import type { User } from '../world/User';
+import { operatorOfUser } from '../world/operatorOf';
+
+interface Demand {
+  amount: number;
+  method?: PaymentMethod;
+  walletType?: WalletTypeEnum;
+  /** Only held until the final amount is known. */
+  isAuthorisation?: boolean;
+}
+
+/** A payment that the user has to confirm: in the processor's sheet, or on a page of the bank. */
+export const askToConfirm = (
+  { world }: Backend,
+  user: User,
+  { amount, method, walletType, isAuthorisation }: Demand,
+  onDecided: (isPaid: boolean) => void,
+): PaymentTransaction => {
+  const id = world.nextId();
+  const { payments, currencyId, country } = operatorOfUser(world, user);
+  const isInSheet = walletType !== undefined || payments.paymentProcessor?.type === 'Stripe';
+  const record: PaymentTransaction = {
+    id,
+    status: 'pending',
+    scaMeta: isInSheet
+      ? { stripeClientSecret: `pi_${id}_secret_demo` }
+      : {
+          redirectUrl: `${HERE}/bank/payments/${id}`,
+          successUrl: `${HERE}/bank/payments/${id}/confirmed`,
+          waitForSuccessUrl: true,
+        },
+    totalAmount: amount,
+    currencyId,
+    operatorCountry: country,
+    walletType: walletType ?? null,
+    paymentMethod: method ? { id: method.id } : null,
+  };
+  world.transactions.set(id, {
+    record,
+    userId: user.profile.id,
+    onDecided: (isPaid) => {
+      record.status = !isPaid ? 'failed' : isAuthorisation ? 'authorized' : 'finalized';
+      record.scaMeta = null;
+      onDecided(isPaid);
+    },
+  });
+  return record;
+};
+
+/** The bank has decided; a second decision changes nothing. */
+export const decide = ({ world }: Backend, transactionId: number, isPaid: boolean): void => {
+  const transaction = world.transactions.get(transactionId);
+  if (transaction?.record.status === 'pending') transaction.onDecided(isPaid);
+};

@@ -1,0 +1,44 @@
+import type { ConnectorTypeEnum, ElectricityTypeEnum, EvseDetails, LocationDetails, Tariff } from '@/backend_client';
+import { isBetween, type LocalTime } from './localTime';
+
+/** As they arrive: whatever is left out does not filter. */
+export interface Filters {
+  plug_type?: ConnectorTypeEnum[];
+  current_type?: ElectricityTypeEnum;
+  min_power?: number;
+  free_only?: boolean;
+  cable_only?: boolean;
+  networks?: boolean;
+  openOnly?: boolean;
+}
+
+const isOpen = ({ workingHours }: LocationDetails, { weekday, time }: LocalTime): boolean => {
+  const hours = Object.entries(workingHours ?? {}).find(([day]) => day.toUpperCase() === weekday)?.[1];
+  return !hours || hours.some(({ start, end }) => isBetween(time, start, end));
+};
+
+const isFree = (evse: EvseDetails, tariffs: Map<number, Tariff>): boolean =>
+  evse.tariffId === null || tariffs.get(evse.tariffId)?.priceType === 'free';
+
+/** Chargers with a cable of their own need none from the car. */
+const hasCable = (evse: EvseDetails): boolean => evse.currentType === 'dc';
+
+/** A location passes when one of its EVSEs meets all that is asked of a charger. */
+export const passesFilters = (
+  location: LocationDetails,
+  filters: Filters,
+  tariffs: Map<number, Tariff>,
+  now: LocalTime,
+): boolean => {
+  const evses = location.zones.flatMap((zone) => zone.evses);
+  if (filters.openOnly && !isOpen(location, now)) return false;
+  if (filters.networks === false && !evses.some(({ roamingEvseId }) => roamingEvseId === null)) return false;
+  return evses.some(
+    (evse) =>
+      (!filters.plug_type?.length || evse.connectors.some(({ icon }) => icon && filters.plug_type?.includes(icon))) &&
+      (!filters.current_type || evse.currentType === filters.current_type) &&
+      evse.maxPower >= (filters.min_power ?? 0) * 1000 &&
+      (!filters.free_only || isFree(evse, tariffs)) &&
+      (!filters.cable_only || hasCable(evse)),
+  );
+};

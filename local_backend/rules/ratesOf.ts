@@ -1,0 +1,128 @@
+import type { PriceComponent, Tariff } from '@/backend_client';
+import { isBetween, type LocalTime } from './localTime';
+import { standardPeriod, touPrice } from './pricePeriods';
+
+/** What a moment of a session costs. */
+export interface Rates {
+  perKwh: number;
+  perMinute: number;
+  perIdleMinute: number;
+}
+
+export interface Moment {
+  local: LocalTime;
+  /** kW that the car draws. */
+  power: number;
+  /** Plugged in so far. */
+  minutes: number;
+  /** Charging when the operator finds it best, not at once. */
+  isOptimised: boolean;
+}
+
+const NOTHING: Rates = { perKwh: 0, perMinute: 0, perIdleMinute: 0 };
+const orNothing = (price: unknown): number => Number(price ?? 0);
+
+const ofComponents = (components: PriceComponent[]): Rates => {
+  const priceOf = (type: PriceComponent['type']) => components.find((each) => each.type === type)?.price ?? 0;
+  return { perKwh: priceOf('ENERGY'), perMinute: priceOf('TIME') / 60, perIdleMinute: priceOf('IDLE') / 60 };
+};
+
+const isInForce = ({ startDate, endDate }: { startDate?: string | null; endDate?: string | null }, day: string) =>
+  (!startDate || startDate <= day) && (!endDate || day < endDate);
+
+/** Prices per session (connection fee, flat rate, minimum) are no part of it: see `sessionFee`. */
+export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: Moment): Rates => {
+  const perMinuteAfterGrace = (price: unknown) =>
+    minutes > (tariff.durationFeeGracePeriod ?? 0) ? orNothing(price) / (tariff.pricingPeriodInMinutes || 1) : 0;
+  const isDay = isBetween(local.time, tariff.dayTariffStart ?? '00:00', tariff.nightTariffStart ?? '00:00');
+
+  switch (tariff.priceType) {
+    case 'duration+energy':
+      return {
+        perKwh: orNothing(tariff.priceForEnergy),
+        perMinute: perMinuteAfterGrace(tariff.priceForDuration),
+        perIdleMinute: orNothing(tariff.priceForIdle),
+      };
+    case 'duration+energy time of day':
+      return {
+        perKwh: orNothing(isDay ? tariff.priceForEnergyAtDay : tariff.priceForEnergyAtNight),
+        perMinute: perMinuteAfterGrace(isDay ? tariff.priceForDurationAtDay : tariff.priceForDurationAtNight),
+        perIdleMinute: orNothing(isDay ? tariff.priceForIdleAtDay : tariff.priceForIdleAtNight),
+      };
+    case 'power levels':
+    case 'peak power levels': {
+      const levels = tariff.powerLevels ?? [];
+      const level = levels.find((each) => power <= Number(each.max_power_kw)) ?? levels.at(-1);
+      const isExcess = tariff.priceType === 'peak power levels' && minutes > (tariff.regularUseMinutes ?? Infinity);
+      const perMinute = isExcess ? level?.excess_use_price_per_minute : level?.price_per_minute;
+      return { ...NOTHING, perMinute: orNothing(perMinute) };
+    }
+    case 'energy tou':
+      return {
+        ...NOTHING,
+        perKwh: touPrice(orNothing(tariff.priceForEnergy), Number(local.time.slice(0, 2))),
+        perIdleMinute: isDay ? orNothing(tariff.priceForIdle) : 0,
+      };
+    case 'standard': {
+      const periodMinutes = tariff.pricingPeriodInMinutes || 1;
+      const isCapped = minutes > (tariff.standardTariffDurationLastUnit ?? Infinity) * periodMinutes;
+      return {
+        perKwh: orNothing(tariff.standardTariffFeePerKwh),
+        perMinute: isCapped ? 0 : orNothing(tariff.standardTariffDurationFee) / periodMinutes,
+        perIdleMinute: orNothing(tariff.standardTariffIdleFee) / periodMinutes,
+      };
+    }
+    case 'standard_tod': {
+      const { energyPerKwh, duration, idle } = standardPeriod(local);
+      return {
+        perKwh: orNothing(energyPerKwh),
+        perMinute: duration ? duration.fee / duration.billableUnit : 0,
+        perIdleMinute: idle ? idle.fee / idle.billableUnit : 0,
+      };
+    }
+    case 'optimised': {
+      const isOffPeak = isBetween(local.time, tariff.optimisedTariffStart ?? '', tariff.optimisedTariffEnd ?? '');
+      return { ...NOTHING, perKwh: orNothing(isOffPeak ? tariff.priceForEnergyAtNight : tariff.priceForEnergyAtDay) };
+    }
+    case 'agile streets':
+    case 'optimised dynamic pricing':
+      return {
+        ...NOTHING,
+        perKwh: orNothing(isOptimised ? tariff.priceForEnergyWhenOptimized : tariff.priceForEnergy),
+        perMinute: perMinuteAfterGrace(tariff.priceForDuration),
+      };
+    case 'pricing based time of usage': {
+      const groups = (tariff.pricingBasedTouPeriods ?? []).filter(
+        (group) => isInForce(group, local.day) && (!group.dayOfWeek?.length || group.dayOfWeek.includes(local.weekday)),
+      );
+      // A special date goes before the days of the week.
+      const group = groups.find(({ startDate }) => startDate) ?? groups[0];
+      const period = group?.periods.find(({ startTime, endTime }) => isBetween(local.time, startTime, endTime));
+      return ofComponents(period?.priceComponents ?? []);
+    }
+    case 'pricing based generic': {
+      const elements = Object.values(tariff.pricingElements ?? {}).flat();
+      const inForce = elements.filter(
+        ({ restrictions }) =>
+          power >= (restrictions?.min_power ?? 0) &&
+          power < (restrictions?.max_power ?? Infinity) &&
+          minutes * 60 >= (restrictions?.min_duration ?? 0) &&
+          minutes * 60 < (restrictions?.max_duration ?? Infinity) &&
+          isBetween(local.time, restrictions?.start_time ?? '00:00', restrictions?.end_time ?? '00:00'),
+      );
+      return ofComponents(inForce.flatMap(({ priceComponents }) => priceComponents?.slice(0, 1) ?? []));
+    }
+    case 'flat rate':
+    case 'free':
+    case 'third party':
+    case 'charging not allowed':
+    case 'pricing based simple text':
+      return NOTHING;
+  }
+};
+
+/** What plugging in costs, whatever follows. */
+export const sessionFee = (tariff: Tariff): number => {
+  const flat = tariff.pricingElements?.['FLAT']?.[0]?.priceComponents?.[0]?.price;
+  return orNothing(tariff.priceForSession) + orNothing(tariff.connectionFee) + orNothing(flat);
+};

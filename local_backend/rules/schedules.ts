@@ -1,0 +1,61 @@
+import type { SmartChargingConfiguration, SmartChargingScheduleEntry, Tariff, TimeOfDay } from '@/backend_client';
+import { isBetween, localTime } from './localTime';
+
+const QUARTER = 900_000;
+
+/** The next moment, in steps of a quarter of an hour, at which the clock beside the charger shows this time. */
+const nextTime = (time: TimeOfDay, after: number, timeZone: string): number => {
+  const start = Math.ceil(after / QUARTER) * QUARTER;
+  for (let moment = start; moment < start + 96 * QUARTER; moment += QUARTER) {
+    if (localTime(moment, timeZone).time >= time && localTime(moment - QUARTER, timeZone).time < time) return moment;
+  }
+  return start;
+};
+
+const entry = (
+  moment: number,
+  type: SmartChargingScheduleEntry['type'],
+  limit?: number,
+): SmartChargingScheduleEntry => ({
+  timestamp: new Date(moment).toISOString(),
+  type,
+  ...(limit === undefined ? {} : { limit }),
+});
+
+/** Waits for the cheap hours and is done by the time the driver wants to leave. */
+export const offPeakSchedule = (
+  tariff: Tariff | null,
+  chargeBy: TimeOfDay,
+  now: number,
+  { timeZone }: { timeZone: string },
+): SmartChargingScheduleEntry[] => {
+  const { optimisedTariffStart: start, optimisedTariffEnd: end } = tariff ?? {};
+  const isCheap = !start || !end || isBetween(localTime(now, timeZone).time, start, end);
+  const leave = nextTime(chargeBy, now, timeZone);
+  if (isCheap) return [entry(now, 'charging', 11), entry(leave, 'stop', 0)];
+  const cheap = Math.min(nextTime(start, now, timeZone), leave);
+  return [entry(now, 'waiting', 0), entry(cheap, 'charging', 11), entry(leave, 'stop', 0)];
+};
+
+/** From now on at full power. */
+export const boosted = (
+  schedule: SmartChargingScheduleEntry[] | null | undefined,
+  now: number,
+): SmartChargingScheduleEntry[] => [
+  ...(schedule ?? []).filter(({ timestamp }) => Date.parse(timestamp) <= now),
+  entry(now, 'boost-start'),
+];
+
+/** When a home charger with this setting lets the car charge: an empty schedule means at once. */
+export const homeSchedule = (
+  { mode, start_time: start, end_time: end }: SmartChargingConfiguration,
+  now: number,
+  timeZone: string,
+): SmartChargingScheduleEntry[] => {
+  if (mode !== 'schedule' || !start || !end) return [entry(now, mode === 'solar' ? 'solar-charging' : 'charging')];
+  if (isBetween(localTime(now, timeZone).time, start, end)) {
+    return [entry(now, 'charging'), entry(nextTime(end, now, timeZone), 'stop', 0)];
+  }
+  const begin = nextTime(start, now, timeZone);
+  return [entry(now, 'waiting', 0), entry(begin, 'charging'), entry(nextTime(end, begin, timeZone), 'stop', 0)];
+};

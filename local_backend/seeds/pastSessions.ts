@@ -1,0 +1,101 @@
+import { localTime } from '../rules/localTime';
+import { passTime } from '../rules/passTime';
+import { evsesOf } from '../world/find';
+import { newSession } from '../world/newSession';
+import type { Operator } from '../world/Operator';
+import type { Session } from '../world/Session';
+import type { World } from '../world/World';
+import { ANNA, CARLA } from './drivers';
+
+const FIRST_ID = 30_001;
+const COUNT = 34;
+const STEP_SECONDS = 600;
+const DAY = 86_400_000;
+
+interface Visit {
+  id: number;
+  userId: number;
+  placeIndex: number;
+  isAtHome: boolean;
+  startedAt: number;
+  steps: number;
+}
+
+type Known = Pick<World, 'places' | 'tariffs' | 'chargers' | 'currencies'>;
+
+const liveThrough = (world: Known, operator: Operator, visit: Visit): Session => {
+  const place = [...world.places.values()][visit.placeIndex];
+  const publicEvse = place && evsesOf(place)[0];
+  const homeEvse = world.chargers.get(601)?.record.evses[0];
+  const evse = visit.isAtHome ? homeEvse : publicEvse;
+  if (!evse || !place || !publicEvse) throw new Error('A seeded session has no charger.');
+  const session = newSession(world, {
+    id: String(visit.id),
+    userId: visit.userId,
+    evse,
+    locationId: visit.isAtHome ? null : place.details.id,
+    tariff: visit.isAtHome ? null : (world.tariffs.get(publicEvse.tariffId ?? 0) ?? null),
+    operator,
+    isPersonal: visit.isAtHome,
+    startedAt: new Date(visit.startedAt).toISOString(),
+  });
+  let now = visit.startedAt;
+  for (let step = 0; step < visit.steps; step++) {
+    now += STEP_SECONDS * 1000;
+    const local = localTime(now, operator.timeZone);
+    const charger = visit.isAtHome
+      ? { type: 'ac' as const, maxPower: 11_000 }
+      : { type: publicEvse.currentType, maxPower: publicEvse.maxPower };
+    passTime(session, { seconds: STEP_SECONDS, now, local, lead: 0, charger });
+  }
+  Object.assign(session.record, {
+    status: 'finished',
+    stopReason: 'standard_stop',
+    stoppedAt: new Date(now).toISOString(),
+    power: 0,
+    summarySeen: true,
+    idleFeeEligible: false,
+    paymentStatus: 'paid',
+    amountDue: 0,
+  });
+  session.hasReceipt = true;
+  return session;
+};
+
+/** Anna's last four months, oldest first, and the one session that Carla still has to pay. */
+export const pastSessions = (world: Known, operator: Operator, now: number): Session[] => {
+  const sessions = Array.from({ length: COUNT }, (_, index) => {
+    const session = liveThrough(world, operator, {
+      id: FIRST_ID + index,
+      userId: ANNA,
+      placeIndex: (index * 7) % 60,
+      isAtHome: index % 3 === 1,
+      startedAt: now - (COUNT - index) * 3.6 * DAY - (index % 5) * 5_000_000,
+      steps: 3 + (index % 6),
+    });
+    const { record } = session;
+    if (record.isPersonal) {
+      record.electricityCost = ((record.energy / 1000) * 0.32).toFixed(2);
+      record.electricityCostCurrencyId = 1;
+      record.canToggleReimbursementEligibility = true;
+      record.reimbursementEligibility = true;
+    } else {
+      record.paymentMethodId = 201;
+      record.paymentMethodType = 'card';
+      record.isUsingChargingAllowance = index % 4 === 0;
+    }
+    return session;
+  });
+
+  const visit = { id: 30_901, userId: CARLA, placeIndex: 3, isAtHome: false, startedAt: now - 2 * DAY, steps: 4 };
+  const unpaid = liveThrough(world, operator, visit);
+  Object.assign(unpaid.record, {
+    paymentStatus: 'failed',
+    amountDue: unpaid.record.totalAmount,
+    failureReason: 'Your card was declined.',
+    paymentMethodId: 221,
+    paymentMethodType: 'card',
+  });
+  unpaid.hasReceipt = false;
+  return [...sessions, unpaid];
+};

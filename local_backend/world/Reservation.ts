@@ -1,0 +1,6 @@
+import type { ActiveReservation } from '@/backend_client';
+
+export interface Reservation {
+  record: ActiveReservation;
+  userId: number;
+}

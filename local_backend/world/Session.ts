@@ -1,0 +1,30 @@
+import type { ChargingSession, EvseId, Tariff } from '@/backend_client';
+
+/** The battery on the cable. */
+export interface Car {
+  capacityKwh: number;
+  chargedKwh: number;
+  /** kW that it takes at most: from slow chargers, and from fast ones. */
+  maxPower: { ac: number; dc: number };
+}
+
+/** Costs so far, not yet rounded. */
+export interface Charges {
+  connectionFee: number;
+  energyCharges: number;
+  durationCharges: number;
+  idleFee: number;
+}
+
+export interface Session {
+  record: ChargingSession;
+  userId: number;
+  /** `id` of the public or home EVSE; the record names its `identifier`. */
+  evseId: EvseId;
+  tariff: Tariff | null;
+  car: Car;
+  charges: Charges;
+  /** The bank holds the money for it. */
+  isAuthorised: boolean;
+  hasReceipt: boolean;
+}

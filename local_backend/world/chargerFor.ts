@@ -1,0 +1,37 @@
+import type { PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import { isRunning } from './find';
+import type { HomeCharger } from './HomeCharger';
+import type { World } from './World';
+
+const nameOf = (world: World, userId: number | null): string => {
+  const { firstName, lastName, email } = world.users.get(userId ?? 0)?.profile ?? {};
+  return [firstName, lastName].filter(Boolean).join(' ') || (email ?? '');
+};
+
+export const usersOf = ({ ownerId, shares }: HomeCharger): number[] => [
+  ...(ownerId === null ? [] : [ownerId]),
+  ...shares.filter(({ record }) => !record.isPending).map(({ userId }) => userId),
+];
+
+/** While one user charges, the others find the charger occupied; only the owner sees by whom. */
+export const evseFor = (world: World, charger: HomeCharger, userId: number): PersonalChargePointEvse[] =>
+  charger.record.evses.map((evse) => {
+    const { session } = charger;
+    if (!session || evse.status === 'ready' || evse.status === 'preparing') return { ...evse, session: undefined };
+    if (session.userId === userId) return { ...evse, session: session.record };
+    if (!isRunning(session)) return { ...evse, session: undefined };
+    const ownersView = { ...session.record, isOwner: false, memberName: nameOf(world, session.userId) };
+    return { ...evse, status: 'occupied', session: charger.ownerId === userId ? ownersView : undefined };
+  });
+
+/** A home charger as this user sees it. */
+export const chargerFor = (world: World, charger: HomeCharger, userId: number): PersonalChargePoint => {
+  const isOwner = charger.ownerId === userId;
+  return {
+    ...charger.record,
+    evses: evseFor(world, charger, userId),
+    isOwner,
+    ownerName: isOwner ? null : nameOf(world, charger.ownerId),
+    ...(isOwner ? {} : { sharing: null, ble_provisioning_settings: null }),
+  };
+};
