@@ -1,0 +1,20 @@
+import { userSetupReducer } from './profile/userSetupSlice';
+import { settingsReducer } from './settingsSlice';
+
+export const reducers = { settings: settingsReducer, userSetup: userSetupReducer };
+
+export { AppSettingsService } from './language/AppSettingsService';
+export * from './language/languagesLabels';
+export { useSetUserLanguage } from './language/useSetUserLanguage';
+export { checkIfProfileCompleted } from './profile/checkIfProfileCompleted';
+export * from './profile/InvoiceEndpoints';
+export * from './profile/paymentMethodNeed';
+export * from './profile/ProfileEndpoints';
+export { type ProfileStatuses, useProfileStatuses } from './profile/useProfileStatuses';
+export * from './profile/userSetupSlice';
+export { useShouldShowPostSignUpFlow } from './profile/useShouldShowPostSignUpFlow';
+export * from './settings/SettingsEndpoints';
+export { useSettings } from './settings/useSettings';
+export * from './settingsSlice';
+export { useThemeChange } from './theme/useThemeChange';
+export { UserStorage } from './UserStorage';

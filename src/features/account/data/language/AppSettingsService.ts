@@ -1,0 +1,70 @@
+import { getMobileSDK } from '@/app/backend/mobileSdk';
+import { TENANT_SLANG_SUFFIX, toServerLanguage } from '@/app/localisation/languageTags';
+import { currentTranslation, isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import type { GlobalSettings, LanguageTag } from '@/backend_client';
+import { setRTLEnabled } from '@/platform/layout_direction/setRTLEnabled';
+import { restartApp } from '@/platform/restart/restartApp';
+
+import { setUserLanguage } from '../settingsSlice';
+import { UserStorage } from '../UserStorage';
+import { mapLocale, toEnabledLanguageOptions } from './languageOptions';
+import { isOfferedLanguage } from './languagesLabels';
+
+interface LanguageChange {
+  language: LanguageTag;
+  /** Also writes it into the signed-in user's profile. */
+  shouldUpdateServerLanguage: boolean;
+  /** Names the operator's own wording of the texts. */
+  customLocaleCode: string | null;
+  dispatch: AppDispatch;
+}
+
+let latestChoice: string | undefined;
+
+const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
+  const { language, shouldUpdateServerLanguage, customLocaleCode, dispatch } = change;
+  const hasOwnWording = customLocaleCode && isOfferedLanguage(language);
+  const appLocale = hasOwnWording ? `${language}${TENANT_SLANG_SUFFIX}${customLocaleCode}` : language;
+
+  latestChoice = appLocale;
+  await loadTexts(appLocale);
+  // Another language was chosen while these texts were on their way.
+  if (latestChoice !== appLocale) return;
+
+  const wasRightToLeft = isRightToLeft(currentTranslation().language);
+  const locale = toServerLanguage(language) as LanguageTag;
+  getMobileSDK().setLanguage(locale);
+  UserStorage.setUserLanguage(appLocale);
+  showTexts(appLocale);
+  dispatch(setUserLanguage(appLocale));
+
+  if (shouldUpdateServerLanguage) await getMobileSDK().profile().updateProfile({ payload: { locale } });
+
+  if (isRightToLeft(appLocale) === wasRightToLeft) return;
+  setRTLEnabled(!wasRightToLeft);
+  restartApp();
+};
+
+type OperatorLanguages = GlobalSettings['translations'] & { dispatch: AppDispatch };
+
+/** A language that the user has chosen and the operator still offers stays; else the operator's default comes in. */
+const changeSystemDefaultLanguage = async (operator: OperatorLanguages): Promise<void> => {
+  const { defaultLanguage, enabledLanguages, customLocaleCode, dispatch } = operator;
+  const stored = UserStorage.getUserLanguage();
+  if (stored && (enabledLanguages as string[]).includes(toServerLanguage(stored))) return;
+  await changeUserLanguage({
+    language: defaultLanguage,
+    shouldUpdateServerLanguage: false,
+    customLocaleCode,
+    dispatch,
+  });
+};
+
+/** Keeps the texts, the stored language, the store and the backend's answers in one language. */
+export const AppSettingsService = {
+  mapLocale,
+  toEnabledLanguageOptions,
+  changeUserLanguage,
+  changeSystemDefaultLanguage,
+};

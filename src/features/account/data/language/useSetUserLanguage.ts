@@ -1,0 +1,31 @@
+import { useCallback, useEffect } from 'react';
+
+import type { LanguageTag } from '@/backend_client';
+
+import { useUpdateLanguageMutation } from '../profile/ProfileEndpoints';
+import { useSettings } from '../settings/useSettings';
+import { UserStorage } from '../UserStorage';
+import { languageToAdopt } from './languageToAdopt';
+
+interface Languages {
+  /** Of the signed-in user's profile. */
+  userLanguage?: LanguageTag | null;
+  /** The operator's. */
+  defaultLanguage?: LanguageTag;
+}
+
+/** At its start the app takes over the language that the user chose elsewhere. */
+export const useSetUserLanguage = ({ userLanguage, defaultLanguage }: Languages) => {
+  const [updateLanguage, { isLoading, isError }] = useUpdateLanguageMutation();
+  const enabledLanguages = useSettings().translations?.enabledLanguages;
+
+  const setUserLanguage = useCallback(() => {
+    const storedLanguage = UserStorage.getUserLanguage();
+    const language = languageToAdopt({ userLanguage, defaultLanguage, enabledLanguages, storedLanguage });
+    if (language) void updateLanguage({ language, shouldUpdateServerLanguage: false });
+  }, [updateLanguage, userLanguage, defaultLanguage, enabledLanguages]);
+
+  useEffect(setUserLanguage, [setUserLanguage]);
+
+  return { isLoading, isError, setUserLanguage };
+};

@@ -1,0 +1,143 @@
+import { api } from '@/app/cache/api';
+import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
+import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
+import {
+  type LanguageTag,
+  LoginTypeEnum,
+  type PasswordChange,
+  type Profile,
+  type ProfileFields,
+  type ReceiptEmail,
+  type ResendVerifyTypeEnum,
+} from '@/backend_client';
+import { AuthenticationService, selectProvider } from '@/features/auth/data';
+import { GoogleAuthenticationService } from '@/features/auth/data/providers/GoogleAuthenticationService';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { AppSettingsService } from '../language/AppSettingsService';
+import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+
+/** Under this key the verification screens share one request for a new code. */
+export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);
+
+interface LanguageUpdate {
+  language: LanguageTag;
+  shouldUpdateServerLanguage: boolean;
+}
+
+export const ProfileEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getProfile: build.query<Profile, void>({
+      queryFn: withRetries(
+        fromBackend(async (sdk) => {
+          const profile = await sdk.profile().getProfile({});
+          return { ...profile, locale: AppSettingsService.mapLocale(profile.locale ?? DEFAULT_LANGUAGE) };
+        }),
+        { maxRetries: 2 },
+      ),
+      providesTags: [ProfileApiTag.Profile],
+    }),
+
+    /** The operator's rules for profiles. */
+    getProfileFields: build.query<ProfileFields, void>({
+      queryFn: fromBackend(async (sdk, _, { getState }) => {
+        const operatorCountry = selectOperatorCountry(getState());
+        const { profileFields } = await sdk.settings().getSettingUser({ operatorCountry });
+        return profileFields;
+      }),
+      providesTags: [ProfileApiTag.ProfileFields],
+    }),
+
+    updateProfile: build.mutation<Profile, Partial<Profile> | PasswordChange>({
+      queryFn: fromBackend((sdk, payload) => sdk.profile().updateProfile({ payload })),
+      invalidatesTags: [ProfileApiTag.Profile],
+    }),
+
+    /** Where a guest's receipts go. */
+    updateAdHocEmail: build.mutation<null, ReceiptEmail>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.profile().updateProfileEmail({ payload });
+        return null;
+      }),
+      invalidatesTags: [ProfileApiTag.Profile],
+    }),
+
+    verifyProfile: build.mutation<null, { code: string; type: ResendVerifyTypeEnum }>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.profile().createProfileVerify({ payload });
+        return null;
+      }),
+      invalidatesTags: (_, error) => (error ? [] : [ProfileApiTag.Profile]),
+    }),
+
+    resendCode: build.mutation<string, ResendVerifyTypeEnum>({
+      queryFn: fromBackend(async (sdk, type) => {
+        await sdk.profile().createProfileResendCode({ payload: { type } });
+        return 'success';
+      }),
+    }),
+
+    /** The account is gone for good, and the app forgets its user. */
+    deleteProfile: build.mutation<string, void>({
+      queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
+        if (selectProvider(getState()) === LoginTypeEnum.Google) await new GoogleAuthenticationService().logout();
+        await sdk.profile().deleteProfile({});
+        dispatch(AuthenticationService.resetAppState());
+        return 'profile deleted';
+      }),
+    }),
+
+    getExportUrl: build.query<string, void>({
+      queryFn: fromBackend(async (sdk) => {
+        const { url } = await sdk.profile().getExportCreate({});
+        return url;
+      }),
+      providesTags: [ProfileApiTag.ExportUrl],
+    }),
+
+    updateLanguage: build.mutation<boolean, LanguageUpdate>({
+      queryFn: fromBackend(async (_, update, { dispatch, getState }) => {
+        const settings = SettingsEndpoints.endpoints.getSettings.select(selectOperatorCountry(getState()))(getState());
+        if (!settings.data) throw new Error('The operator’s settings are not known yet');
+        const { customLocaleCode } = settings.data.translations;
+        await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
+        return true;
+      }),
+      invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],
+    }),
+
+    /** The switch follows at once. After a refusal the backend says how it stands: another change may be under way. */
+    updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
+      queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
+        const answer = await sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } });
+        return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };
+      }),
+      async onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
+        const change = dispatch(
+          ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+            profile.receiveNewsAndPromotions = receiveNewsAndPromotions;
+          }),
+        );
+        await queryFulfilled.catch(change.undo);
+      },
+      invalidatesTags: (_, error) => (error ? [ProfileApiTag.Profile] : []),
+    }),
+  }),
+});
+
+export const {
+  useGetProfileQuery,
+  useLazyGetProfileQuery,
+  useGetProfileFieldsQuery,
+  useLazyGetProfileFieldsQuery,
+  useUpdateProfileMutation,
+  useUpdateAdHocEmailMutation,
+  useVerifyProfileMutation,
+  useResendCodeMutation,
+  useDeleteProfileMutation,
+  useLazyGetExportUrlQuery,
+  useUpdateLanguageMutation,
+  useUpdateNewsAndPromotionsMutation,
+} = ProfileEndpoints;

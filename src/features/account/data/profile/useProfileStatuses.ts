@@ -1,0 +1,30 @@
+import { useAppSelector } from '@/app/state/hooks';
+import type { Profile, ProfileFields } from '@/backend_client';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+import { useSettings } from '../settings/useSettings';
+import { checkIfProfileCompleted } from './checkIfProfileCompleted';
+import { useGetProfileFieldsQuery, useGetProfileQuery } from './ProfileEndpoints';
+import { type VerificationStatus, verificationStatus } from './verificationStatus';
+
+export interface ProfileStatuses extends VerificationStatus {
+  profile?: Profile;
+  profileFields?: ProfileFields;
+  isProfileFetching: boolean;
+  hasProfileCompleted: boolean;
+}
+
+/** What the operator still wants of the signed-in user's profile. */
+export const useProfileStatuses = (): ProfileStatuses => {
+  const skip = !useAppSelector(selectIsAuthenticated);
+  const { currentData: profile, isFetching: isProfileFetching } = useGetProfileQuery(undefined, { skip });
+  const { currentData: profileFields } = useGetProfileFieldsQuery(undefined, { skip });
+  const { countryList } = useSettings();
+  return {
+    profile,
+    profileFields,
+    isProfileFetching,
+    hasProfileCompleted: checkIfProfileCompleted(profile, profileFields, countryList),
+    ...verificationStatus(profile, profileFields),
+  };
+};

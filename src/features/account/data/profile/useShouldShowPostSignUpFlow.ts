@@ -1,0 +1,48 @@
+import { useCallback, useRef } from 'react';
+
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { useAppDispatch } from '@/app/state/hooks';
+import type { PaymentMethod, Profile, ProfileFields } from '@/backend_client';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { TypePostSignUp } from './paymentMethodNeed';
+import { postSignUpSteps, type SignedInUser } from './postSignUpSteps';
+import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
+
+/** Has the app ask for what the user still owes, by the settings of this moment. */
+export const decidePostSignUpFlow =
+  (user: SignedInUser): AppThunk =>
+  (dispatch, getState) => {
+    const country = selectOperatorCountry(getState());
+    const { getSettings, getPaymentSettings } = SettingsEndpoints.endpoints;
+    const steps = postSignUpSteps(user, {
+      settings: getSettings.select(country)(getState()).data ?? {},
+      paymentSettings: getPaymentSettings.select(country)(getState()).data,
+    });
+    if (!steps) return;
+    dispatch(setStepsPostSignUpFlow(steps));
+    dispatch(setShouldShowPostSignUpFlow(steps.length > 0));
+  };
+
+/** Who uses this decides once for as long as they are there: the start-up once a run, each sign-in screen for itself. */
+export const useShouldShowPostSignUpFlow = () => {
+  const dispatch = useAppDispatch();
+  const hasDecided = useRef(false);
+
+  const checkShouldShowPostSignUpFlow = useCallback(
+    (
+      isAuthenticated: boolean,
+      profile: Profile | undefined,
+      profileFields: ProfileFields | undefined,
+      paymentMethods: readonly PaymentMethod[] | undefined,
+      type: TypePostSignUp = TypePostSignUp.Usage,
+    ) => {
+      if (!isAuthenticated || hasDecided.current) return;
+      hasDecided.current = true;
+      dispatch(decidePostSignUpFlow({ profile, profileFields, paymentMethods, type }));
+    },
+    [dispatch],
+  );
+  return { checkShouldShowPostSignUpFlow };
+};

@@ -1,0 +1,106 @@
+import { DevEndpointsService } from '@/app/backend/DevEndpointsService';
+import { isQAEnvironment } from '@/app/brand/platformConstants';
+import { api } from '@/app/cache/api';
+import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { SettingsApiTag } from '@/app/cache/tags';
+import type {
+  AutoChargeSettings,
+  BrandSettings,
+  CountryCode,
+  CrossOperatorSettings,
+  Currencies,
+  GlobalSettings,
+  LocalizationSettings,
+  LoginAndSignupSettings,
+  MapSearchSettings,
+  PaymentSettings,
+  PriceFieldsFormatter,
+} from '@/backend_client';
+
+import { AppSettingsService } from '../language/AppSettingsService';
+import { setDefaultLanguage } from '../settingsSlice';
+
+export const SettingsEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    /** By operator country. Every load also brings the operator's language in, before anyone reads the settings. */
+    getSettings: build.query<GlobalSettings, CountryCode | undefined>({
+      queryFn: fromBackend(async (sdk, operatorCountry, { dispatch }) => {
+        const received = await sdk.settings().getSettingGlobal({ operatorCountry });
+        const settings = AppSettingsService.toEnabledLanguageOptions(received);
+        dispatch(setDefaultLanguage(settings.translations.defaultLanguage));
+        await AppSettingsService.changeSystemDefaultLanguage({ ...settings.translations, dispatch });
+        if (isQAEnvironment) DevEndpointsService.setBroadcastSettings(settings.broadcast);
+        return settings;
+      }),
+      providesTags: [SettingsApiTag.Global],
+    }),
+
+    getLoginAndSignupSettings: build.query<LoginAndSignupSettings, void>({
+      queryFn: fromBackend((sdk) => sdk.settings().getSettingLoginAndSignup({})),
+      providesTags: [SettingsApiTag.LoginAndSignup],
+    }),
+
+    /** Of another operator, whose charger the user wants to use. */
+    getSettingsByOperatorId: build.query<CrossOperatorSettings, number>({
+      queryFn: fromBackend(async (sdk, operatorId) => {
+        const { data } = await sdk.settings().getSettingOperatorByOperatorId({ operatorId });
+        return data;
+      }),
+    }),
+
+    getPaymentSettings: build.query<PaymentSettings, CountryCode | undefined>({
+      queryFn: fromBackend((sdk, operatorCountry) => sdk.settings().getSettingPayments({ operatorCountry })),
+      providesTags: [SettingsApiTag.Billing],
+    }),
+
+    getCurrency: build.query<Currencies, void>({
+      queryFn: fromBackend((sdk) => sdk.cache().getCurrencies()),
+      providesTags: [SettingsApiTag.Currency],
+    }),
+
+    getLocalization: build.query<LocalizationSettings, void>({
+      queryFn: fromBackend((sdk) => sdk.settings().getSettingLocalization()),
+      providesTags: [SettingsApiTag.Localization],
+    }),
+
+    getPriceFieldsFormatter: build.query<PriceFieldsFormatter, void>({
+      queryFn: fromBackend(async (sdk) => {
+        const { data } = await sdk.bootstrap().getPriceFieldsFormatter({});
+        return data;
+      }),
+      providesTags: [SettingsApiTag.PriceFieldsFormatter],
+    }),
+
+    getAutoChargeSettings: build.query<AutoChargeSettings, void>({
+      queryFn: fromBackend((sdk) => sdk.settings().getSettingAutoCharge({})),
+      providesTags: [SettingsApiTag.AutoCharge],
+    }),
+
+    getBrandSettings: build.query<BrandSettings, void>({
+      queryFn: fromBackend((sdk) => sdk.settings().getSettingBrand({})),
+    }),
+
+    getMapSearchSettings: build.query<MapSearchSettings, void>({
+      queryFn: withRetries(
+        fromBackend((sdk) => sdk.settings().getSettingMapSearch({})),
+        { maxRetries: 3 },
+      ),
+    }),
+  }),
+});
+
+export const {
+  useGetSettingsQuery,
+  useLazyGetSettingsQuery,
+  useGetLoginAndSignupSettingsQuery,
+  useGetSettingsByOperatorIdQuery,
+  useLazyGetSettingsByOperatorIdQuery,
+  useGetPaymentSettingsQuery,
+  useGetCurrencyQuery,
+  useGetLocalizationQuery,
+  useGetPriceFieldsFormatterQuery,
+  useGetAutoChargeSettingsQuery,
+  useGetBrandSettingsQuery,
+  useGetMapSearchSettingsQuery,
+} = SettingsEndpoints;

@@ -1,0 +1,19 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import type { OperatorContent } from '@/backend_client';
+
+import { selectOperatorCountry } from './state/operatorSetupSlice';
+
+export const ContentEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    /** One entry for whatever country is chosen: who changes country or language reads it again. */
+    getContent: build.query<OperatorContent, void>({
+      queryFn: fromBackend((sdk, _, { getState }) =>
+        sdk.content().getContent({ operatorCountry: selectOperatorCountry(getState()) }),
+      ),
+    }),
+  }),
+});
+
+export const { useGetContentQuery } = ContentEndpoints;

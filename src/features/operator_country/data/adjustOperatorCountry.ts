@@ -1,0 +1,32 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { OperatorSetup } from '@/backend_client';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+import { resetOperatorCountry, skipOperatorSetup } from './operatorCountryActions';
+import { selectHasSkippedSetup, selectOperatorCountry } from './state/operatorSetupSlice';
+import { OperatorStorage } from './state/OperatorStorage';
+
+/** Nothing is known of the list before the first start or after a sign-out: that is no change. */
+export const hasCountryListChanged = ({ countries }: OperatorSetup, previousLength: number): boolean =>
+  previousLength !== 0 && previousLength !== countries.length;
+
+/** Brings the stored choice in line with what the operator offers now. */
+export const adjustOperatorCountry =
+  (setup: OperatorSetup): AppThunk =>
+  (dispatch, getState) => {
+    const previousLength = OperatorStorage.getOperatorCountriesListLength() ?? 0;
+    OperatorStorage.setOperatorCountriesListLength(setup.countries.length);
+
+    if (hasCountryListChanged(setup, previousLength)) {
+      dispatch(resetOperatorCountry());
+      return;
+    }
+    if (!setup.isEnabled) {
+      dispatch(skipOperatorSetup(setup));
+      return;
+    }
+    const country = selectOperatorCountry(getState());
+    const isOffered = !country || setup.countries.some(({ code }) => code === country);
+    const isSignedIn = selectIsAuthenticated(getState());
+    if (!isSignedIn && (selectHasSkippedSetup(getState()) || !isOffered)) dispatch(resetOperatorCountry());
+  };

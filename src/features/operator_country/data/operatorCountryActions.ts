@@ -1,0 +1,52 @@
+import { getMobileSDK } from '@/app/backend/mobileSdk';
+import { api } from '@/app/cache/api';
+import { SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { CountryCode, OperatorSetup } from '@/backend_client';
+
+import { ContentEndpoints } from './ContentEndpoints';
+import { setBootstrapState } from './state/bootstrapSlice';
+import { setHasSkippedSetup, setOperatorCountry } from './state/operatorSetupSlice';
+import { OperatorStorage } from './state/OperatorStorage';
+
+export const resetOperatorCountry = (): AppThunk => (dispatch) => {
+  OperatorStorage.clearOperatorCountry();
+  dispatch(setOperatorCountry(undefined));
+};
+
+const keepHasSkipped =
+  (hasSkipped: boolean): AppThunk =>
+  (dispatch) => {
+    OperatorStorage.setHasSkippedOperatorSetup(hasSkipped);
+    dispatch(setHasSkippedSetup(hasSkipped));
+  };
+
+/** Takes the operator's default country: there is nothing to choose. */
+export const skipOperatorSetup =
+  ({ defaultCountry }: OperatorSetup): AppThunk =>
+  (dispatch) => {
+    if (!defaultCountry) return;
+    OperatorStorage.setOperatorCountry(defaultCountry);
+    dispatch(setOperatorCountry(defaultCountry));
+    dispatch(keepHasSkipped(true));
+    getMobileSDK().setOperatorCountry(defaultCountry);
+  };
+
+/** The user's choice. The start-up reads what the country needs and says in the `bootstrap` slice when it is there. */
+export const chooseOperatorCountry =
+  (country: CountryCode): AppThunk =>
+  (dispatch) => {
+    dispatch(keepHasSkipped(false));
+    OperatorStorage.setOperatorCountry(country);
+    dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
+    dispatch(setOperatorCountry(country));
+    getMobileSDK().setOperatorCountry(country);
+    dispatch(readContentAgain());
+    // These answers depend on the country as well, though their cache entries don't name it.
+    dispatch(api.util.invalidateTags([SettingsApiTag.LoginAndSignup, TermsApiTag.Terms]));
+  };
+
+export const reselectOperatorCountry = () => setBootstrapState({ isBootstrapping: false, isBootstrapped: false });
+
+export const readContentAgain = (): AppThunk => (dispatch) =>
+  void dispatch(ContentEndpoints.endpoints.getContent.initiate(undefined, { forceRefetch: true, subscribe: false }));

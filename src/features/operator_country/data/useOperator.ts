@@ -1,0 +1,17 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+import type { OperatorStatus } from './operatorStatus';
+import { useOperatorStatus } from './useOperatorStatus';
+
+export interface Operator extends OperatorStatus {
+  /** The signed-in user's own. */
+  operatorName?: string;
+}
+
+export const useOperator = (): Operator => {
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isSignedIn });
+  return { ...useOperatorStatus(), operatorName: profile?.operatorName };
+};
