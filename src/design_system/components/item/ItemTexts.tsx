@@ -1,0 +1,66 @@
+import { View, type StyleProp, type TextStyle } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { Typography } from '../typography/Typography';
+import type { TypographyType } from '../typography/TypographyType';
+
+export interface ItemTextsProps {
+  /** A list gives one line for each entry. */
+  title?: string | readonly string[];
+  titleStyle?: StyleProp<TextStyle>;
+  titleTestID?: string;
+  description?: string;
+  descriptionStyle?: StyleProp<TextStyle>;
+  descriptionTestID?: string;
+  /** Puts the title above the description. */
+  reverseTitle?: boolean;
+  hint?: string;
+}
+
+interface Props extends ItemTextsProps {
+  titleType: TypographyType;
+}
+
+export const ItemTexts = ({
+  title,
+  titleStyle,
+  titleTestID,
+  titleType,
+  description,
+  descriptionStyle,
+  descriptionTestID,
+  reverseTitle,
+  hint,
+}: Props) => {
+  const { theme } = useTheme();
+  const lines = typeof title === 'string' ? [title] : (title ?? []);
+  const titles = lines.map(
+    (line, index) =>
+      line !== '' && (
+        <Typography key={index} type={titleType} style={titleStyle} testID={titleTestID}>
+          {line}
+        </Typography>
+      ),
+  );
+
+  return (
+    <View style={{ flex: 1, justifyContent: 'center' }}>
+      {hint ? (
+        <Typography type="bodySmall" style={{ marginBottom: theme.spacingXS }}>
+          {hint}
+        </Typography>
+      ) : null}
+      {reverseTitle && titles}
+      {description ? (
+        <Typography
+          type="bodySmall"
+          style={[titles.some(Boolean) && { marginTop: 2 }, descriptionStyle]}
+          testID={descriptionTestID}
+        >
+          {description}
+        </Typography>
+      ) : null}
+      {!reverseTitle && titles}
+    </View>
+  );
+};

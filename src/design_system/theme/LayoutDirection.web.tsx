@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+/** The page's direction turns rows round; margins, paddings and corners follow the nearest view that names one. */
+export const LayoutDirection = ({ children }: { children?: ReactNode }) => (
+  <View {...{ dir: isRTLEnabled() ? 'rtl' : 'ltr' }} style={{ display: 'contents' }}>
+    {children}
+  </View>
+);
