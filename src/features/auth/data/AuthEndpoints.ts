@@ -5,9 +5,10 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { EmbeddedWebAppEndpointsTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { currentTranslation, t } from '@/app/localisation/texts';
-import { storedText } from '@/app/storage/Storage';
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
@@ -30,8 +31,6 @@ interface PasswordReset {
   token: string;
 }
 
-const operatorCountry = () => storedText(StorageKeyEnum.OPERATOR_COUNTRY) ?? undefined;
-
 /** Every road into an account and out of it. None of them says that the user is signed in: that comes last. */
 export const AuthEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -51,7 +50,7 @@ export const AuthEndpoints = api.injectEndpoints({
     /** For a guest who charges. */
     adHocLogin: build.mutation<boolean, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch }) => {
-        const token = await sdk.acquireAdHocToken(operatorCountry() ?? '');
+        const token = await sdk.acquireAdHocToken(OperatorStorage.getOperatorCountry() ?? '');
         AuthenticationService.setAuthenticated(token, dispatch, null);
         AuthStorage.setIsAdHoc(true);
         return true;
@@ -60,9 +59,9 @@ export const AuthEndpoints = api.injectEndpoints({
     }),
 
     register: build.mutation<{ isAuthenticated: boolean }, Registration>({
-      queryFn: fromBackend(async (sdk, { email, password, terms }, { dispatch }) => {
+      queryFn: fromBackend(async (sdk, { email, password, terms }, { dispatch, getState }) => {
         const language = toServerLanguage(currentTranslation().language);
-        const token = await sdk.register(email, password, operatorCountry(), terms, language);
+        const token = await sdk.register(email, password, selectOperatorCountry(getState()), terms, language);
         AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
         AuthStorage.setIsAdHoc(false);
         dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
@@ -81,7 +80,15 @@ export const AuthEndpoints = api.injectEndpoints({
     }),
 
     createLoginLink: build.mutation<ActiveLoginLink, string>({
-      queryFn: fromBackend((sdk, email) => sdk.registration().createLoginLink({ payload: { email } })),
+      queryFn: fromBackend(async (sdk, email, { dispatch }) => {
+        const activeLoginLink = await sdk.registration().createLoginLink({ payload: { email } });
+        dispatch(
+          SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
+            settings.activeLoginLink = activeLoginLink;
+          }),
+        );
+        return activeLoginLink;
+      }),
     }),
 
     forgotPassword: build.mutation<string, { email: string }>({
@@ -99,9 +106,9 @@ export const AuthEndpoints = api.injectEndpoints({
     }),
 
     profileExists: build.mutation<boolean, { email: string }>({
-      queryFn: fromBackend(async (sdk, { email }) => {
+      queryFn: fromBackend(async (sdk, { email }, { getState }) => {
         const { id: clientId, secret: clientSecret } = buildConfiguration.backendConfiguration.oauth;
-        const payload = { email, clientId, clientSecret, operatorCountry: operatorCountry() };
+        const payload = { email, clientId, clientSecret, operatorCountry: selectOperatorCountry(getState()) };
         const { exists } = await sdk.profile().createProfileExists({ payload });
         return exists;
       }),

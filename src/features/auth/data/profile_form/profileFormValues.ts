@@ -1,6 +1,5 @@
-import { storedText } from '@/app/storage/Storage';
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { Country, Profile } from '@/backend_client';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 import {
   appendCountryCodeIfAbsent,
@@ -21,7 +20,7 @@ export const getFieldsDefaultValues = <Values extends object>(
 
 /** The country that was chosen before signing in, when the form offers it. */
 export const getOperatorCountry = (countries: readonly Country[] = []): string => {
-  const stored = storedText(StorageKeyEnum.OPERATOR_COUNTRY);
+  const stored = OperatorStorage.getOperatorCountry();
   return countries.find(({ key }) => key === stored)?.key ?? '';
 };
 

@@ -1,7 +1,6 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
-import { storedText } from '@/app/storage/Storage';
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AuthToken, LoginGrantTypeEnum, type LoginTypeEnum } from '@/backend_client';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 /** Exchanges what an outside provider gave for a token of the backend. */
 export const thirdPartyGrant = (providerToken: string, type: LoginTypeEnum): Promise<AuthToken> =>
@@ -9,5 +8,5 @@ export const thirdPartyGrant = (providerToken: string, type: LoginTypeEnum): Pro
     providerToken,
     LoginGrantTypeEnum.ThirdParty,
     type,
-    storedText(StorageKeyEnum.OPERATOR_COUNTRY) ?? '',
+    OperatorStorage.getOperatorCountry() ?? '',
   );

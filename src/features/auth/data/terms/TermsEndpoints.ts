@@ -2,9 +2,8 @@ import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { storedText } from '@/app/storage/Storage';
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 /** Under this key several screens follow one consent. */
 export const TermsCacheKeys = Object.freeze({ Consent: 'consent' } as const);
@@ -14,7 +13,7 @@ export const TermsEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getTerms: build.query<Term[], void>({
       queryFn: fromBackend((sdk) =>
-        sdk.content().getTerms({ operatorCountry: storedText(StorageKeyEnum.OPERATOR_COUNTRY) ?? '' }),
+        sdk.content().getTerms({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' }),
       ),
       providesTags: [TermsApiTag.Terms],
     }),
