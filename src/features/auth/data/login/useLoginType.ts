@@ -1,0 +1,18 @@
+import { useGetLoginAndSignupSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+
+/** How this operator's users come in. */
+export const useLoginType = () => {
+  const { data, isFetching, refetch } = useGetLoginAndSignupSettingsQuery();
+  const { loginType, ssoDetails, activeLoginLink, signupUrl } = data ?? {};
+  return {
+    isFetching,
+    refetch,
+    loginType,
+    ssoProviderType: ssoDetails?.type,
+    email: activeLoginLink?.email,
+    createdAtLoginLink: activeLoginLink?.createdAt,
+    lifetimeInMinutes: activeLoginLink?.lifetimeInMinutes,
+    /** Set: sign-up happens on this page. */
+    externalSignUpUrl: signupUrl ?? undefined,
+  };
+};

@@ -1,0 +1,23 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+
+import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '../state/authenticationSlice';
+import { mustGuestAcceptTerms, mustUserConsentAnew } from './consentRules';
+import { selectHasAcceptedTerms } from './termsAndPoliciesSlice';
+import { useGetTermsQuery } from './TermsEndpoints';
+
+/** Whether terms stand between the user and the app. */
+export const useConsentTerms = () => {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
+  const hasAcceptedTerms = useAppSelector(selectHasAcceptedTerms);
+  const settings = useSettings();
+  const { isOperatorCountryNotSelected } = useOperatorStatus();
+  const { currentData: terms, isFetching } = useGetTermsQuery(undefined, { skip: isOperatorCountryNotSelected });
+  return {
+    shouldAdHocConsentTerms: mustGuestAcceptTerms({ isAuthenticationSkipped, hasAcceptedTerms, terms, settings }),
+    shouldReConsentTerms: mustUserConsentAnew(isAuthenticated, terms),
+    isFetchingTerms: isFetching,
+  };
+};
