@@ -12,3 +12,4 @@ export { OperatorStorage } from './state/OperatorStorage';
 export { type Operator, useOperator } from './useOperator';
 export { useOperatorSetupActions } from './useOperatorSetupActions';
 export { useOperatorSetupBootstrap } from './useOperatorSetupBootstrap';
+export { useRefetchTranslatableResources } from './useRefetchTranslatableResources';
