@@ -7,17 +7,10 @@ const placeholder =
     state;
 
 export const placeholders = {
-  operatorSetup: placeholder({ hasSkippedSetup: false, operatorCountry: null }),
   payment: placeholder({}),
   session: placeholder({ activeSessionsLastUpdatedAt: {} }),
   publicCharging: placeholder({ mapFilters: {} }),
   personalCharging: placeholder({}),
-  settings: placeholder({ defaultLanguage: 'en', userLanguage: 'en', userTheme: 'LIGHT' }),
-  userSetup: placeholder({
-    postSignUp: { shouldShowPostSignUpFlow: false, stepsPostSignUpFlow: [], stepIndexPostSignUpFlow: 0 },
-  }),
   embeddedWebApp: placeholder({}),
-  subscriptions: placeholder({ subscriptionPaymentMethod: { isExternalBilling: false } }),
   bleInstaller: placeholder({ devices: [], installerModeEnabled: false }),
-  bootstrap: placeholder({ isBootstrapping: false, isBootstrapped: false }),
 };

@@ -5,27 +5,30 @@ import { devEndpointsReducer } from '@/app/developer_server/devEndpointsSlice';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
+import { reducers as account } from '@/features/account/data';
 import { reducers as auth } from '@/features/auth/data';
+import { reducers as operatorCountry } from '@/features/operator_country/data';
+import { reducers as subscriptions } from '@/features/subscriptions/data';
 
 import { placeholders } from './placeholders';
 
 /** Reading the features' reducers also brings their endpoints into the cache. */
 export const rootReducer = combineReducers({
-  operatorSetup: placeholders.operatorSetup,
+  operatorSetup: operatorCountry.operatorSetup,
   authentication: auth.authentication,
   payment: placeholders.payment,
   session: placeholders.session,
   publicCharging: placeholders.publicCharging,
   personalCharging: placeholders.personalCharging,
-  settings: placeholders.settings,
+  settings: account.settings,
   devEndpoints: devEndpointsReducer,
   termsAndPolicies: auth.termsAndPolicies,
-  userSetup: placeholders.userSetup,
+  userSetup: account.userSetup,
   embeddedWebApp: placeholders.embeddedWebApp,
-  subscriptions: placeholders.subscriptions,
+  subscriptions: subscriptions.subscriptions,
   bleInstaller: placeholders.bleInstaller,
   globalErrors: globalErrorReducers,
   genericAppState: genericAppStateReducer,
-  bootstrap: placeholders.bootstrap,
+  bootstrap: operatorCountry.bootstrap,
   api: api.reducer,
 } satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> } & Record<string, unknown>);
