@@ -1,0 +1,29 @@
+import { BackendConfigurationService } from '@/app/backend/BackendConfigurationService';
+import { initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { api } from '@/app/cache/api';
+import { createAppStore } from '@/app/store/createAppStore';
+
+import { createControlClient } from '../local_backend/controlClient';
+import { createLocalBackend } from '../local_backend/createLocalBackend';
+
+/** The app's store and client over a backend of their own: real HTTP, no screen. One for each test file. */
+export const openApp = async () => {
+  const backend = await createLocalBackend({ control: true, quiet: true });
+  jest.spyOn(BackendConfigurationService, 'fetchBackendConfiguration').mockResolvedValue({
+    privateHost: backend.url,
+    broadcast: { channel: '', endpoint: backend.url },
+  });
+  const sdk = (await initializeMobileSDK()).setDeviceId('test');
+  const store = createAppStore();
+  return {
+    sdk,
+    store,
+    /** Steers the backend: refusals, lost answers, events. */
+    control: createControlClient(backend.url),
+    close: async () => {
+      store.dispatch(api.util.resetApiState());
+      sdk.getBroadcastUpdates()?.disconnect();
+      await backend.close();
+    },
+  };
+};
