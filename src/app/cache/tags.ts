@@ -59,6 +59,7 @@ export const TermsApiTag = names('Terms');
 export const InvoiceApiTag = names('GetInvoiceDetails');
 export const ScanQRApiTag = names('PersonalChargePointExist');
 export const OperatorSetupApiTag = names('Setup');
+export const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
 /** What a sign-out refreshes: everything that belongs to the user. Operator settings and content stay. */
 export const tagTypes = [
@@ -162,4 +163,5 @@ export const allTags = [
   ...Object.values(InvoiceApiTag),
   ...Object.values(ScanQRApiTag),
   ...Object.values(OperatorSetupApiTag),
+  ...Object.values(UpgradeServiceApiTag),
 ];

@@ -2,9 +2,7 @@ import { api } from '../cache/api';
 import { fromBackend } from '../cache/fromBackend';
 import type { UpgradeCheck } from '@/backend_client';
 
-export const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
-
-export const UpgradeEndpoints = api.enhanceEndpoints({ addTagTypes: [UpgradeServiceApiTag.UPGRADE] }).injectEndpoints({
+export const UpgradeEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** Succeeds with nothing; fails with status 426 when this version is too old. */
