@@ -5,6 +5,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 
 import { createControlClient } from '../local_backend/controlClient';
 import { createLocalBackend } from '../local_backend/createLocalBackend';
+import { DEMO_EMAILS, DEMO_PASSWORD } from '../local_backend/seeds/drivers';
 
 /** The app's store and client over a backend of their own: real HTTP, no screen. One for each test file. */
 export const openApp = async () => {
@@ -20,6 +21,8 @@ export const openApp = async () => {
     store,
     /** Steers the backend: refusals, lost answers, events. */
     control: createControlClient(backend.url),
+    /** The client alone; the store still takes the user for signed out. */
+    holdToken: (email: string = DEMO_EMAILS[0]) => sdk.acquireToken(email, DEMO_PASSWORD),
     close: async () => {
       store.dispatch(api.util.resetApiState());
       sdk.getBroadcastUpdates()?.disconnect();
@@ -27,3 +30,5 @@ export const openApp = async () => {
     },
   };
 };
+
+export type TestApp = Awaited<ReturnType<typeof openApp>>;

@@ -3,7 +3,7 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 
-import { openApp } from '../../../../test/openApp';
+import { openApp, type TestApp } from '../../../../test/openApp';
 import { AuthEndpoints } from './AuthEndpoints';
 import { leaveAccount } from './logout/leaveAccount';
 import { AuthStorage } from './state/AuthStorage';
@@ -13,7 +13,7 @@ const { login, adHocLogin, register, logout, createLoginLink, forgotPassword, re
 const ANNA = 'anna@charge.demo';
 const PASSWORD = 'Charge-2026';
 
-let app: Awaited<ReturnType<typeof openApp>>;
+let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
 });

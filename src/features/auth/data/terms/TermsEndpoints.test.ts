@@ -1,0 +1,41 @@
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { TermsEndpoints } from './TermsEndpoints';
+
+// No test waits between two tries.
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+
+const { getTerms, loadTermContent, consent } = TermsEndpoints.endpoints;
+const CONSENT = { verb: 'POST', path: '/app/terms/consent' };
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken();
+});
+afterAll(() => app.close());
+
+const read = async () => (await app.store.dispatch(getTerms.initiate(undefined, { forceRefetch: true }))).data ?? [];
+const due = (terms: Awaited<ReturnType<typeof read>>) =>
+  terms.filter(({ consent_required }) => consent_required).map(({ version_id }) => version_id);
+
+test('a document is read from the address of its language', async () => {
+  const [term] = await read();
+  const { data } = await app.store.dispatch(loadTermContent.initiate(term?.urls.en ?? ''));
+  expect(data).toMatch(/<html/);
+});
+
+test('an answer counts at once and gets through in the third try', async () => {
+  const [first, ...others] = due(await read());
+  if (first === undefined) throw new Error('Nothing to answer');
+  await app.control.intervene({ ...CONSENT, status: 500, body: {}, times: 2 });
+  const answer = app.store.dispatch(consent.initiate({ terms: { [first]: false } }));
+  expect(due(getTerms.select()(app.store.getState()).data ?? [])).toEqual(others);
+  expect(await answer).toEqual({ data: true });
+  expect(due(await read())).toEqual(others);
+
+  await app.control.intervene({ ...CONSENT, status: 500, body: {}, times: 3 });
+  expect(await app.store.dispatch(consent.initiate({ terms: {} }))).toHaveProperty('error');
+});

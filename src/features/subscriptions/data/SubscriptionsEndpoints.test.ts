@@ -1,0 +1,62 @@
+import { TermsEndpoints } from '@/features/auth/data';
+
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { SubscriptionsEndpoints } from './SubscriptionsEndpoints';
+
+const {
+  getSubscriptionSettings,
+  getSubscriptionPlans,
+  getBillingHistory,
+  activateSubscriptionPlan,
+  cancelSubscriptionPlan,
+} = SubscriptionsEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken();
+});
+afterAll(() => app.close());
+
+test('a free plan begins with its terms answered, and ends', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getTerms.initiate());
+  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
+  const plan = plans.find(({ price }) => price === 0);
+  if (!plan) throw new Error('No free plan');
+
+  await dispatch(activateSubscriptionPlan.initiate({ plan: plan.id, terms: { 41: false } }));
+  const answered = getTerms
+    .select()(app.store.getState())
+    .data?.find(({ version_id }) => version_id === 41);
+  expect(answered?.consent_required).toBe(false);
+
+  const settings = dispatch(getSubscriptionSettings.initiate());
+  expect((await settings).data?.userSubscription).toMatchObject({ plan: { id: plan.id }, status: 'active' });
+  await dispatch(cancelSubscriptionPlan.initiate());
+  expect((await settings.refetch()).data?.userSubscription).toMatchObject({ status: 'cancelled' });
+});
+
+test('a plan that wants a card says so; no answer says nothing', async () => {
+  const { dispatch } = app.store;
+  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
+  const plan = plans.find(({ price = 0 }) => price > 0)?.id ?? 0;
+  const refused = await dispatch(activateSubscriptionPlan.initiate({ plan }));
+  expect(refused.error).toMatchObject({ response: { status: 412, data: { message: expect.any(String) } } });
+
+  await app.control.intervene({ verb: 'POST', path: '/app/subscriptions/activate', loseAnswer: true });
+  const lost = await dispatch(activateSubscriptionPlan.initiate({ plan }));
+  expect(lost.error).not.toHaveProperty('response');
+});
+
+test('bills come in pages of one list', async () => {
+  const { dispatch } = app.store;
+  const { data: first } = await dispatch(getBillingHistory.initiate());
+  const { data: both } = await dispatch(getBillingHistory.initiate(2));
+  expect([first?.data.length, first?.lastPage]).toEqual([10, 2]);
+  expect(new Set(both?.data.map(({ id }) => id)).size).toBe(12);
+});
