@@ -5,6 +5,7 @@ export const reducers = { settings: settingsReducer, userSetup: userSetupReducer
 
 export { AppSettingsService } from './language/AppSettingsService';
 export * from './language/languagesLabels';
+export { languageToAdopt } from './language/languageToAdopt';
 export { useSetUserLanguage } from './language/useSetUserLanguage';
 export { checkIfProfileCompleted } from './profile/checkIfProfileCompleted';
 export * from './profile/InvoiceEndpoints';
@@ -12,7 +13,7 @@ export * from './profile/paymentMethodNeed';
 export * from './profile/ProfileEndpoints';
 export { type ProfileStatuses, useProfileStatuses } from './profile/useProfileStatuses';
 export * from './profile/userSetupSlice';
-export { useShouldShowPostSignUpFlow } from './profile/useShouldShowPostSignUpFlow';
+export { decidePostSignUpFlow, useShouldShowPostSignUpFlow } from './profile/useShouldShowPostSignUpFlow';
 export * from './settings/SettingsEndpoints';
 export { useSettings } from './settings/useSettings';
 export * from './settingsSlice';

@@ -1,0 +1,115 @@
+import { api } from '@/app/cache/api';
+import { currentTranslation, loadTexts, showTexts } from '@/app/localisation/texts';
+import { Storage } from '@/app/storage/Storage';
+import type { GlobalSettings } from '@/backend_client';
+import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { restartApp } from '@/platform/restart/restartApp';
+
+import { openApp } from '../../../../../test/openApp';
+import { ProfileEndpoints } from '../profile/ProfileEndpoints';
+import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { UserStorage } from '../UserStorage';
+
+jest.mock('@/platform/restart/restartApp', () => ({ restartApp: jest.fn() }));
+
+let app: Awaited<ReturnType<typeof openApp>>;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  jest.mocked(restartApp).mockClear();
+  app.store.dispatch(api.util.resetApiState());
+  app.store.dispatch(setOperatorCountry(undefined));
+  Storage.clearAllKeys();
+  showTexts('en');
+  await app.control.reset();
+  app.sdk.setToken(await app.sdk.acquireToken('anna@charge.demo', 'Charge-2026'));
+});
+
+type Translations = GlobalSettings['translations'];
+
+const operator = (translations: Partial<Translations>): Translations => ({
+  defaultLanguage: 'en',
+  enabledLanguages: ['en', 'de', 'fr', 'ar'],
+  customLocaleCode: null,
+  ...translations,
+});
+
+const loadSettings = async (translations: Partial<Translations>, country?: string) => {
+  const body = { translations: operator(translations) };
+  await app.control.intervene({ verb: 'GET', path: '/app/settings/global', status: 200, body });
+  const { isSuccess } = await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(country));
+  expect(isSuccess).toBe(true);
+};
+
+const choose = (language: Translations['defaultLanguage'], shouldUpdateServerLanguage = true) =>
+  app.store.dispatch(ProfileEndpoints.endpoints.updateLanguage.initiate({ language, shouldUpdateServerLanguage }));
+
+/** Where the language stands: on screen, on the device and in the store; they must agree. */
+const spokenLanguage = () => {
+  const places = [
+    currentTranslation().language,
+    UserStorage.getUserLanguage(),
+    app.store.getState().settings.userLanguage,
+  ];
+  return [...new Set(places)].join(' ≠ ');
+};
+
+const profileUpdates = async () =>
+  (await app.control.requests('PATCH', '/app/profile')).map(({ headers, body }) => [headers['accept-language'], body]);
+
+test.each<[string | null, Partial<Translations>, string, boolean]>([
+  [null, { defaultLanguage: 'de' }, 'de', false],
+  [null, { defaultLanguage: 'de', customLocaleCode: 'kyv' }, 'de-x-kyv', false],
+  [null, { defaultLanguage: 'ar' }, 'ar', true],
+  ['it', {}, 'en', false],
+  ['de-x-kyv', {}, 'de-x-kyv', false],
+])('stored %j, the operator says %j: the app speaks %s', async (stored, translations, spoken, isRestarted) => {
+  if (stored) {
+    UserStorage.setUserLanguage(stored);
+    await loadTexts(stored);
+    showTexts(stored);
+  }
+  await loadSettings(translations);
+  expect([currentTranslation().language, UserStorage.getUserLanguage()]).toEqual([spoken, spoken]);
+  expect(restartApp).toHaveBeenCalledTimes(isRestarted ? 1 : 0);
+  expect(await profileUpdates()).toEqual([]);
+});
+
+test('a choice is spoken in the operator’s wording and told to the backend without it', async () => {
+  await loadSettings({ customLocaleCode: 'kyv' });
+  await choose('de');
+  expect(spokenLanguage()).toBe('de-x-kyv');
+  expect(await profileUpdates()).toEqual([['de', { locale: 'de' }]]);
+  expect(restartApp).not.toHaveBeenCalled();
+});
+
+test('the wording is that of the chosen country, not of one that was looked at before', async () => {
+  await loadSettings({ customLocaleCode: 'pelumo' }, 'DE');
+  await loadSettings({ customLocaleCode: null }, 'AT');
+  app.store.dispatch(setOperatorCountry('AT'));
+  await choose('de', false);
+  expect(spokenLanguage()).toBe('de');
+});
+
+test('the last choice wins, however long the texts of an earlier one take', async () => {
+  await loadSettings({});
+  await Promise.all([choose('fr', false), choose('en', false)]);
+  expect(spokenLanguage()).toBe('en');
+});
+
+test('when the backend refuses, the app speaks the language all the same and doesn’t restart', async () => {
+  await loadSettings({});
+  await app.control.intervene({ verb: 'PATCH', path: '/app/profile', status: 500 });
+  const { error } = await choose('ar');
+  expect(error).toMatchObject({ response: { status: 500 } });
+  expect(spokenLanguage()).toBe('ar');
+  expect(restartApp).not.toHaveBeenCalled();
+});
+
+test('before the operator’s settings are known, nothing changes', async () => {
+  expect((await choose('de')).error).toBeDefined();
+  expect([currentTranslation().language, UserStorage.getUserLanguage()]).toEqual(['en', null]);
+});

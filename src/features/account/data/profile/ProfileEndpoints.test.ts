@@ -1,0 +1,97 @@
+import { api } from '@/app/cache/api';
+import { Storage } from '@/app/storage/Storage';
+import type { Profile } from '@/backend_client';
+import { AuthenticationService, selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+
+import { openApp } from '../../../../../test/openApp';
+import { InvoiceEndpoints } from './InvoiceEndpoints';
+import { ProfileEndpoints } from './ProfileEndpoints';
+import { selectStepsPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
+
+const { getProfile, getProfileFields, updateNewsAndPromotions, verifyProfile, deleteProfile } =
+  ProfileEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof openApp>>;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+beforeEach(async () => {
+  app.store.dispatch(api.util.resetApiState());
+  Storage.clearAllKeys();
+  await app.control.reset();
+  const token = await app.sdk.acquireToken('anna@charge.demo', 'Charge-2026');
+  AuthenticationService.setAuthenticated(token, app.store.dispatch, 'password');
+  app.store.dispatch(setIsAuthenticated(true));
+  await app.control.forgetRequests();
+});
+
+const readProfile = () => app.store.dispatch(getProfile.initiate());
+/** Until what was invalidated has been read again. */
+const settle = () => Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+const cachedProfile = () => getProfile.select()(app.store.getState()).data;
+
+test.each<[Profile['locale'], string]>([
+  [null, 'en'],
+  ['sv' as Profile['locale'], 'sv-SE'],
+])('a profile’s language %j is read as %s', async (locale, language) => {
+  await app.control.intervene({ verb: 'GET', path: '/app/profile', status: 200, body: { id: 1, locale } });
+  expect((await readProfile()).data).toMatchObject({ id: 1, locale: language });
+});
+
+test('without a chosen country the fields are asked for without one, the invoice details with an empty one', async () => {
+  expect((await app.store.dispatch(getProfileFields.initiate())).data?.fields).toBeDefined();
+  await app.store.dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate());
+  const [fields] = await app.control.requests('GET', '/app/settings/user');
+  const [invoice] = await app.control.requests('GET', '/app/invoice_details');
+  expect([fields?.query, invoice?.query]).toEqual(['', 'operatorCountry=']);
+});
+
+test('consent to news shows at once and goes back when it is refused', async () => {
+  await readProfile();
+  const before = Boolean(cachedProfile()?.receiveNewsAndPromotions);
+  const toggle = () => app.store.dispatch(updateNewsAndPromotions.initiate(!before));
+
+  await app.control.intervene({ verb: 'PATCH', path: '/app/profile', status: 500 });
+  const refused = toggle();
+  expect(cachedProfile()?.receiveNewsAndPromotions).toBe(!before);
+  await refused;
+  await settle();
+  expect(Boolean(cachedProfile()?.receiveNewsAndPromotions)).toBe(before);
+
+  expect((await toggle()).data).toEqual({ receiveNewsAndPromotions: !before });
+  expect(cachedProfile()?.receiveNewsAndPromotions).toBe(!before);
+});
+
+test('two refused changes of the consent leave what the backend holds', async () => {
+  await readProfile();
+  const before = Boolean(cachedProfile()?.receiveNewsAndPromotions);
+  await app.control.intervene({ verb: 'PATCH', path: '/app/profile', status: 500, times: 2 });
+  await Promise.all([!before, before].map((consent) => app.store.dispatch(updateNewsAndPromotions.initiate(consent))));
+  await settle();
+  expect(Boolean(cachedProfile()?.receiveNewsAndPromotions)).toBe(before);
+});
+
+test('a wrong code leaves the profile alone, a right one reads it again', async () => {
+  await readProfile();
+  const verify = async (status: number) => {
+    await app.control.intervene({ verb: 'POST', path: '/app/profile/verify', status });
+    await app.store.dispatch(verifyProfile.initiate({ code: '123456', type: 'email' }));
+    await settle();
+    return (await app.control.requests('GET', '/app/profile')).length;
+  };
+  expect([await verify(422), await verify(200)]).toEqual([1, 2]);
+});
+
+test('with the account goes everything that the app knows of its user', async () => {
+  app.store.dispatch(setStepsPostSignUpFlow(['UserDetails']));
+  await app.control.intervene({ verb: 'DELETE', path: '/app/profile', status: 500 });
+  await app.store.dispatch(deleteProfile.initiate());
+  expect(selectIsAuthenticated(app.store.getState())).toBe(true);
+
+  await app.store.dispatch(deleteProfile.initiate());
+  expect(selectIsAuthenticated(app.store.getState())).toBe(false);
+  expect(selectStepsPostSignUpFlow(app.store.getState())).toEqual([]);
+  expect(AuthenticationService.getAuthToken()).toBeNull();
+});
