@@ -1,0 +1,119 @@
+import { api } from '@/app/cache/api';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import type { OperatorSetup } from '@/backend_client';
+import { SettingsEndpoints } from '@/features/account/data';
+import { setIsAuthenticated } from '@/features/auth/data';
+
+import { openApp } from '../../../../test/openApp';
+import { adjustOperatorCountry } from './adjustOperatorCountry';
+import { ContentEndpoints } from './ContentEndpoints';
+import { chooseOperatorCountry } from './operatorCountryActions';
+import { operatorStatus } from './operatorStatus';
+import { selectBootstrapState } from './state/bootstrapSlice';
+import { selectOperatorCountry, setHasSkippedSetup, setOperatorCountry } from './state/operatorSetupSlice';
+import { OperatorStorage } from './state/OperatorStorage';
+import { readTranslatedAgain } from './useRefetchTranslatableResources';
+
+const setup = (isEnabled: boolean, ...codes: string[]): OperatorSetup => ({
+  isEnabled,
+  defaultCountry: 'DE',
+  countries: codes.map((code) => ({ code, name: code })),
+});
+
+test.each<[string, Parameters<typeof operatorStatus>[0], [should: boolean, notSelected: boolean]]>([
+  ['before the operator has answered', { isSignedIn: false, isGuest: false }, [false, false]],
+  ['signed out without a country', { setup: setup(true), isSignedIn: false, isGuest: false }, [true, true]],
+  ['a guest without a country', { setup: setup(true), isSignedIn: false, isGuest: true }, [true, false]],
+  ['signed in without a country', { setup: setup(true), isSignedIn: true, isGuest: false }, [false, false]],
+  [
+    'a country is chosen',
+    { setup: setup(true), operatorCountry: 'DE', isSignedIn: false, isGuest: false },
+    [false, false],
+  ],
+  ['none is needed', { setup: setup(false), isSignedIn: false, isGuest: false }, [false, false]],
+])('%s', (_, situation, [shouldSetupOperator, isOperatorCountryNotSelected]) =>
+  expect(operatorStatus(situation)).toMatchObject({ shouldSetupOperator, isOperatorCountryNotSelected }),
+);
+
+describe('with a backend', () => {
+  let app: Awaited<ReturnType<typeof openApp>>;
+  beforeAll(async () => {
+    app = await openApp();
+  });
+  afterAll(() => app.close());
+  beforeEach(async () => {
+    app.store.dispatch(api.util.resetApiState());
+    Storage.clearAllKeys();
+    await app.control.reset();
+  });
+
+  interface Case {
+    answer: OperatorSetup;
+    country?: string;
+    /** Of the last answer. */
+    length?: number;
+    hasSkipped?: boolean;
+    isSignedIn?: boolean;
+    expected: string | undefined;
+  }
+
+  test.each<[string, Case]>([
+    ['no choice: the default is taken', { answer: setup(false, 'DE'), expected: 'DE' }],
+    ['the choice stays', { answer: setup(true, 'DE', 'AT'), country: 'AT', length: 2, expected: 'AT' }],
+    ['after a sign-out the length is unknown', { answer: setup(true, 'DE', 'AT'), country: 'AT', expected: 'AT' }],
+    ['another length asks anew', { answer: setup(true, 'DE', 'AT'), country: 'AT', length: 1, expected: undefined }],
+    [
+      'a default taken without asking goes once there is a choice',
+      { answer: setup(true, 'DE', 'AT'), country: 'DE', hasSkipped: true, expected: undefined },
+    ],
+    [
+      '… but not under a signed-in user',
+      { answer: setup(true, 'DE', 'AT'), country: 'DE', hasSkipped: true, isSignedIn: true, expected: 'DE' },
+    ],
+    ['a country that is not offered', { answer: setup(true, 'DE', 'AT'), country: 'XX', expected: undefined }],
+  ])('%s', (_, { answer, country, length, hasSkipped = false, isSignedIn = false, expected }) => {
+    if (country) OperatorStorage.setOperatorCountry(country);
+    if (length) OperatorStorage.setOperatorCountriesListLength(length);
+    app.store.dispatch(setOperatorCountry(country));
+    app.store.dispatch(setHasSkippedSetup(hasSkipped));
+    app.store.dispatch(setIsAuthenticated(isSignedIn));
+
+    app.store.dispatch(adjustOperatorCountry(answer));
+    expect([selectOperatorCountry(app.store.getState()), OperatorStorage.getOperatorCountry()]).toEqual([
+      expected,
+      expected,
+    ]);
+    expect(OperatorStorage.getOperatorCountriesListLength()).toBe(answer.countries.length);
+  });
+
+  test('a choice reads again what depends on the country', async () => {
+    const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+    await app.store.dispatch(ContentEndpoints.endpoints.getContent.initiate());
+    await app.store.dispatch(getLoginAndSignupSettings.initiate());
+    await app.control.forgetRequests();
+
+    app.store.dispatch(chooseOperatorCountry('DE'));
+    expect(selectBootstrapState(app.store.getState())).toEqual({ isBootstrapping: true, isBootstrapped: false });
+    expect(Storage.getKey(StorageKeyEnum.HAS_SKIPPED_OPERATOR_SETUP)).toBe(0);
+
+    await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+    const asked = (await app.control.requests()).map(({ path, headers }) => [path, headers['x-operator-country']]);
+    expect(asked.toSorted()).toEqual([
+      ['/app/content', 'DE'],
+      ['/app/settings/login-and-signup', 'DE'],
+    ]);
+  });
+
+  test('settings that bring the operator’s language are read once more in it', async () => {
+    const translations = { defaultLanguage: 'de', enabledLanguages: ['en', 'de'], customLocaleCode: null };
+    await app.control.intervene({ verb: 'GET', path: '/app/settings/global', status: 200, body: { translations } });
+    app.sdk.setLanguage('en');
+    const loading = app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(undefined));
+    await app.store.dispatch(readTranslatedAgain());
+    await loading;
+    await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+    const asked = await app.control.requests('GET', '/app/settings/global');
+    expect(asked.map(({ headers }) => headers['accept-language'])).toEqual(['en', 'de']);
+  });
+});
