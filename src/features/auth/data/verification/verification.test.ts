@@ -1,5 +1,6 @@
 import { getCountdownTimeRemaining } from './getCountdownTimeRemaining';
 import { isVerificationLink } from './isVerificationLink';
+import { verificationPages } from './verificationPages';
 
 test.each([
   [0.999, 0],
@@ -26,4 +27,14 @@ test.each([
   ['/public/profile/verify/email/abc', false],
 ])('%s is asked for: %s', (link, isAsked) => {
   expect(isVerificationLink(link)).toBe(isAsked);
+});
+
+test.each([
+  [false, false, false, ['details', 'email', 'phone', 'done'], 0],
+  [true, false, false, ['email', 'phone', 'done'], 1],
+  [false, true, true, ['details', 'done'], 2],
+  [true, true, true, [], 3],
+])('profile %s, e-mail %s, phone %s: %j from step %d', (profile, email, phone, pages, firstStep) => {
+  const statuses = { hasProfileCompleted: profile, hasEmailVerified: email, hasPhoneVerified: phone };
+  expect(verificationPages(statuses)).toEqual({ pages, firstStep });
 });
