@@ -1,11 +1,11 @@
 import { test } from '@playwright/test';
 import { require as load } from 'tsx/cjs/api';
 import type { DEMO_EMAILS } from '../../local_backend/seeds/drivers';
-import type * as RoadBackendModule from './RoadBackend';
+import type * as BackendModule from './startBackend';
 import { watchForErrors } from './watchForErrors';
 
 // The test runner's own loader can't read all packages that the backend uses.
-const backendModule = load('./RoadBackend.ts', __filename) as typeof RoadBackendModule;
+const { startBackend } = load('./startBackend.ts', __filename) as typeof BackendModule;
 
 /** What a road may set with `road.use({ … })`, beside the browser's own settings (`colorScheme`, `locale`, …). */
 export interface RoadOptions {
@@ -20,25 +20,21 @@ export interface RoadOptions {
 }
 
 /** A test that walks through the built app in a real browser, with a backend and a browser profile of its own. */
-export const road = test.extend<RoadOptions & { backend: RoadBackendModule.RoadBackend }>({
+export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBackend }>({
   driver: [undefined, { option: true }],
   startsAt: [undefined, { option: true }],
   speed: [1, { option: true }],
   expectedErrors: [[], { option: true }],
 
   backend: async ({ speed, startsAt }, provide) => {
-    const backend = await backendModule.RoadBackend.start({ speed, startsAt, webRoot: process.env.WEB_ROOT });
+    const backend = await startBackend({ speed, startsAt, webRoot: process.env.WEB_ROOT });
     await provide(backend);
     await backend.close();
   },
 
   baseURL: async ({ backend }, provide) => provide(backend.url),
 
-  storageState: async ({ backend, driver }, provide) => {
-    if (!driver) return provide(undefined);
-    const token = { name: 'app:auth.token', value: JSON.stringify(await backend.signIn(driver)) };
-    return provide({ cookies: [], origins: [{ origin: backend.url, localStorage: [token] }] });
-  },
+  storageState: async ({ backend, driver }, provide) => provide(driver && (await backend.signedIn(driver))),
 
   page: async ({ page, startsAt, expectedErrors }, provide, result) => {
     const errors = watchForErrors(page, expectedErrors);

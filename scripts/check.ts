@@ -1,0 +1,12 @@
+import { programCheck } from './checks/programCheck';
+import { runChecks } from './checks/runChecks';
+import { unitTests } from './checks/unitTests';
+
+// Folders or files may be named; else the tests are those of everything that differs from main.
+const places = process.argv.slice(2);
+
+void runChecks([
+  { types: programCheck('tsc', '--noEmit'), lint: programCheck('oxlint', ...places) },
+  { format: programCheck('oxfmt', '--check', ...places) },
+  { 'unit tests': unitTests('--passWithNoTests', ...(places.length > 0 ? places : ['--changedSince=main'])) },
+]);

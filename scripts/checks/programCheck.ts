@@ -1,0 +1,10 @@
+import { runProgram } from '../runProgram';
+import type { Check } from './Check';
+
+/** One test that passes when the program says so. */
+export const programCheck =
+  (program: string, ...args: string[]): Check =>
+  async () => {
+    const { succeeded, output } = await runProgram(program, args);
+    return { passed: succeeded ? 1 : 0, failed: succeeded ? 0 : 1, output };
+  };

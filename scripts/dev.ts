@@ -1,0 +1,17 @@
+import { freePort } from './freePort';
+import { runProgram } from './runProgram';
+
+const start = async () => {
+  const port = await freePort(Number(process.env.PORT || 4000));
+  process.argv.push('--port', String(port));
+  await import('../local_backend/main');
+
+  const metroPort = await freePort(8081);
+  await runProgram('expo', ['start', '--web', '--port', String(metroPort)], {
+    environment: { EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL || `http://localhost:${port}` },
+    isVisible: true,
+  });
+  process.kill(process.pid, 'SIGINT');
+};
+
+void start();

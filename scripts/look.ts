@@ -1,0 +1,57 @@
+import { mkdtempSync } from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { parseArgs } from 'node:util';
+import { chromium } from '@playwright/test';
+import { chromiumOptions } from '../e2e/harness/chromiumOptions';
+import { startBackend } from '../e2e/harness/startBackend';
+import { buildForBrowser } from './buildForBrowser';
+
+const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--locale TAG]
+Saves a picture of the app after it has opened, and one after each press.`;
+
+const look = async () => {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: {
+      as: { type: 'string' },
+      dark: { type: 'boolean' },
+      tablet: { type: 'boolean' },
+      locale: { type: 'string', default: 'en-GB' },
+      help: { type: 'boolean' },
+    },
+  });
+  if (values.help) return console.log(USAGE);
+  const address = positionals[0]?.startsWith('/') ? positionals.shift() : '/';
+
+  const backend = await startBackend({ webRoot: await buildForBrowser() });
+  const browser = await chromium.launch(chromiumOptions);
+  const page = await browser.newPage({
+    baseURL: backend.url,
+    viewport: values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 },
+    colorScheme: values.dark ? 'dark' : 'light',
+    locale: values.locale,
+    storageState: values.as ? await backend.signedIn(values.as) : undefined,
+  });
+  page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
+  page.on('pageerror', (error) => console.log(error.stack));
+
+  const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
+  const take = async (name: string) => {
+    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(500);
+    const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);
+    await page.screenshot({ path: file });
+    console.log(file);
+  };
+  await page.goto(address ?? '/');
+  await take('0-open');
+  for (const [index, text] of positionals.entries()) {
+    await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
+    await take(`${index + 1}-${text}`);
+  }
+  await browser.close();
+  await backend.close();
+};
+
+void look();

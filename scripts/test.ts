@@ -1,0 +1,26 @@
+import os from 'node:os';
+import path from 'node:path';
+import { programCheck } from './checks/programCheck';
+import { roads } from './checks/roads';
+import { runChecks } from './checks/runChecks';
+import { unitTests } from './checks/unitTests';
+
+const phoneBundles = programCheck(
+  'expo',
+  'export',
+  '--platform=android',
+  '--platform=ios',
+  '--no-bytecode',
+  '--no-minify',
+  `--output-dir=${path.join(os.tmpdir(), 'phone-bundles')}`,
+);
+
+void runChecks([
+  {
+    types: programCheck('tsc', '--noEmit'),
+    lint: programCheck('oxlint'),
+    format: programCheck('oxfmt', '--check'),
+    'unit tests': unitTests(),
+  },
+  { roads, 'bundles for Android and iOS': phoneBundles },
+]);
