@@ -99,10 +99,8 @@ describe('with a backend', () => {
 
     await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
     const asked = (await app.control.requests()).map(({ path, headers }) => [path, headers['x-operator-country']]);
-    expect(asked.toSorted()).toEqual([
-      ['/app/content', 'DE'],
-      ['/app/settings/login-and-signup', 'DE'],
-    ]);
+    expect(Object.fromEntries(asked)).toEqual({ '/app/content': 'DE', '/app/settings/login-and-signup': 'DE' });
+    expect(asked).toHaveLength(2);
   });
 
   test('settings that bring the operator’s language are read once more in it', async () => {

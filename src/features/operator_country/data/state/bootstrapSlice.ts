@@ -3,8 +3,9 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state/RootState';
 
 /**
- * Through this the country selection and the start-up reads speak to each other: a choice sets `isBootstrapping`; the
- * start-up answers with `isBootstrapped` once the new country's data is there, and with neither when a read failed.
+ * Through this the country selection and the start-up speak to each other. A choice sets `isBootstrapping`; the start-up
+ * then reads for the chosen country, and again what had failed before. It answers with `isBootstrapped` alone when all
+ * is there, and with neither when a read has failed: the selection then offers to try again.
  */
 export interface BootstrapState {
   isBootstrapping: boolean;
