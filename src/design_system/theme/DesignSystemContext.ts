@@ -1,4 +1,4 @@
-import { createContext, type ComponentType } from 'react';
+import { createContext, type JSXElementConstructor } from 'react';
 
 import type { Theme } from '../types/Theme';
 import { DEFAULT_THEME } from './defaultTheme';
@@ -6,7 +6,7 @@ import type { GradientProps } from './GradientProps';
 
 export interface DesignSystem {
   theme: Theme;
-  GradientComponent?: ComponentType<GradientProps>;
+  GradientComponent?: JSXElementConstructor<GradientProps>;
 }
 
 export const DesignSystemContext = createContext<DesignSystem>({ theme: DEFAULT_THEME });

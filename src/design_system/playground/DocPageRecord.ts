@@ -1,0 +1,28 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/** One prop of a component, as the page's table shows it. */
+export interface PropRow {
+  name: string;
+  options?: string;
+  default?: string;
+  description: string;
+}
+
+/** How live examples stand: below each other, below each other at their natural width, or side by side. */
+export type ShowcaseLayout = 'stack' | 'start' | 'row';
+
+/** What a page is made of, from top to bottom. */
+export type DocBlock =
+  | { heading: string }
+  /** `gap: 's'` where what it explains follows at once. */
+  | { text: ReactNode; gap?: 's' | 'l' }
+  /** Live examples; a component, so that they may keep a state. */
+  | { showcase: ComponentType; layout?: ShowcaseLayout }
+  /** The source of the examples above it. */
+  | { snippet: string }
+  | { api: readonly PropRow[] };
+
+export interface DocPageRecord {
+  title: string;
+  blocks: readonly DocBlock[];
+}

@@ -1,0 +1,35 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useMemo } from 'react';
+import { useColorScheme } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { fontsConfiguration, themeConfiguration } from '@/app/brand/brandConfiguration';
+
+import { ToastContainer } from '../components/toast/ToastContainer';
+import { useFontsReady } from '../fonts/useFontsReady';
+import { DesignSystemProvider } from '../theme/DesignSystemProvider';
+import { themeFactory } from '../theme/themeFactory';
+import { PlayGround } from './PlayGround';
+
+/** The playground without the app around it, in the device's colour scheme. */
+export const PlayGroundEntry = () => {
+  const fontsReady = useFontsReady();
+  const scheme = useColorScheme();
+  const theme = useMemo(
+    () => themeFactory({ ...themeConfiguration, theme: scheme === 'dark' ? 'DARK' : 'LIGHT' }, fontsConfiguration),
+    [scheme],
+  );
+  if (!fontsReady) return null;
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <DesignSystemProvider theme={theme} GradientComponent={LinearGradient}>
+          <PlayGround />
+          <ToastContainer />
+        </DesignSystemProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+};

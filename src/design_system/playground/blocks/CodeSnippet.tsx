@@ -1,0 +1,38 @@
+import * as Clipboard from 'expo-clipboard';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { operatingSystem } from '@/platform/device/operatingSystem';
+
+import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
+import { Typography } from '../../components/typography/Typography';
+import { useTheme } from '../../theme/useTheme';
+
+interface Props {
+  children: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MONOSPACED = operatingSystem === 'ios' ? 'Menlo' : 'monospace';
+
+export const CodeSnippet = ({ children, style }: Props) => {
+  const { theme } = useTheme();
+  return (
+    <View
+      style={[
+        { marginBottom: theme.spacingL, padding: theme.spacingS, backgroundColor: '#2B2D30' },
+        { borderRadius: theme.roundnessBorderRadius },
+        style,
+      ]}
+    >
+      <Typography type="bodySmall" style={{ color: '#fff', fontFamily: MONOSPACED }}>
+        {children}
+      </Typography>
+      <ButtonIcon
+        icon="copy"
+        accessibilityLabel="Copy"
+        onPress={() => void Clipboard.setStringAsync(children)}
+        style={{ position: 'absolute', end: 6, top: 6, zIndex: 2 }}
+      />
+    </View>
+  );
+};
