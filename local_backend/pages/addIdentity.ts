@@ -9,19 +9,36 @@ const HTML = 'text/html; charset=utf-8';
 
 /** Stand-ins for the places outside the app where people prove who they are. */
 export const addIdentity = (server: FastifyInstance, backend: Backend): void => {
-  // Single sign-on: the page comes back to /identity/done with a code.
-  server.get('/identity', async (_, reply) => {
+  const choiceOfPeople = (addressFor: (userId: number) => string): string => {
     const people = [...backend.world.users.values()].filter(({ password }) => password !== null);
     const choices = people.map(({ profile }) =>
-      link(`/identity/${profile.id}`, `Continue as ${profile.firstName ?? profile.email}`),
+      link(addressFor(profile.id), `Continue as ${profile.firstName ?? profile.email}`),
     );
-    return reply.type(HTML).send(html('Sign in', `<p>Your account works in all our services.</p>${choices.join('')}`));
-  });
+    return html('Sign in', `<p>Your account works in all our services.</p>${choices.join('')}`);
+  };
+
+  // Single sign-on: the page comes back to /identity/done with a code.
+  server.get('/identity', async (_, reply) => reply.type(HTML).send(choiceOfPeople((id) => `/identity/${id}`)));
   server.get<{ Params: { userId: string } }>('/identity/:userId', async ({ params: { userId } }, reply) => {
     const code = backend.world.passes.issue('identity', Number(userId), newCode());
     return reply.redirect(`/identity/done?code=${code}`);
   });
   server.get('/identity/done', async (_, reply) => reply.type(HTML).send(html('Signed in', '<p>Back to the app…</p>')));
+
+  // Accounts elsewhere, by OAuth 2: the answer stands behind the "#" of the address that the app gave.
+  type Authorization = { redirect_uri: string; state: string };
+  server.get<{ Querystring: Authorization }>('/authorize', async ({ query: { redirect_uri, state } }, reply) => {
+    const query = new URLSearchParams({ redirect_uri, state }).toString();
+    return reply.type(HTML).send(choiceOfPeople((id) => `/authorize/${id}?${query}`));
+  });
+  server.get<{ Params: { userId: string }; Querystring: Authorization }>(
+    '/authorize/:userId',
+    async ({ params: { userId }, query: { redirect_uri, state } }, reply) => {
+      const code = backend.world.passes.issue('identity', Number(userId), newCode());
+      const answer = { access_token: code, id_token: code, token_type: 'Bearer', expires_in: '3600', state };
+      return reply.redirect(`${redirect_uri}#${new URLSearchParams(answer).toString()}`);
+    },
+  );
 
   // A sign-up page of the operator's own hands the new account over as a nonce.
   server.get<{ Querystring: { email?: string; operatorCountry?: string } }>(
