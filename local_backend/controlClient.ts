@@ -1,13 +1,28 @@
+import type { ChargingSession, CountryCode, OperatorSetup, SessionId, SessionStatusEnum } from '@/backend_client';
 import type { SentEvent } from './control/addControlDoor';
 import type { Intervention } from './control/Interventions';
 import type { LoggedRequest } from './control/RequestLog';
+import type { Changes } from './control/merge';
 import type { Message } from './world/Mailbox';
+import type { Operator } from './world/Operator';
+import type { User } from './world/User';
 
 export interface ControlClient {
   /** Everything as at the start; nobody is signed in any more. */
   reset: () => Promise<void>;
   /** How much faster than life sessions, chargers and reservations run. */
   setSpeed: (speed: number) => Promise<void>;
+  /** Settings and feature switches of one operator country: `{ global: { features: { … } } }`. */
+  changeOperator: (country: CountryCode, changes: Changes<Operator>) => Promise<void>;
+  /** Whether and between which countries a user chooses. */
+  changeSetup: (changes: Changes<OperatorSetup>) => Promise<void>;
+  changeUser: (email: string, changes: Changes<User>) => Promise<void>;
+  /** Whether a car is plugged in after a start; without one the session fails in the end. */
+  setPlugIn: (plugIn: boolean) => Promise<void>;
+  /** Sessions that reach one of these statuses stay there; with none, all go on. */
+  holdSessions: (...statuses: SessionStatusEnum[]) => Promise<void>;
+  /** Changes a session's record and tells its user. */
+  changeSession: (id: SessionId, changes: Changes<ChargingSession>) => Promise<void>;
   /** Changes what happens to the next request of this verb and path. */
   intervene: (intervention: Intervention) => Promise<void>;
   /** What was asked of the API since the last reset or `forgetRequests`, oldest first. */
@@ -37,6 +52,12 @@ export const createControlClient = (url: string): ControlClient => {
   return {
     reset: () => ask('POST', '/reset'),
     setSpeed: (speed) => ask('POST', '/speed', { speed }),
+    changeOperator: (country, changes) => ask('PATCH', `/operators/${country}`, changes),
+    changeSetup: (changes) => ask('PATCH', '/setup', changes),
+    changeUser: (email, changes) => ask('PATCH', `/users/${email}`, changes),
+    setPlugIn: (plugIn) => ask('PUT', '/drivers', { plugIn }),
+    holdSessions: (...statuses) => ask('PUT', '/sessions/held', statuses),
+    changeSession: (id, changes) => ask('PATCH', `/sessions/${id}`, changes),
     intervene: (intervention) => ask('POST', '/interventions', intervention),
     requests: async (verb, path) =>
       (await ask<LoggedRequest[]>('GET', '/requests')).filter(

@@ -56,9 +56,9 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   };
 
   writeLinks(server);
+  if (control) addControlDoor(server, backend, reset);
   compressAnswers(server);
   allowOtherOrigins(server);
-  if (control) addControlDoor(server, backend, reset);
   addApi(server, backend, answers);
   addDocuments(server, backend);
   addBank(server, backend);

@@ -6,6 +6,9 @@ export interface LoggedRequest {
   query: string;
   headers: Record<string, string | string[] | undefined>;
   body?: unknown;
+  /** What it got, unless that is still under way. */
+  status?: number;
+  answer?: unknown;
 }
 
 const KEPT = 2000;

@@ -62,12 +62,12 @@ export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
       .send(await (file.compressed[encoding] ??= compress(file.bytes, encoding, 'small')));
   };
 
-  server.get('/*', async (request, reply) => {
-    const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
-    const file = await read(join(webRoot, normalize(path)));
+  server.get<{ Params: { '*': string } }>('/*', async (request, reply) => {
+    const path = normalize(`/${request.params['*']}`);
+    const file = await read(join(webRoot, path));
     if (file) return send(request, reply, file);
-    // A missing file is missing; anything else is a page.
-    if (extname(path) && extname(path) !== '.html') return reply.callNotFound();
+    // A missing file or request is missing; anything else is a page.
+    if (extname(path) || /^\/(api|control)\//.test(path)) return reply.callNotFound();
     const app = await read(join(webRoot, 'index.html'));
     return app ? send(request, reply, app) : reply.callNotFound();
   });

@@ -5,7 +5,7 @@ import type { Backend } from '../Backend';
 import { escapeHtml, html } from './html';
 import { pdf } from './pdf';
 
-const PICTURES = join(import.meta.dirname ?? __dirname, '../seeds/images');
+const PICTURES = join(__dirname, '../seeds/images');
 
 const TERMS: Record<string, string> = {
   de: 'Dieses Dokument gehört zu einem Demo-Betreiber. Es regelt, wie Sie seine Ladepunkte nutzen und bezahlen.',

@@ -25,9 +25,11 @@ export class Broadcast {
   constructor(server: HttpServer, doorkeeper: Doorkeeper) {
     this.sockets = new Server(server, { cors: { origin: '*' }, serveClient: false });
     this.sockets.on('connection', (socket) => {
-      socket.on('subscribe', ({ channel, auth }: Subscription = {}) => {
-        if (typeof channel !== 'string') return;
-        if (mayJoin(channel, auth?.headers?.Authorization, doorkeeper)) void socket.join(channel);
+      socket.on('subscribe', ({ channel, auth }: Subscription = {}, acknowledge?: (hasJoined: boolean) => void) => {
+        const hasJoined = typeof channel === 'string' && mayJoin(channel, auth?.headers?.Authorization, doorkeeper);
+        if (hasJoined) void socket.join(channel);
+        // Only tests ask; the app's client hears of no refusal.
+        if (typeof acknowledge === 'function') acknowledge(hasJoined);
       });
       socket.on('unsubscribe', ({ channel }: Subscription = {}) => {
         if (typeof channel === 'string') void socket.leave(channel);
