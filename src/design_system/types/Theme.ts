@@ -85,7 +85,10 @@ export interface ColorTheme extends ThemeColors {
   loaderType: LoaderType;
 }
 
-export interface Theme extends ThemeCore, ColorTheme {}
+export interface Theme extends ThemeCore, ColorTheme {
+  /** The colour theme's name, as the settings gave it. */
+  theme?: string;
+}
 
 /** A brand's overrides: of the core's tokens at the top, of a colour theme's under its name. */
 export interface ThemeSettings extends Partial<ThemeCore> {

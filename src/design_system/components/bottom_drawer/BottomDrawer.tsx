@@ -1,0 +1,94 @@
+import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { useOutOfReach } from '../keyboard/useOutOfReach';
+import { SheetHandle } from '../sheet_handle/SheetHandle';
+import { drawerStops } from './drawerStops';
+
+export interface BottomDrawerHandle {
+  /** Shows the main content, from its top. */
+  open: () => void;
+  /** Fills the screen. */
+  expand: () => void;
+  close: () => void;
+}
+
+interface Props {
+  /** What the first stop shows whole. */
+  mainContent: ReactNode;
+  /** Seen at the higher stops, or by scrolling. */
+  additionalContent?: ReactNode;
+  bottomDrawerRef?: Ref<BottomDrawerHandle>;
+  sheetRef?: Ref<BottomSheet>;
+  scrollViewRef?: Ref<BottomSheetScrollViewMethods>;
+  /** Called with the stop where the sheet has settled; -1 is closed. */
+  setSnapIndex?: (index: number) => void;
+  testID?: string;
+}
+
+/** Slides up from the bottom of the screen, and stays closed until it is opened. */
+export const BottomDrawer = ({
+  mainContent,
+  additionalContent,
+  bottomDrawerRef,
+  sheetRef,
+  scrollViewRef,
+  setSnapIndex,
+  testID,
+}: Props) => {
+  const { theme } = useTheme();
+  const sheet = useRef<BottomSheet>(null);
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  useImperativeHandle<BottomSheet | null, BottomSheet | null>(sheetRef, () => sheet.current);
+  useImperativeHandle<BottomSheetScrollViewMethods | null, BottomSheetScrollViewMethods | null>(
+    scrollViewRef,
+    () => scrollView.current,
+  );
+  useImperativeHandle(bottomDrawerRef, () => ({
+    open: () => {
+      sheet.current?.snapToIndex(0);
+      scrollView.current?.scrollTo({ y: 0, animated: false });
+    },
+    expand: () => sheet.current?.expand(),
+    close: () => sheet.current?.close(),
+  }));
+
+  const layer = useRef<View>(null);
+  const [isClosed, setIsClosed] = useState(true);
+  useOutOfReach(layer, isClosed);
+
+  const [mainHeight, setMainHeight] = useState(1);
+  const stops = useMemo(() => drawerStops(mainHeight, theme), [mainHeight, theme]);
+
+  return (
+    <View ref={layer} pointerEvents="box-none" aria-hidden={isClosed} style={StyleSheet.absoluteFill}>
+      <BottomSheet
+        ref={sheet}
+        index={-1}
+        snapPoints={stops}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        // As one element, which it is by default, it would hide its content from screen readers.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onAnimate={(_from, to) => setIsClosed(to === -1)}
+        onChange={setSnapIndex}
+        handleComponent={() => <SheetHandle spaceBelow={theme.spacingS} />}
+        backgroundStyle={{ backgroundColor: theme.colorBase, borderRadius: 0 }}
+      >
+        <BottomSheetScrollView
+          ref={scrollView}
+          onScrollBeginDrag={Keyboard.dismiss}
+          style={{ marginHorizontal: theme.spacingS, marginBottom: theme.spacingM, backgroundColor: theme.colorBase }}
+          testID={testID}
+        >
+          <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>{mainContent}</View>
+          {additionalContent}
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </View>
+  );
+};

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { Typography } from '../typography/Typography';
+import { ChoicePressable } from '../pressable/ChoicePressable';
+import { TouchArea } from '../pressable/TouchArea';
+
+/** What every control has that a driver ticks, picks or switches. */
+export interface ChoiceProps extends Omit<ViewProps, 'role' | 'children'> {
+  label?: string;
+  checked?: boolean;
+  disabled?: boolean;
+  /** Shown above the control while it is enabled. */
+  errorMessage?: string;
+  /** On the row that is pressed. */
+  testID?: string;
+  containerTestID?: string;
+}
+
+interface Props extends ChoiceProps {
+  role: 'checkbox' | 'radio' | 'switch';
+  /** The box, circle or switch before the label. */
+  children: ReactNode;
+  minHeight?: number;
+  onPress?: () => void;
+  errorTestID?: string;
+}
+
+const TOUCH_HEIGHT = 44;
+
+export const ChoiceRow = ({
+  role,
+  children,
+  label,
+  checked = false,
+  disabled = false,
+  errorMessage,
+  minHeight = TOUCH_HEIGHT,
+  onPress,
+  testID,
+  containerTestID,
+  errorTestID,
+  ...view
+}: Props) => {
+  const { theme } = useTheme();
+  const beyondEdge = Math.max(0, (TOUCH_HEIGHT - minHeight) / 2);
+
+  return (
+    <View {...view} testID={containerTestID}>
+      {errorMessage && !disabled ? (
+        <Typography
+          type="tiny"
+          style={{ color: theme.colorDanger, marginStart: theme.spacingXS }}
+          testID={errorTestID}
+          role="alert"
+        >
+          {errorMessage}
+        </Typography>
+      ) : null}
+      <ChoicePressable
+        role={role}
+        aria-checked={checked}
+        disabled={disabled}
+        onPress={onPress}
+        hitSlop={beyondEdge}
+        style={{ minHeight, flexDirection: 'row', alignItems: 'center' }}
+        testID={testID}
+      >
+        <TouchArea by={beyondEdge} />
+        {children}
+        {label ? (
+          <Typography
+            type="controlLarge"
+            bold={checked}
+            style={{
+              flex: 1,
+              marginStart: theme.spacingXS,
+              color: disabled ? theme.colorTextMuted : theme.colorTextNormal,
+            }}
+          >
+            {label}
+          </Typography>
+        ) : null}
+      </ChoicePressable>
+    </View>
+  );
+};

@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { Typography } from '../typography/Typography';
+
+/** What every field shows around itself. */
+export interface FieldFrameProps {
+  label?: string;
+  disabled?: boolean;
+  error?: boolean;
+  /** Shown below the field while `error` is set. */
+  errorMessage?: string;
+}
+
+interface Props extends FieldFrameProps, ViewProps {
+  labelIndent: number;
+  ref?: Ref<View>;
+}
+
+export const FieldFrame = ({ label, disabled, error, errorMessage, labelIndent, children, ...view }: Props) => {
+  const { theme } = useTheme();
+  return (
+    <View {...view}>
+      {label ? (
+        <Typography
+          type="bodySmall"
+          style={{
+            marginStart: labelIndent,
+            marginBottom: 2,
+            color: disabled ? theme.colorTextMuted : theme.colorTextNormal,
+          }}
+        >
+          {label}
+        </Typography>
+      ) : null}
+      {children}
+      {error && errorMessage ? (
+        <Typography
+          type="tiny"
+          style={{ marginStart: theme.spacingXS, marginTop: 2, color: theme.colorDanger }}
+          role="alert"
+        >
+          {errorMessage}
+        </Typography>
+      ) : null}
+    </View>
+  );
+};

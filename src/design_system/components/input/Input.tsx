@@ -1,0 +1,118 @@
+import { useState, type Ref } from 'react';
+import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+import type { GlyphName } from '../../glyphs/glyphs';
+import { useTheme } from '../../theme/useTheme';
+import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
+import { textFieldStyle } from '../field_frame/textFieldStyle';
+import { InputDecorations } from './InputDecorations';
+
+interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
+  /** On the container, as `ref` is; the text field's own reference is `formControlRef`. */
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+  formControlRef?: Ref<TextInput>;
+  containerTestID?: string;
+  success?: boolean;
+  icon?: GlyphName;
+  /** A fixed text at the field's end, such as a unit. */
+  suffixText?: string;
+  inputHeight?: number;
+  forceTextDirection?: 'ltr' | 'rtl';
+}
+
+export const Input = ({
+  label,
+  disabled = false,
+  error = false,
+  errorMessage,
+  success = false,
+  icon,
+  secureTextEntry = false,
+  suffixText,
+  inputHeight,
+  forceTextDirection = isRTLEnabled() ? 'rtl' : 'ltr',
+  keyboardType,
+  onFocus,
+  onBlur,
+  formControlRef,
+  ref,
+  style,
+  containerTestID,
+  ...field
+}: Props) => {
+  const { theme } = useTheme();
+  const [focused, setFocused] = useState(false);
+  const [hidden, setHidden] = useState(secureTextEntry);
+  const hasMark = icon !== undefined || success;
+  const restBorder = focused ? theme.color3 : theme.color2;
+
+  return (
+    <FieldFrame
+      label={label}
+      disabled={disabled}
+      error={error}
+      errorMessage={errorMessage}
+      labelIndent={theme.spacingXXS}
+      style={style}
+      testID={containerTestID}
+      ref={ref}
+    >
+      <View>
+        <TextInput
+          aria-label={label}
+          autoCapitalize={keyboardType === 'email-address' || secureTextEntry ? 'none' : undefined}
+          maxFontSizeMultiplier={theme.maxFontSizeScale}
+          {...field}
+          ref={formControlRef}
+          keyboardType={keyboardType}
+          secureTextEntry={hidden}
+          editable={!disabled}
+          aria-disabled={disabled}
+          placeholderTextColor={theme.colorTextMuted}
+          onFocus={(event) => {
+            setFocused(!disabled);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            textFieldStyle(theme),
+            {
+              height: inputHeight,
+              minHeight: 44,
+              paddingStart: 7,
+              paddingEnd: roomForDecorations(secureTextEntry, hasMark),
+              // Several lines begin at the top, with a little air above them.
+              paddingVertical: field.multiline ? 10 : 0,
+              textAlignVertical: field.multiline ? 'top' : 'center',
+              textAlign: forceTextDirection === 'rtl' ? 'right' : 'left',
+              writingDirection: forceTextDirection,
+              color: disabled ? theme.colorTextMuted : theme.colorTextNormal,
+              backgroundColor: focused ? theme.color2 : theme.color1,
+              borderWidth: 1,
+              borderColor: error ? theme.colorDanger : restBorder,
+              borderRadius: theme.roundnessBorderRadius,
+            },
+          ]}
+        />
+        <InputDecorations
+          icon={icon}
+          success={success}
+          suffixText={suffixText}
+          secret={secureTextEntry ? { hidden, onToggle: () => setHidden(!hidden) } : undefined}
+        />
+      </View>
+    </FieldFrame>
+  );
+};
+
+/** Keeps the text clear of what stands at the field's end. */
+const roomForDecorations = (hasToggle: boolean, hasMark: boolean): number => {
+  if (hasToggle && hasMark) return 63;
+  return hasToggle || hasMark ? 35 : 7;
+};

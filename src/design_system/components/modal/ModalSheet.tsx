@@ -1,0 +1,82 @@
+import { useEffect, type ReactNode } from 'react';
+import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useTheme } from '../../theme/useTheme';
+import { SheetHandle } from '../sheet_handle/SheetHandle';
+
+const BACKGROUNDS = {
+  info: 'colorInfo30',
+  success: 'colorSuccess30',
+  warning: 'colorWarning30',
+  danger: 'colorDanger30',
+} as const;
+export type ModalType = keyof typeof BACKGROUNDS;
+
+interface Props {
+  type?: ModalType;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** After the sheet was dragged off the screen. */
+  onDismiss: () => void;
+}
+
+const SLIDE = { duration: 300 };
+
+export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
+  const { theme } = useTheme();
+  const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+
+  /** How far the sheet is below its place. */
+  const offset = useSharedValue(height);
+  const offsetAtStart = useSharedValue(0);
+  useEffect(() => {
+    offset.set(withTiming(0, SLIDE));
+  }, [offset]);
+
+  const drag = Gesture.Pan()
+    .onStart(() => {
+      offsetAtStart.set(offset.get());
+    })
+    .onUpdate(({ translationY }) => {
+      offset.set(Math.max(0, offsetAtStart.get() + translationY));
+    })
+    .onEnd(() => {
+      const isDismissed = offset.get() > height / 5;
+      offset.set(
+        withTiming(isDismissed ? height : 0, SLIDE, (finished) => {
+          if (isDismissed && finished) scheduleOnRN(onDismiss);
+        }),
+      );
+    });
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View
+        style={[
+          {
+            position: 'absolute',
+            bottom: 0,
+            width: '100%',
+            paddingHorizontal: theme.spacingS,
+            paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS),
+            borderTopStartRadius: theme.spacingM / 2,
+            borderTopEndRadius: theme.spacingM / 2,
+            backgroundColor: type ? theme[BACKGROUNDS[type]] : theme.color2,
+          },
+          theme.shadows.shadowSecondary,
+          slide,
+          style,
+        ]}
+      >
+        <SheetHandle spaceBelow={theme.spacingM} />
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+};

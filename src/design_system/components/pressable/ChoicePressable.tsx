@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type View } from 'react-native';
+
+import { operatingSystem } from '@/platform/device/operatingSystem';
+
+interface Props extends Omit<PressableProps, 'onPress' | 'onKeyDown' | 'role'> {
+  role: 'checkbox' | 'combobox' | 'radio' | 'switch';
+  onPress?: () => void;
+  ref?: Ref<View>;
+}
+
+/** For what is pressed but no button: in a browser the space bar presses only those by itself. */
+export const ChoicePressable = ({ onPress, disabled, ...pressable }: Props) => (
+  <Pressable
+    aria-disabled={disabled ?? false}
+    {...pressable}
+    disabled={disabled}
+    onPress={onPress}
+    onKeyDown={(event) => {
+      if (operatingSystem !== 'web' || event.nativeEvent.key !== ' ' || disabled) return;
+      // It would scroll the page, too.
+      event.preventDefault();
+      onPress?.();
+    }}
+  />
+);

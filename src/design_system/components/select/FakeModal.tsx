@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable } from 'react-native';
+
+interface Props {
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/**
+ * Covers the whole window, above every screen: a press beside the children, the back button
+ * and the Escape key close it.
+ */
+export const FakeModal = ({ onClose, children }: Props) => (
+  <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={{ flex: 1 }}>
+      {children}
+    </Pressable>
+  </Modal>
+);

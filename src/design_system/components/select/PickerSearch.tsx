@@ -1,0 +1,43 @@
+import { TextInput, View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { operatingSystem } from '@/platform/device/operatingSystem';
+
+import { useTheme } from '../../theme/useTheme';
+import { textFieldStyle } from '../field_frame/textFieldStyle';
+
+interface Props {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+}
+
+export const PickerSearch = ({ value, onChange, placeholder }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const hint = placeholder ?? t('common:select.search-placeholder');
+  return (
+    <View style={{ padding: 10, borderBottomWidth: 1, borderColor: theme.color3 }}>
+      <TextInput
+        aria-label={hint}
+        value={value}
+        onChangeText={onChange}
+        placeholder={hint}
+        placeholderTextColor={theme.colorTextMuted}
+        autoCorrect={false}
+        // On a phone the keyboard would hide most of the options at once.
+        autoFocus={operatingSystem === 'web'}
+        style={[
+          textFieldStyle(theme),
+          {
+            paddingHorizontal: 10,
+            paddingVertical: 5,
+            borderWidth: 1,
+            borderRadius: 8,
+            borderColor: theme.color3,
+          },
+        ]}
+      />
+    </View>
+  );
+};

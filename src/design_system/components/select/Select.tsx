@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
+import { Picker, type PickerProps } from './Picker';
+import type { SelectValue } from './SelectItem';
+
+interface Props<Value extends SelectValue> extends FieldFrameProps, PickerProps<Value> {
+  /** On the container, as `ref` is. */
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+  containerTestID?: string;
+}
+
+export const Select = <Value extends SelectValue>({
+  errorMessage,
+  style,
+  ref,
+  containerTestID,
+  ...picker
+}: Props<Value>) => {
+  const { theme } = useTheme();
+  const { label, disabled, error } = picker;
+  return (
+    <FieldFrame
+      label={label}
+      disabled={disabled}
+      error={error}
+      errorMessage={errorMessage}
+      labelIndent={theme.spacingXS}
+      style={style}
+      testID={containerTestID}
+      ref={ref}
+    >
+      <Picker {...picker} />
+    </FieldFrame>
+  );
+};

@@ -1,0 +1,94 @@
+import { View, type ViewProps } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { ButtonIcon } from '../button_icon/ButtonIcon';
+import { Icon, type IconSource } from '../icon/Icon';
+import { ChoicePressable } from '../pressable/ChoicePressable';
+import { RadioMark } from '../radio_button/RadioMark';
+import { Typography } from '../typography/Typography';
+import { selectBoxTestIds } from './SelectBoxTestIds';
+
+interface Props extends IconSource, Omit<ViewProps, 'children' | 'role'> {
+  title: string;
+  /** Most lines of the title. */
+  numberOfLines?: number;
+  description?: string;
+  checked?: boolean;
+  error?: boolean;
+  /** Holds back the delete button only. */
+  disabled?: boolean;
+  onPress?: () => void;
+  onDeletePress?: () => void;
+  /** Together they take the place of `testID`. */
+  dynamicTestIdPart?: string;
+  staticTestIdPart?: string;
+}
+
+/** A card that stands for one choice, such as a payment method. */
+export const SelectBox = ({
+  title,
+  numberOfLines = 1,
+  description,
+  icon,
+  customSVG,
+  externalSVG,
+  checked = false,
+  error = false,
+  disabled = false,
+  onPress,
+  onDeletePress,
+  testID,
+  dynamicTestIdPart,
+  staticTestIdPart,
+  style,
+  ...view
+}: Props) => {
+  const { theme } = useTheme();
+  const testIds = selectBoxTestIds({ testID, dynamicTestIdPart, staticTestIdPart });
+  const restBorder = error ? theme.colorDanger : theme.color1;
+
+  return (
+    <View {...view} style={[{ width: '100%', flexDirection: 'row', alignItems: 'center' }, style]}>
+      <ChoicePressable
+        role="radio"
+        aria-checked={checked}
+        onPress={onPress}
+        testID={testIds.card}
+        style={({ pressed }) => ({
+          flex: 1,
+          flexDirection: 'row',
+          alignItems: 'center',
+          minHeight: 64,
+          marginEnd: onDeletePress && theme.spacingXS,
+          paddingHorizontal: theme.spacingXS,
+          paddingVertical: 6,
+          borderWidth: 1,
+          borderRadius: theme.spacingXS,
+          borderColor: checked ? theme.colorSuccess : restBorder,
+          backgroundColor: theme.color1,
+          opacity: pressed && onPress ? 0.8 : 1,
+        })}
+      >
+        <View style={{ marginEnd: theme.spacingXS }} testID={testIds.mark}>
+          <RadioMark checked={checked} isGreenColor />
+        </View>
+        <Icon
+          size="M"
+          icon={icon}
+          customSVG={customSVG}
+          externalSVG={externalSVG}
+          style={{ marginEnd: theme.spacingXS }}
+        />
+        <View style={{ flex: 1 }}>
+          <Typography type="h1" numberOfLines={numberOfLines} style={{ marginBottom: 2 }} testID={testIds.title}>
+            {title}
+          </Typography>
+          {description ? <Typography type="bodySmall">{description}</Typography> : null}
+        </View>
+      </ChoicePressable>
+      {onDeletePress && (
+        <ButtonIcon icon="trash" disabled={disabled} onPress={onDeletePress} testID={testIds.deleteButton} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+
+import { useTheme } from '../../theme/useTheme';
+import { GradientTrack } from './GradientTrack';
+import { HighlightedSector } from './HighlightedSector';
+import { SliderLabel, type SliderLabelContent } from './SliderLabel';
+import { THUMB_SIZE, TRACK_HEIGHT } from './sliderSizes';
+import { SliderThumb } from './SliderThumb';
+import { moveThumb, ratioOf } from './sliderValues';
+import { useSlide } from './useSlide';
+
+interface Props extends Omit<ViewProps, 'children'> {
+  /** A list gives one thumb for each element. */
+  value: number | readonly number[];
+  /** Called with a list when `value` is one. */
+  onValueChange?: (value: number | number[]) => void;
+  minimumValue: number;
+  maximumValue: number;
+  step?: number;
+  disabled?: boolean;
+  /** Where the highlighted part of the track ends. */
+  highlightPoint?: number;
+  /** What the label above a thumb shows in place of the value. */
+  labelContent?: SliderLabelContent;
+}
+
+export const Slider = ({
+  value,
+  onValueChange,
+  minimumValue,
+  maximumValue,
+  step = 1,
+  disabled = false,
+  highlightPoint = 0,
+  labelContent,
+  style,
+  'aria-label': name,
+  ...view
+}: Props) => {
+  const { theme } = useTheme();
+  const [width, setWidth] = useState(0);
+  const travel = Math.max(0, width - THUMB_SIZE);
+  const range = { minimumValue, maximumValue, step };
+  const values = typeof value === 'number' ? [value] : value;
+  const ratios = values.map((one) => ratioOf(one, range));
+
+  const onChange = (changed: number[]) => {
+    const [first] = changed;
+    if (first !== undefined) onValueChange?.(typeof value === 'number' ? first : changed);
+  };
+  const { gesture, isSliding } = useSlide({ values, range, width, disabled, onChange });
+
+  return (
+    <View
+      {...view}
+      onLayout={(event) => {
+        setWidth(event.nativeEvent.layout.width);
+        view.onLayout?.(event);
+      }}
+      style={[{ width: '100%', paddingTop: 40 }, style]}
+    >
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View style={{ height: THUMB_SIZE, marginTop: theme.spacingXS / 2, justifyContent: 'center' }}>
+          <View style={{ height: TRACK_HEIGHT, borderRadius: TRACK_HEIGHT / 2, backgroundColor: theme.color1 }} />
+          <GradientTrack
+            from={ratios.length > 1 ? Math.min(...ratios) : undefined}
+            to={Math.max(...ratios)}
+            travel={travel}
+            isSliding={isSliding}
+          />
+          {highlightPoint > 0 && (
+            <HighlightedSector start={ratioOf(1, range) * travel} width={(width / maximumValue) * highlightPoint} />
+          )}
+          {values.map((one, thumb) => (
+            <SliderThumb
+              key={thumb}
+              value={one}
+              range={range}
+              travel={travel}
+              isSliding={isSliding}
+              disabled={disabled}
+              name={name}
+              onMove={(moved) => onChange(moveThumb(values, thumb, moved, range))}
+            >
+              <SliderLabel value={one} labelContent={labelContent} />
+            </SliderThumb>
+          ))}
+        </View>
+      </GestureDetector>
+    </View>
+  );
+};

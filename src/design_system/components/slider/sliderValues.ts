@@ -1,0 +1,39 @@
+export interface SliderRange {
+  minimumValue: number;
+  maximumValue: number;
+  step: number;
+}
+
+const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
+
+/** How far along the track a value is, from 0 to 1. */
+export const ratioOf = (value: number, { minimumValue, maximumValue }: SliderRange): number =>
+  maximumValue > minimumValue ? between(0, (value - minimumValue) / (maximumValue - minimumValue), 1) : 0;
+
+/** The value that a thumb takes at this point of the track. */
+export const valueAt = (ratio: number, { minimumValue, maximumValue, step }: SliderRange): number => {
+  const steps = Math.round((ratio * (maximumValue - minimumValue)) / step);
+  // Cuts off what binary fractions add to steps such as 0.1.
+  const value = Number((minimumValue + steps * step).toPrecision(12));
+  return between(minimumValue, value, maximumValue);
+};
+
+/** The values after one thumb was moved; it stays a step away from its neighbours. */
+export const moveThumb = (
+  values: readonly number[],
+  thumb: number,
+  value: number,
+  { minimumValue, maximumValue, step }: SliderRange,
+): number[] => {
+  const before = values[thumb - 1];
+  const after = values[thumb + 1];
+  const least = before === undefined ? minimumValue : before + step;
+  const most = after === undefined ? maximumValue : after - step;
+  return values.map((old, index) => (index === thumb ? between(least, value, Math.max(least, most)) : old));
+};
+
+/** The thumb that a press at this point of the track means. */
+export const nearestThumb = (values: readonly number[], ratio: number, range: SliderRange): number => {
+  const distances = values.map((value) => Math.abs(ratioOf(value, range) - ratio));
+  return distances.indexOf(Math.min(...distances));
+};

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+import { THUMB_SIZE } from './sliderSizes';
+import { moveThumb, nearestThumb, ratioOf, valueAt, type SliderRange } from './sliderValues';
+
+interface Slide {
+  values: readonly number[];
+  range: SliderRange;
+  width: number;
+  disabled: boolean;
+  onChange: (values: number[]) => void;
+}
+
+/** The thumb that a finger holds, and how far from its middle, as a part of the track. */
+interface Grip {
+  thumb: number;
+  fromFinger: number;
+}
+
+/** Turns drags along the track and presses on it into new values. */
+export const useSlide = ({ values, range, width, disabled, onChange }: Slide) => {
+  const [isSliding, setIsSliding] = useState(false);
+  const [grip, setGrip] = useState<Grip | null>(null);
+
+  const ratioAt = (x: number) => {
+    const fromStart = isRTLEnabled() ? width - x : x;
+    return Math.max(0, Math.min(1, (fromStart - THUMB_SIZE / 2) / (width - THUMB_SIZE)));
+  };
+  const moveTo = (thumb: number, ratio: number) => {
+    const moved = moveThumb(values, thumb, valueAt(ratio, range), range);
+    if (moved[thumb] !== values[thumb]) onChange(moved);
+  };
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(!disabled)
+    // A finger that goes up or down scrolls the page.
+    .activeOffsetX([-4, 4])
+    .failOffsetY([-10, 10])
+    .onBegin(({ x }) => {
+      const ratio = ratioAt(x);
+      const thumb = nearestThumb(values, ratio, range);
+      const fromFinger = ratioOf(values[thumb] ?? 0, range) - ratio;
+      const isOnThumb = Math.abs(fromFinger) * width < THUMB_SIZE;
+      setGrip({ thumb, fromFinger: isOnThumb ? fromFinger : 0 });
+    })
+    .onStart(() => setIsSliding(true))
+    .onUpdate(({ x }) => {
+      if (grip) moveTo(grip.thumb, ratioAt(x) + grip.fromFinger);
+    })
+    .onFinalize(() => {
+      setIsSliding(false);
+      setGrip(null);
+    });
+
+  const press = Gesture.Tap()
+    .runOnJS(true)
+    .enabled(!disabled)
+    .onEnd(({ x }, isPressed) => {
+      const ratio = ratioAt(x);
+      if (isPressed) moveTo(nearestThumb(values, ratio, range), ratio);
+    });
+
+  return { isSliding, gesture: Gesture.Exclusive(drag, press) };
+};
