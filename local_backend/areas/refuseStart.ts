@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { Refusal } from '../http/Refusal';
-import { balanceOf } from '../lives/changeBalance';
+import { balanceOf } from '../lives/wallet';
 import { heldBy } from '../lives/reservation';
 import { bankDecision } from '../rules/bankDecision';
 import { isRunning, type FoundEvse } from '../world/find';

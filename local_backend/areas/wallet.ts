@@ -6,8 +6,8 @@ import { HERE } from '../http/HERE';
 import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
-import { changeBalance } from '../lives/changeBalance';
 import { askToConfirm } from '../lives/transactions';
+import { changeBalance, topUp } from '../lives/wallet';
 import { bankDecision } from '../rules/bankDecision';
 import { found } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
@@ -23,12 +23,6 @@ const purchase = object({
 
 const packageOf = ({ world }: Backend, user: User, id: string | undefined): TopUpPackage =>
   found(operatorOfUser(world, user).topUpPackages.find((each) => String(each.id) === id));
-
-export const topUp = (backend: Backend, user: User, { price, bonus = 0 }: TopUpPackage): void => {
-  const receiptUrl = `${HERE}/documents/receipts/top-up-${backend.world.nextId()}.pdf`;
-  changeBalance(backend, user, price, { note: 'Top-up', receiptUrl });
-  if (bonus > 0) changeBalance(backend, user, bonus, { note: 'Bonus', app_info: 'Comes with the larger packages.' });
-};
 
 export const walletArea = {
   getProfileBalanceHistory: forUser(({ user, query }) => pageOf(user.balanceHistory, query)),

@@ -9,7 +9,7 @@ import { operatorIn } from '../world/operatorOf';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { authorise, type Payment } from './authorise';
-import { balanceOf } from './changeBalance';
+import { balanceOf } from './wallet';
 import { changeEvse } from './changeEvse';
 import { later } from './later';
 import { passOnReservation, redeemReservation } from './reservation';

@@ -3,7 +3,7 @@ import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { bankDecision } from '../rules/bankDecision';
 import type { Session } from '../world/Session';
-import { balanceOf, changeBalance } from './changeBalance';
+import { balanceOf, changeBalance } from './wallet';
 
 const RECEIPT_SECONDS = 10;
 

@@ -1,0 +1,63 @@
+import type { Session } from '../world/Session';
+import type { LocalTime } from './localTime';
+import { ratesOf, sessionFee } from './ratesOf';
+import { toCents } from './toCents';
+
+const TAX_PERCENT = 20;
+
+interface Stretch {
+  seconds: number;
+  local: LocalTime;
+  /** kW that the car drew. */
+  power: number;
+  /** kWh that it took. */
+  energy: number;
+}
+
+/** Adds what a stretch of a session costs, and writes all sums into its record. */
+export const countCosts = (session: Session, { seconds, local, power, energy }: Stretch): void => {
+  const { record, charges, tariff } = session;
+  if (tariff) {
+    const minutes = (record.totalDuration ?? 0) / 60;
+    const rates = ratesOf(tariff, { local, power, minutes, isOptimised: Boolean(record.isOptimized) });
+    charges.connectionFee = sessionFee(tariff);
+    charges.energyCharges += energy * rates.perKwh;
+    if (power > 0) charges.durationCharges += (seconds / 60) * rates.perMinute;
+    else countIdleFee(session, seconds, rates.perIdleMinute);
+  }
+  writeSums(session);
+};
+
+/** The first minutes are free; then a car that no longer charges pays for the place. */
+const countIdleFee = ({ record, charges, tariff }: Session, seconds: number, perMinute: number): void => {
+  const idleMinutes = (record.idlePeriod ?? 0) / 60;
+  const grace = tariff?.idleFeeGracePeriodMinutes ?? 0;
+  const billable = Math.max(0, idleMinutes - grace);
+  charges.idleFee += Math.min(seconds / 60, billable) * perMinute;
+  if (!record.idleFeeEligible) return;
+  const periodMinutes = tariff?.priceType === 'standard' ? (tariff.pricingPeriodInMinutes ?? 1) : 1;
+  record.idleGraceMinutesLeft = Math.max(0, Math.ceil(grace - idleMinutes));
+  record.idlePricingPeriodInMinutes = periodMinutes;
+  record.idleFeePrice = toCents(perMinute * periodMinutes);
+  record.totalBillableIdleMinutes = Math.ceil(billable / periodMinutes);
+};
+
+const writeSums = ({ record, charges, tariff }: Session): void => {
+  const sum = charges.connectionFee + charges.energyCharges + charges.durationCharges + charges.idleFee;
+  const subtotal = toCents(record.energy > 0 ? Math.max(sum, tariff?.minPrice ?? 0) : sum);
+  const tax = record.arePricesTaxInclusive ? 0 : toCents((subtotal * TAX_PERCENT) / 100);
+  record.totalAmount = toCents(subtotal + tax);
+  record.amountDue = record.totalAmount;
+  record.totalIdlePrice = toCents(charges.idleFee);
+  if (record.arePricesTaxInclusive) return;
+  record.totalAmountWithoutTax = subtotal;
+  record.pricingSection = {
+    connectionFee: toCents(charges.connectionFee),
+    durationCharges: toCents(charges.durationCharges),
+    idleFee: toCents(charges.idleFee),
+    energyCharges: toCents(charges.energyCharges),
+    subtotal,
+    tax: { rate: TAX_PERCENT, amount: tax },
+    total: record.totalAmount,
+  };
+};
