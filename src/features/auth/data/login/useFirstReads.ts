@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+
+import { useAppDispatch, useAppStore } from '@/app/state/hooks';
+import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoints';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { TermsEndpoints } from '../terms/TermsEndpoints';
+import { placeholderReads } from './placeholderReads';
+
+const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
+const { getPaymentMethods, getOngoingSessions, getPersonalChargePoints } = placeholderReads.endpoints;
+const { getSettings } = SettingsEndpoints.endpoints;
+const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
+
+/** The server is asked also when an answer is there: it may be of the time before the sign-in. */
+const FRESH = { forceRefetch: true, subscribe: false } as const;
+
+/** What the app needs to know of a user who has just come in. */
+export const useFirstReads = () => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  return useMemo(
+    () => ({
+      readTerms: () => dispatch(getTerms.initiate(undefined, FRESH)).unwrap(),
+      readProfile: () => dispatch(getProfile.initiate(undefined, FRESH)).unwrap(),
+      readProfileFields: () => dispatch(getProfileFields.initiate(undefined, FRESH)).unwrap(),
+      readPaymentMethods: () => dispatch(getPaymentMethods.initiate(undefined, FRESH)).unwrap(),
+      readOngoingSessions: () => dispatch(getOngoingSessions.initiate(undefined, FRESH)).unwrap(),
+      readHomeChargers: () => dispatch(getPersonalChargePoints.initiate(undefined, FRESH)).unwrap(),
+      readSettings: () => dispatch(getSettings.initiate(selectOperatorCountry(store.getState()), FRESH)).unwrap(),
+      readInvoiceDetails: () => dispatch(getInvoiceDetails.initiate(undefined, FRESH)).unwrap(),
+    }),
+    [dispatch, store],
+  );
+};

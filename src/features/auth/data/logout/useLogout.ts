@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+
+import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { useAppDispatch, useAppStore } from '@/app/state/hooks';
+import { useUpgrade } from '@/app/upgrade/useUpgrade';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { AuthCacheKeys, useLogoutMutation } from '../AuthEndpoints';
+import { useLoginType } from '../login/useLoginType';
+import { selectProvider } from '../state/authenticationSlice';
+import { leaveAccount } from './leaveAccount';
+import { logOut } from './logOut';
+
+const FRESH = { forceRefetch: true, subscribe: false } as const;
+
+/** `onFailure` tells the user; `handleLogout` itself never fails. */
+export const useLogout = (onFailure: () => void) => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const drawer = useLeftDrawer();
+  const { isFetching, refetch } = useLoginType();
+  const [signOut, { isLoading }] = useLogoutMutation({ fixedCacheKey: AuthCacheKeys.Logout });
+  const { checkForUpgrade, isCheckingForUpgrade } = useUpgrade();
+
+  const handleLogout = useCallback(async () => {
+    const { getSettings } = SettingsEndpoints.endpoints;
+    const { operatorSetup } = OperatorSetupEndpoints.endpoints;
+    const providerServiceLogout = () => leaveAccount(selectProvider(store.getState()));
+    try {
+      await logOut({
+        readLoginSettings: () => refetch().unwrap(),
+        signOut: () => signOut({ providerServiceLogout }).unwrap(),
+        readSettings: () => dispatch(getSettings.initiate(selectOperatorCountry(store.getState()), FRESH)).unwrap(),
+        readOperatorSetup: () => dispatch(operatorSetup.initiate(undefined, FRESH)).unwrap(),
+        checkForUpgrade,
+        closeDrawer: () => drawer?.current?.closeDrawer(),
+      });
+    } catch {
+      onFailure();
+    }
+  }, [checkForUpgrade, dispatch, drawer, onFailure, refetch, signOut, store]);
+
+  return { handleLogout, isLogoutInProgress: isFetching || isLoading || isCheckingForUpgrade };
+};
