@@ -4,19 +4,19 @@ import type { DevEndpointMap } from '../backend/DevEndpointsStorage';
 import { api } from '../cache/api';
 import { DevEndpointsApiTag } from '../cache/tags';
 
-const { discover } = buildConfiguration.backendConfiguration;
+const build = buildConfiguration.backendConfiguration;
 
 /** Developer discovery is a service of its own: it gets neither the backend's headers nor the user's token. */
 export const DevEndpoints = api.injectEndpoints({
   overrideExisting: true,
-  endpoints: (build) => ({
-    getDeploys: build.query<string[], void>({
-      query: () => ({ url: discover?.endpoint ?? '' }),
+  endpoints: ({ query }) => ({
+    getDeploys: query<string[], void>({
+      query: () => ({ url: build.discover?.endpoint ?? '' }),
       providesTags: [DevEndpointsApiTag.Deploys],
     }),
-    getEndpoints: build.query<DevEndpointMap, string>({
+    getEndpoints: query<DevEndpointMap, string>({
       query: (deploy) => ({
-        url: `${deploy}${discover?.listInstancesPath ?? ''}`,
+        url: `${deploy}${build.discover?.listInstancesPath ?? ''}`,
         headers: { Accept: 'application/json' },
       }),
       providesTags: [DevEndpointsApiTag.Endpoints],

@@ -1,0 +1,35 @@
+import type { SerializedError, ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+
+import type { RequestError } from '@/app/cache/RequestError';
+import type { RootState } from '@/app/state/RootState';
+
+interface Answer {
+  status: string;
+  data?: unknown;
+  error?: RequestError | SerializedError;
+}
+
+type Ask = ThunkAction<{ unsubscribe: () => void }, RootState, unknown, UnknownAction>;
+
+/** An endpoint of the request cache with its argument: all that is left open is to ask. */
+export interface CacheQuestion {
+  /** Tells one question from another. */
+  key: string;
+  /** Asks unless the answer is there, and keeps it there. */
+  ask: () => Ask;
+  askAgain: () => Ask;
+  answer: (state: RootState) => Answer;
+}
+
+interface QueryEndpoint<Argument> {
+  name: string;
+  initiate(argument: Argument, options?: { forceRefetch?: boolean; subscribe?: boolean }): unknown;
+  select(argument: NoInfer<Argument>): (state: RootState) => Answer;
+}
+
+export const question = <Argument>(endpoint: QueryEndpoint<Argument>, argument: Argument): CacheQuestion => ({
+  key: `${endpoint.name}(${JSON.stringify(argument)})`,
+  ask: () => endpoint.initiate(argument) as Ask,
+  askAgain: () => endpoint.initiate(argument, { forceRefetch: true, subscribe: false }) as Ask,
+  answer: endpoint.select(argument),
+});

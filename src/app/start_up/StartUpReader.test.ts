@@ -1,0 +1,195 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { api } from '@/app/cache/api';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { type AppStore, createAppStore } from '@/app/store/createAppStore';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
+
+import { createControlClient, type ControlClient } from '../../../local_backend/controlClient';
+import { createLocalBackend, type LocalBackend } from '../../../local_backend/createLocalBackend';
+import { DEMO_PASSWORD } from '../../../local_backend/seeds/drivers';
+import { startUp } from './startUp';
+import { StartUpReader } from './StartUpReader';
+import { selectOpenReads } from './startUpReads';
+
+let backend: LocalBackend;
+let control: ControlClient;
+let store: AppStore;
+let reader: StartUpReader;
+let stop = () => undefined as void;
+
+beforeAll(async () => {
+  backend = await createLocalBackend({ control: true, quiet: true });
+  control = createControlClient(backend.url);
+  buildConfiguration.backendConfiguration.schema = 'http';
+  buildConfiguration.backendConfiguration.host.private = new URL(backend.url).host;
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  await control.reset();
+  Storage.clearAllKeys();
+});
+afterEach(() => {
+  stop();
+  getMobileSDK().removeToken();
+});
+
+const start = async () => {
+  stop();
+  store = createAppStore();
+  await startUp(store.dispatch);
+  reader = new StartUpReader(store);
+  const stopReading = reader.follow();
+  stop = () => {
+    stopReading();
+    store.dispatch(api.util.resetApiState());
+  };
+};
+
+const settled = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (reader.isReading(store.getState())) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = store.subscribe(check);
+    check();
+  });
+
+const code = () => reader.errorCode(store.getState());
+
+const rememberSignIn = async (expiresAt = Date.now() + 3_600_000) => {
+  const sdk = await initializeMobileSDK();
+  const token = await sdk.acquireToken('anna@charge.demo', DEMO_PASSWORD);
+  sdk.removeToken();
+  Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...token, expiresAt });
+};
+
+test('all reads are under way at once, and only those that a signed-out user needs', async () => {
+  await start();
+  await settled();
+  expect(code()).toBeUndefined();
+  const paths = (await control.requests()).map(({ path }) => path);
+  expect(paths).not.toContain('/app/profile');
+
+  await rememberSignIn();
+  await control.forgetRequests();
+  await start();
+  const statuses = selectOpenReads(store.getState()).map(({ question }) => question.answer(store.getState()).status);
+  expect(new Set(statuses)).toEqual(new Set(['pending']));
+  expect(statuses).toHaveLength(13);
+  await settled();
+  expect(code()).toBeUndefined();
+  expect((await control.requests()).map(({ verb, path }) => `${verb} ${path}`).sort()).toEqual([
+    'GET /app/content',
+    'GET /app/embedded-urls',
+    'GET /app/personal/charge-points',
+    'GET /app/profile',
+    'GET /app/profile/payment_methods',
+    'GET /app/session/ongoing',
+    'GET /app/settings/global',
+    'GET /app/settings/localization',
+    'GET /app/settings/login-and-signup',
+    'GET /app/settings/operator',
+    'GET /app/settings/payments',
+    'GET /app/settings/user',
+    'GET /app/terms',
+    'POST /app/upgrade-check',
+  ]);
+});
+
+describe('each failure has its code, and another try goes on from there', () => {
+  beforeEach(async () => {
+    await rememberSignIn();
+    buildConfiguration.backendConfiguration.discover = { echoSubdomain: '' };
+  });
+
+  test.each([
+    [101, 'GET', '/app/settings/operator'],
+    [102, 'GET', '/app/terms'],
+    [103, 'GET', '/app/settings/localization'],
+    [104, 'GET', '/app/settings/global'],
+    [105, 'GET', '/app/settings/login-and-signup'],
+    [106, 'GET', '/app/profile'],
+    [107, 'GET', '/app/settings/user'],
+    [108, 'GET', '/app/settings/payments'],
+    [109, 'GET', '/app/profile/payment_methods'],
+    [110, 'POST', '/app/upgrade-check'],
+    [111, 'GET', '/app/content'],
+    [112, 'GET', '/app/personal/charge-points'],
+    [114, 'GET', '/app/embedded-urls'],
+  ])('%i: %s %s', async (expected, verb, path) => {
+    // The profile is asked for three times before it counts as failed.
+    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 3 : 1 });
+    await start();
+    await settled();
+    expect(code()).toBe(expected);
+    reader.readFailedAgain();
+    expect(code()).toBeUndefined();
+    await settled();
+    expect(code()).toBeUndefined();
+  });
+
+  test('115: the list of developers’ servers', async () => {
+    buildConfiguration.backendConfiguration.discover = { echoSubdomain: 'echo', endpoint: `${backend.url}/nowhere` };
+    await start();
+    await settled();
+    expect(code()).toBe(115);
+    buildConfiguration.backendConfiguration.discover.endpoint = `${backend.url}/api/v1/app/countries`;
+    reader.readFailedAgain();
+    await settled();
+    expect(code()).toBeUndefined();
+  });
+
+  test('of two, the lower code shows, then the other; what may fail has none', async () => {
+    await control.intervene({ verb: 'GET', path: '/app/settings/user', status: 500, times: 2 });
+    await control.intervene({ verb: 'GET', path: '/app/terms', status: 500 });
+    await control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500 });
+    await start();
+    await settled();
+    expect(code()).toBe(102);
+    reader.readFailedAgain();
+    await settled();
+    expect(code()).toBe(107);
+    reader.readFailedAgain();
+    await settled();
+    expect(code()).toBeUndefined();
+  });
+
+  test('a required upgrade is an answer', async () => {
+    await control.intervene({ verb: 'POST', path: '/app/upgrade-check', status: 426, body: { storeLinks: {} } });
+    await start();
+    await settled();
+    expect(code()).toBeUndefined();
+  });
+});
+
+test.each([
+  ['user', false],
+  ['guest', true],
+])('a remembered %s whom the backend no longer knows is signed out, and the start goes on', async (_, isGuest) => {
+  await rememberSignIn(0);
+  Storage.set(StorageKeyEnum.IS_AD_HOC, isGuest);
+  await control.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
+  getMobileSDK().oauth2Client.RETRY_DELAY_BASE = 1;
+  const codes = new Set<unknown>();
+  await start();
+  store.subscribe(() => void Promise.resolve().then(() => codes.add(code())));
+  await settled();
+  expect([selectIsAuthenticated(store.getState()), selectIsAdHoc(store.getState())]).toEqual([false, false]);
+  // No error page, not even for a moment.
+  expect(codes).toEqual(new Set([undefined]));
+  expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
+});
+
+test.each(['{"accessToken":', '7', '"xx"', '[]', 'null', '{}'])('%s under every key stops nothing', async (text) => {
+  Object.values(StorageKeyEnum).forEach((key) => keyValueStore.write(key, text));
+  await start();
+  await settled();
+  expect(code()).toBeUndefined();
+});

@@ -1,0 +1,97 @@
+import { selectErrorsState } from '@/app/state/globalErrors';
+import type { RootState } from '@/app/state/RootState';
+import type { AppStore } from '@/app/store/createAppStore';
+import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
+import { selectIsAdHoc, setIsAdHoc } from '@/features/auth/data';
+
+import type { BootstrapErrorCode } from './BootstrapErrorCode';
+import { hasErrorCode } from './hasErrorCode';
+import { type OpenRead, selectOpenReads } from './startUpReads';
+
+/** Asks for all that the start needs, and keeps the answers in the cache for as long as the situation needs them. */
+export class StartUpReader {
+  private readonly kept = new Map<string, () => void>();
+  private readonly askedSignedOut = new Set<string>();
+  private hasStarted = false;
+
+  constructor(private readonly store: AppStore) {}
+
+  /** Returns what ends it. */
+  readonly follow = (): (() => void) => {
+    const unsubscribe = this.store.subscribe(this.update);
+    this.update();
+    return () => {
+      unsubscribe();
+      this.kept.forEach((drop) => drop());
+      this.kept.clear();
+    };
+  };
+
+  /** The app is open: a session that is lost from now on sends the user to the sign-in, and no read is made for it. */
+  readonly finish = (): void => {
+    this.hasStarted = true;
+  };
+
+  readonly isReading = (state: RootState): boolean =>
+    selectOpenReads(state).some((read) => this.progress(state, read) === 'open');
+
+  readonly errorCode = (state: RootState): BootstrapErrorCode | undefined =>
+    hasErrorCode(
+      selectOpenReads(state).map((read) => (this.progress(state, read) === 'failed' ? read.code : undefined)),
+    );
+
+  readonly readFailedAgain = (): void => {
+    const state = this.store.getState();
+    selectOpenReads(state)
+      .filter((read) => read.code && this.progress(state, read) === 'failed')
+      .forEach(({ question }) => this.store.dispatch(question.askAgain()));
+  };
+
+  private readonly update = (): void => {
+    const questions = selectOpenReads(this.store.getState()).map((read) => read.question);
+    for (const { key, ask } of questions) {
+      if (this.kept.has(key)) continue;
+      // Asking changes the store, which leads back here.
+      this.kept.set(key, () => undefined);
+      this.kept.set(key, this.store.dispatch(ask()).unsubscribe);
+    }
+    const needed = new Set(questions.map(({ key }) => key));
+    for (const [key, drop] of this.kept) {
+      if (needed.has(key)) continue;
+      this.kept.delete(key);
+      drop();
+    }
+    this.goOnSignedOut();
+  };
+
+  private progress(state: RootState, read: OpenRead): 'open' | 'failed' | 'done' {
+    const { status, data, error } = read.question.answer(state);
+    if (status === 'fulfilled') return 'done';
+    if (status === 'rejected') {
+      if (isUpgradeRequired(error)) return 'done';
+      return this.isRefusedForLostSession(state, read) ? 'open' : 'failed';
+    }
+    return read.waitsOnce && data !== undefined ? 'done' : 'open';
+  }
+
+  /**
+   * That a remembered sign-in has run out shows only when the first reads are refused. The app has forgotten the user by
+   * then; so each of them is made once more, for someone who is signed out.
+   */
+  private goOnSignedOut(): void {
+    const state = this.store.getState();
+    if (this.hasStarted || !selectErrorsState(state).userUnAuth) return;
+    if (selectIsAdHoc(state)) this.store.dispatch(setIsAdHoc(false));
+    for (const read of selectOpenReads(this.store.getState())) {
+      if (!this.isRefusedForLostSession(state, read)) continue;
+      this.askedSignedOut.add(read.question.key);
+      this.store.dispatch(read.question.askAgain());
+    }
+  }
+
+  private isRefusedForLostSession(state: RootState, { question }: OpenRead): boolean {
+    if (this.hasStarted || !selectErrorsState(state).userUnAuth || this.askedSignedOut.has(question.key)) return false;
+    const { error } = question.answer(state);
+    return error !== undefined && 'response' in error && error.response?.status === 401;
+  }
+}
