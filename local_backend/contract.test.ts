@@ -88,7 +88,8 @@ describe('the client and the backend speak as documented', () => {
     expect(more).toEqual([]);
     expect(`${arrived?.verb} ${arrived?.path}${arrived?.query && `?${arrived.query}`}`).toBe(request);
     expect(arrived?.body).toEqual('payload' in filled ? filled.payload : undefined);
-    expect(result ? { data: got } : got).toEqual(arrived?.answer);
+    if (result) expect(arrived?.answer).toHaveProperty(result, got);
+    else expect(got).toEqual(arrived?.answer);
     expect(got).toBeDefined();
   });
 

@@ -8,7 +8,7 @@ import { addWebApp } from './http/addWebApp';
 import { allowOtherOrigins } from './http/allowOtherOrigins';
 import { compressAnswers } from './http/compressAnswers';
 import { createServer } from './http/createServer';
-import { HERE } from './http/HERE';
+import { withOrigin } from './http/HERE';
 import { writeLinks } from './http/writeLinks';
 import { addBank } from './pages/addBank';
 import { addDocuments } from './pages/addDocuments';
@@ -43,7 +43,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   const clock = new Clock(speed, now);
   const server = createServer();
   const urlOf = () => `http://localhost:${(server.server.address() as AddressInfo | null)?.port}`;
-  const print = (line: string) => quiet || console.log(line.replaceAll(HERE, urlOf()));
+  const print = (line: string) => quiet || console.log(withOrigin(line, urlOf()));
   const broadcast = new Broadcast(server.server, {
     userId: (authorization) => backend.world.tokens.userId(authorization),
     isInstallerName: (name) => isInstallerName(backend.world, name),

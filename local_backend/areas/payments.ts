@@ -6,6 +6,7 @@ import { HERE } from '../http/HERE';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { decide } from '../lives/transactions';
+import { cardChoice } from '../pages/cardChoice';
 import { found } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { Transaction } from '../world/Transaction';
@@ -46,9 +47,10 @@ const createIntent = ({ world }: Backend, user: User, isMandate: boolean): Payme
   const intent = { userId: user.profile.id, method: isMandate ? { ...SEPA_MANDATE } : undefined };
   world.methodIntents.set(id, intent);
   if (processor.type === 'Stripe') return { client_secret: `seti_${id}_secret_demo` };
+  const isSentWhole = processor.type === 'HyperPay' || processor.type === 'Transbank';
   return {
     transaction_id: id,
-    redirectUrl: `${HERE}/bank/cards/${id}`,
+    redirectUrl: isSentWhole ? cardChoice(id) : `${HERE}/bank/cards/${id}`,
     successUrl: `${HERE}/bank/cards/${id}/saved`,
     waitForSuccessUrl: true,
   };

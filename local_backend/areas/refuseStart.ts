@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '@/backend_client';
+import type { PaymentMethod, ProfileFieldName } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { Refusal } from '../http/Refusal';
 import { balanceOf } from '../lives/wallet';
@@ -6,6 +6,7 @@ import { heldBy } from '../lives/reservation';
 import { bankDecision } from '../rules/bankDecision';
 import { isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
+import type { Operator } from '../world/Operator';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 
@@ -31,16 +32,31 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (tariff?.priceType === 'charging not allowed' || (user.deviceId !== null && tariff && !tariff.isAdHoc)) {
     throw new Refusal(408, 'You may not charge here.');
   }
-  const mustVerifyEmail = operator.profileFields.flags?.no_service_if_email_not_verified;
-  if (user.deviceId === null && mustVerifyEmail && !user.profile.email_verified_at) {
-    throw new Refusal(425, 'Please confirm your e-mail address first.');
-  }
+  if (user.deviceId === null) refuseProfile(operator, user);
   const isHeldByUser = heldBy(backend, user)?.record.id === evse.reservationId;
   const isOwnCar = evse.status === 'finishing' && sessions.at(-1)?.evseId === evse.id;
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');
   }
   if (!isFree) refusePayment(user, found, payment, tariff.preAuthorizeAmount ?? 0);
+};
+
+const LEVELS_TO_FILL: unknown[] = ['required', 'verified', 'verified_unique'];
+
+const refuseProfile = ({ profileFields: { fields, flags } }: Operator, { profile }: User): void => {
+  const { limitChargingWhenProfileIncomplete: limit, ...levels } = fields;
+  const isIncomplete = Object.entries(levels).some(
+    ([name, level]) => LEVELS_TO_FILL.includes(level) && !profile[name as ProfileFieldName],
+  );
+  if (isIncomplete && (limit === 'public_charging_only' || limit === 'all_charging')) {
+    throw new Refusal(425, 'Please complete your profile first.');
+  }
+  if (flags?.no_service_if_email_not_verified && !profile.email_verified_at) {
+    throw new Refusal(425, 'Please confirm your e-mail address first.');
+  }
+  if (flags?.no_service_if_phone_not_verified && !profile.phone_verified_at) {
+    throw new Refusal(425, 'Please confirm your phone number first.');
+  }
 };
 
 const refusePayment = (user: User, { evse }: FoundEvse, payment: PaymentChoice, toHold: number): void => {

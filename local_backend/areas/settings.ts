@@ -21,8 +21,9 @@ export const settingsArea = {
   getSettingBrand: (call, { world }) => operatorOf(world, call).brand,
   getSettingMapSearch: (call, { world }) => operatorOf(world, call).mapSearch,
 
-  getSettingLoginAndSignup: (call, { world }) => ({
-    ...operatorOf(world, call).login,
-    activeLoginLink: world.loginLinks.get(String(call.headers['x-device-id'] ?? '')) ?? null,
-  }),
+  getSettingLoginAndSignup: (call, { world, clock }) => {
+    const sent = world.loginLinks.get(String(call.headers['x-device-id'] ?? ''));
+    const isAlive = sent && Date.parse(sent.createdAt) + sent.lifetimeInMinutes * 60_000 > clock.now();
+    return { ...operatorOf(world, call).login, activeLoginLink: isAlive ? sent : null };
+  },
 } satisfies Partial<Answers>;

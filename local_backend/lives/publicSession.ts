@@ -55,6 +55,7 @@ export const startPublicSession = (
       session.record.smartChargingSchedule = offPeakSchedule(session.tariff, departure_time, clock.now(), operator);
     }
   }
+  session.record.evseStatus = 'preparing';
   authorise(backend, user, session, payment);
   world.sessions.set(session.record.id, session);
   redeemReservation(backend, user, found);
@@ -71,14 +72,15 @@ const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited =
     if (record.status !== 'starting') return;
     const isDeclined = record.scaPendingTransaction?.status === 'failed';
     if (!isDeclined && backend.world.drivers.plugIn && !record.scaPendingTransaction) {
-      record.status = 'active';
+      Object.assign(record, { status: 'active', evseStatus: 'charging' });
       passStretch(backend, session, found, 0);
       tell(backend, session, 'SessionChanged');
       changeEvse(backend, found, { status: 'charging' });
       live(backend, session, found);
     } else if (isDeclined || waited >= NO_CAR) {
       record.stopReason = isDeclined ? 'pre_authorization_failed' : 'timeout';
-      Object.assign(record, { status: 'failed', stoppedAt: backend.clock.iso(), scaPendingTransaction: null });
+      Object.assign(record, { status: 'failed', evseStatus: 'available', stoppedAt: backend.clock.iso() });
+      record.scaPendingTransaction = null;
       tell(backend, session, 'SessionChanged');
       tell(backend, session, 'SessionEnded');
       free(backend, session, found);
@@ -100,6 +102,7 @@ const live = (backend: Backend, session: Session, found: FoundEvse): void =>
     if (record.status !== 'active' && record.status !== 'unknown') return;
     if (record.status === 'active') {
       passStretch(backend, session, found, TICK);
+      record.evseStatus = record.power > 0 ? 'charging' : 'suspendedEV';
       tell(backend, session, 'SessionChanged');
       showOnMap(backend, session, found);
       const payer = backend.world.users.get(userId);
@@ -115,8 +118,7 @@ const live = (backend: Backend, session: Session, found: FoundEvse): void =>
 /** Others see whether the car still draws power, and how full it is. */
 const showOnMap = (backend: Backend, { record }: Session, found: FoundEvse): void => {
   const { evse, place } = found;
-  const status = record.power > 0 ? 'charging' : 'suspendedEV';
-  if (evse.status !== status) changeEvse(backend, found, { status });
+  if (evse.status !== record.evseStatus) changeEvse(backend, found, { status: record.evseStatus });
   const percent = record.carBatteryPercent ?? null;
   if (percent === null || Math.floor(percent / 5) === Math.floor((evse.socPercent ?? 0) / 5)) return;
   evse.socPercent = percent;
@@ -135,7 +137,8 @@ export const endPublicSession = (backend: Backend, session: Session, found: Foun
 
 const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason: StopReasonEnum): void => {
   const { record } = session;
-  Object.assign(record, { status: 'finished', stopReason, stoppedAt: backend.clock.iso(), power: 0 });
+  const stoppedAt = backend.clock.iso();
+  Object.assign(record, { status: 'finished', evseStatus: 'finishing', stopReason, stoppedAt, power: 0 });
   // While a car with idle fees keeps the place, the amount can still grow.
   if (!record.idleFeeEligible) settle(backend, session);
   tell(backend, session, 'SessionChanged');
@@ -145,7 +148,7 @@ const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason
   later(backend, session, CABLE_OUT, () => {
     free(backend, session, found);
     if (!record.idleFeeEligible) return;
-    record.idleFeeEligible = false;
+    Object.assign(record, { idleFeeEligible: false, evseStatus: 'available' });
     settle(backend, session);
     tell(backend, session, 'SessionEnded');
   });

@@ -1,54 +1,44 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
-import type { PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { decide } from '../lives/transactions';
+import { cardChoice, DEMO_CARDS } from './cardChoice';
 import { html, link } from './html';
 
-const CARDS: Record<string, { label: string; method: Partial<PaymentMethod> }> = {
-  visa: { label: 'Visa 4242, pays at once', method: { name: 'Visa 4242', cardNetwork: 'visa' } },
-  mastercard: {
-    label: 'Mastercard 3155, asks you to confirm',
-    method: { name: 'Mastercard 3155', cardNetwork: 'mastercard' },
-  },
-  maestro: { label: 'Maestro 0341, is declined', method: { name: 'Maestro 0341', cardNetwork: 'maestro' } },
-};
+type ById = { Params: { id: string } };
 
-const send = (reply: FastifyReply, title: string, content: string) =>
-  reply.type('text/html; charset=utf-8').send(html(title, content));
+const send = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);
 
 /** Stand-ins for the payment processor and the user's bank. */
 export const addBank = (server: FastifyInstance, backend: Backend): void => {
-  // A new payment method: its number chooses how the bank will decide.
-  server.get<{ Params: { id: string } }>('/bank/cards/:id', async ({ params: { id } }, reply) => {
-    const choices = Object.entries(CARDS).map(([card, { label }]) =>
-      link(`/bank/cards/${id}/saved?card=${card}`, label),
-    );
-    return send(reply, 'Add a card', `<p>Choose one of the demo bank’s cards.</p>${choices.join('')}`);
+  // A new payment method
+  server.get<ById>('/bank/cards/:id', async ({ params: { id } }, reply) => send(reply, cardChoice(id)));
+  server.get<ById & { Querystring: { card?: string } }>('/bank/cards/:id/saved', async (request, reply) => {
+    const { id } = request.params;
+    const card = request.query.card ?? '';
+    const intent = backend.world.methodIntents.get(Number(id));
+    const method = DEMO_CARDS[card]?.method;
+    if (!intent || !method) return send(reply, html('This page has expired', ''));
+    intent.method = method;
+    // One processor reports by a message instead of an address.
+    const message = JSON.stringify({ code: 'GW00', request_id: id, profile_id: `demo-${id}`, brand: method.name });
+    const script = `<script>window.postMessage(${JSON.stringify(message)}, '*')</script>`;
+    return send(reply, html('Card saved', `<p>You can return to the app.</p>${script}`));
   });
-  server.get<{ Params: { id: string }; Querystring: { card?: string } }>(
-    '/bank/cards/:id/saved',
-    async ({ params: { id }, query: { card = '' } }, reply) => {
-      const intent = backend.world.methodIntents.get(Number(id));
-      if (intent) intent.method = CARDS[card]?.method ?? {};
-      return send(reply, 'Card saved', '<p>You can return to the app.</p>');
-    },
-  );
 
-  // A payment that waits for the user.
-  server.get<{ Params: { id: string } }>('/bank/payments/:id', async ({ params: { id } }, reply) => {
+  // A payment that waits for the user
+  server.get<ById>('/bank/payments/:id', async ({ params: { id } }, reply) => {
     const { totalAmount = 0, currencyId = 0 } = backend.world.transactions.get(Number(id))?.record ?? {};
     const amount = `${totalAmount.toFixed(2)} ${backend.world.currencies[currencyId]?.code ?? ''}`;
-    return send(
-      reply,
-      'Confirm your payment',
-      `<p>Charge Demo asks for ${amount}.</p>
-      ${link(`/bank/payments/${id}/confirmed`, 'Confirm')}${link(`/bank/payments/${id}/declined`, 'Decline', true)}`,
-    );
+    const choices = [
+      link(`/bank/payments/${id}/confirmed`, 'Confirm'),
+      link(`/bank/payments/${id}/declined`, 'Decline', true),
+    ];
+    return send(reply, html('Confirm your payment', `<p>Charge Demo asks for ${amount}.</p>${choices.join('')}`));
   });
   for (const [answer, isPaid] of Object.entries({ confirmed: true, declined: false })) {
-    server.get<{ Params: { id: string } }>(`/bank/payments/:id/${answer}`, async ({ params: { id } }, reply) => {
+    server.get<ById>(`/bank/payments/:id/${answer}`, async ({ params: { id } }, reply) => {
       decide(backend, Number(id), isPaid);
-      return send(reply, isPaid ? 'Payment confirmed' : 'Payment declined', '<p>You can return to the app.</p>');
+      return send(reply, html(isPaid ? 'Payment confirmed' : 'Payment declined', '<p>You can return to the app.</p>'));
     });
   }
 
@@ -57,4 +47,10 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     decide(backend, Number(secret.split('_')[1]), true);
     return {};
   });
+
+  // The operator's own page for topping up, which ends at the address that it was given.
+  server.get<{ Querystring: { returnUrl?: string } }>('/bank/top-up', async ({ query: { returnUrl = '/' } }, reply) =>
+    send(reply, html('Top up', `<p>Pay at the counter of your bank.</p>${link(returnUrl, 'Back to the app')}`)),
+  );
+  server.get('/bank/top-up/done', async (_, reply) => send(reply, html('Thank you', '')));
 };

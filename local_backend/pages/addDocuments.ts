@@ -7,11 +7,31 @@ import { pdf } from './pdf';
 
 const PICTURES = join(__dirname, '../seeds/images');
 
-const TERMS: Record<string, string> = {
-  de: 'Dieses Dokument gehört zu einem Demo-Betreiber. Es regelt, wie Sie seine Ladepunkte nutzen und bezahlen.',
-  en: 'This document belongs to a demo operator. It sets out how you use its chargers and pay for them.',
+const SECTIONS: Record<string, [title: string, text: string][]> = {
+  en: [
+    ['Your account', 'Your account is personal. Please keep your password to yourself and your details up to date.'],
+    [
+      'Charging',
+      'Leave the place free when your car is full. An idle fee may be due; the app shows it before you start.',
+    ],
+    [
+      'Reservations',
+      'A reserved charger waits for you for the minutes that the app names. After that it is free again.',
+    ],
+    [
+      'Prices and payment',
+      'The price that you see when you start holds for the whole session. You pay when it has ended.',
+    ],
+    ['Ending the contract', 'You can delete your account in your profile at any time. What is still open stays due.'],
+  ],
+  de: [
+    ['Ihr Konto', 'Ihr Konto ist persönlich. Behalten Sie Ihr Passwort für sich und halten Sie Ihre Angaben aktuell.'],
+    ['Laden', 'Machen Sie den Platz frei, wenn Ihr Auto voll ist. Eine Standgebühr zeigt die App vor dem Start.'],
+    ['Reservierungen', 'Ein reservierter Ladepunkt wartet so viele Minuten auf Sie, wie die App nennt.'],
+    ['Preise und Zahlung', 'Der Preis beim Start gilt für den ganzen Ladevorgang. Sie zahlen, wenn er beendet ist.'],
+    ['Ende des Vertrags', 'Sie können Ihr Konto jederzeit im Profil löschen. Offene Beträge bleiben fällig.'],
+  ],
 };
-const SECTIONS = ['Your account', 'Charging', 'Reservations', 'Prices and payment', 'Ending the contract'];
 
 /** Documents and pictures that the app opens by their address alone. */
 export const addDocuments = (server: FastifyInstance, backend: Backend): void => {
@@ -20,10 +40,9 @@ export const addDocuments = (server: FastifyInstance, backend: Backend): void =>
     async ({ params: { version, language } }, reply) => {
       const terms = [...backend.world.operators.values()].flatMap((operator) => operator.terms);
       const title = terms.find(({ version_id }) => String(version_id) === version)?.title ?? 'Terms';
-      const introduction = TERMS[language] ?? TERMS['en'];
-      const sections = SECTIONS.map((section, index) => `<h2>${index + 1}. ${section}</h2><p>${introduction}</p>`).join(
-        '',
-      );
+      const sections = (SECTIONS[language] ?? [])
+        .map(([heading, text], index) => `<h2>${index + 1}. ${heading}</h2><p>${text}</p>`)
+        .join('');
       return reply.type('text/html; charset=utf-8').send(html(title, sections));
     },
   );
@@ -39,6 +58,11 @@ export const addDocuments = (server: FastifyInstance, backend: Backend): void =>
       : ['Thank you for your payment.'];
     return reply.type('application/pdf').send(pdf('Receipt', ['Charge Demo', ...lines]));
   });
+
+  // Where the operator's embedded apps end
+  server.get('/embedded/*', async (_, reply) =>
+    reply.type('text/html; charset=utf-8').send(html('Thank you', '<p>You can return to the app.</p>')),
+  );
 
   server.get('/documents/report', async (_, reply) =>
     reply

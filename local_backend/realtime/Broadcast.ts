@@ -1,6 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
-import { HERE } from '../http/HERE';
+import { withOrigin } from '../http/HERE';
 import type { InstallerEvents, PublicEvents, UserEvents } from './events';
 
 interface Subscription {
@@ -65,8 +65,7 @@ export class Broadcast {
       const { rooms } = this.sockets.of('/').adapter;
       for (const id of rooms.get(channel) ?? []) {
         const socket = this.sockets.of('/').sockets.get(id);
-        const origin = `http://${socket?.handshake.headers.host}`;
-        socket?.emit(name, channel, JSON.parse(snapshot.replaceAll(HERE, origin)));
+        socket?.emit(name, channel, JSON.parse(withOrigin(snapshot, `http://${socket.handshake.headers.host}`)));
       }
     }, MS_BEHIND_THE_ANSWER).unref();
   }

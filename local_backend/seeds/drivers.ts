@@ -67,6 +67,7 @@ const profileOf = (id: number, firstName: string, lastName: string) => ({
   operatorName: 'Charge Demo',
   operatorCountry: 'DE',
   receiveNewsAndPromotions: false,
+  balances: [{ amount: 0, currencyId: 1 }],
 });
 
 /** Has charged for years and owns one of everything. */

@@ -270,6 +270,11 @@ const unitedKingdom: Operator = {
     currencyId: 2,
     operatorCountry: 'GB',
   })),
+  topUp: {
+    ...germany.topUp,
+    topUpExternalEnabled: true,
+    externalBalanceTopUpUrl: `${HERE}/bank/top-up?returnUrl=${encodeURIComponent(`${HERE}/bank/top-up/done`)}`,
+  },
   plans: plans('GB', 2),
   content: { ...germany.content, helpCenter: { phone: '+44 117 496 0199', email: 'help@charge.demo' } },
 };

@@ -20,9 +20,17 @@ interface Newcomer {
 }
 
 export const addUser = (world: World, { email, password, deviceId, locale, operatorCountry }: Newcomer): User => {
-  const { id: operatorId, name: operatorName, country } = operatorIn(world, operatorCountry ?? '');
+  const { id: operatorId, name: operatorName, country, currencyId } = operatorIn(world, operatorCountry ?? '');
   const user = newUser(
-    { id: world.nextId(), email, locale, operatorId, operatorName, operatorCountry: country },
+    {
+      id: world.nextId(),
+      email,
+      locale,
+      operatorId,
+      operatorName,
+      operatorCountry: country,
+      balances: deviceId ? [] : [{ amount: 0, currencyId }],
+    },
     { password: password ?? null, deviceId: deviceId ?? null },
   );
   world.users.set(user.profile.id, user);
