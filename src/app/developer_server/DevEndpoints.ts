@@ -4,19 +4,19 @@ import type { DevEndpointMap } from '../backend/DevEndpointsStorage';
 import { api } from '../cache/api';
 import { DevEndpointsApiTag } from '../cache/tags';
 
-const build = buildConfiguration.backendConfiguration;
+const discovery = () => buildConfiguration.backendConfiguration.discover;
 
 /** Developer discovery is a service of its own: it gets neither the backend's headers nor the user's token. */
 export const DevEndpoints = api.injectEndpoints({
   overrideExisting: true,
-  endpoints: ({ query }) => ({
-    getDeploys: query<string[], void>({
-      query: () => ({ url: build.discover?.endpoint ?? '' }),
+  endpoints: (build) => ({
+    getDeploys: build.query<string[], void>({
+      query: () => ({ url: discovery()?.endpoint ?? '' }),
       providesTags: [DevEndpointsApiTag.Deploys],
     }),
-    getEndpoints: query<DevEndpointMap, string>({
+    getEndpoints: build.query<DevEndpointMap, string>({
       query: (deploy) => ({
-        url: `${deploy}${build.discover?.listInstancesPath ?? ''}`,
+        url: `${deploy}${discovery()?.listInstancesPath ?? ''}`,
         headers: { Accept: 'application/json' },
       }),
       providesTags: [DevEndpointsApiTag.Endpoints],

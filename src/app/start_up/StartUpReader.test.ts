@@ -103,6 +103,24 @@ test('all reads are under way at once, and only those that a signed-out user nee
   ]);
 });
 
+test.each([
+  ['user', false],
+  ['guest', true],
+])('a remembered %s whom the backend no longer knows is signed out, and the start goes on', async (_, isGuest) => {
+  await rememberSignIn(0);
+  Storage.set(StorageKeyEnum.IS_AD_HOC, isGuest);
+  await control.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
+  getMobileSDK().oauth2Client.RETRY_DELAY_BASE = 1;
+  const codes = new Set<unknown>();
+  await start();
+  store.subscribe(() => void Promise.resolve().then(() => codes.add(code())));
+  await settled();
+  expect([selectIsAuthenticated(store.getState()), selectIsAdHoc(store.getState())]).toEqual([false, false]);
+  // No error page, not even for a moment.
+  expect(codes).toEqual(new Set([undefined]));
+  expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
+});
+
 describe('each failure has its code, and another try goes on from there', () => {
   beforeEach(async () => {
     await rememberSignIn();
@@ -167,24 +185,6 @@ describe('each failure has its code, and another try goes on from there', () => 
     await settled();
     expect(code()).toBeUndefined();
   });
-});
-
-test.each([
-  ['user', false],
-  ['guest', true],
-])('a remembered %s whom the backend no longer knows is signed out, and the start goes on', async (_, isGuest) => {
-  await rememberSignIn(0);
-  Storage.set(StorageKeyEnum.IS_AD_HOC, isGuest);
-  await control.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
-  getMobileSDK().oauth2Client.RETRY_DELAY_BASE = 1;
-  const codes = new Set<unknown>();
-  await start();
-  store.subscribe(() => void Promise.resolve().then(() => codes.add(code())));
-  await settled();
-  expect([selectIsAuthenticated(store.getState()), selectIsAdHoc(store.getState())]).toEqual([false, false]);
-  // No error page, not even for a moment.
-  expect(codes).toEqual(new Set([undefined]));
-  expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
 });
 
 test.each(['{"accessToken":', '7', '"xx"', '[]', 'null', '{}'])('%s under every key stops nothing', async (text) => {
