@@ -8,8 +8,8 @@ export interface PropRow {
   description: string;
 }
 
-/** How live examples stand: below each other, below each other at their natural width, or side by side. */
-export type ShowcaseLayout = 'stack' | 'start' | 'row';
+/** How live examples stand: below each other ("start" at their natural width) or side by side. */
+export type ShowcaseLayout = 'stack' | 'tight stack' | 'start' | 'row' | 'tight row';
 
 /** What a page is made of, from top to bottom. */
 export type DocBlock =
@@ -19,8 +19,8 @@ export type DocBlock =
   /** Live examples; a component, so that they may keep a state. */
   | { showcase: ComponentType; layout?: ShowcaseLayout }
   /** The source of the examples above it. */
-  | { snippet: string }
-  | { api: readonly PropRow[] };
+  | { snippet: string; gap?: 's' }
+  | { api: readonly PropRow[]; gap?: 'm' | 'l' };
 
 export interface DocPageRecord {
   title: string;

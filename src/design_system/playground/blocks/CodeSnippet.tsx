@@ -2,6 +2,7 @@ import * as Clipboard from 'expo-clipboard';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { Typography } from '../../components/typography/Typography';
@@ -14,6 +15,7 @@ interface Props {
 
 const MONOSPACED = operatingSystem === 'ios' ? 'Menlo' : 'monospace';
 
+/** Source stays on the left, whichever way the app reads. */
 export const CodeSnippet = ({ children, style }: Props) => {
   const { theme } = useTheme();
   return (
@@ -24,7 +26,10 @@ export const CodeSnippet = ({ children, style }: Props) => {
         style,
       ]}
     >
-      <Typography type="bodySmall" style={{ color: '#fff', fontFamily: MONOSPACED }}>
+      <Typography
+        type="bodySmall"
+        style={{ color: '#fff', fontFamily: MONOSPACED, writingDirection: 'ltr', textAlign: 'left' }}
+      >
         {children}
       </Typography>
       <ButtonIcon

@@ -13,12 +13,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const ROW: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' };
+
 export const Showcase = ({ children, layout = 'stack', shrinkWidthOnWeb = true, style }: Props) => {
   const { theme } = useTheme();
   const layouts: Record<ShowcaseLayout, ViewStyle> = {
     stack: { gap: theme.spacingS },
+    'tight stack': { gap: theme.spacingXS },
     start: { gap: theme.spacingS, alignItems: 'flex-start' },
-    row: { gap: theme.spacingXS, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+    row: { ...ROW, gap: theme.spacingXS },
+    'tight row': ROW,
   };
   return (
     <View
