@@ -36,7 +36,7 @@ export const CodeSnippet = ({ children, style }: Props) => {
         icon="copy"
         accessibilityLabel="Copy"
         onPress={() => void Clipboard.setStringAsync(children)}
-        style={{ position: 'absolute', end: 6, top: 6, zIndex: 2 }}
+        style={{ position: 'absolute', right: 6, top: 6, zIndex: 2 }}
       />
     </View>
   );
