@@ -12,3 +12,10 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
+
+// Ports over services that live in the phone: here, the browser's twins stand in.
+jest.mock('@/platform/identity/auth0Identity', () => jest.requireActual('@/platform/identity/auth0Identity.web'));
+jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/platform/identity/googleIdentity.web'));
+jest.mock('@/platform/push_notifications/pushUser', () =>
+  jest.requireActual('@/platform/push_notifications/pushUser.web'),
+);

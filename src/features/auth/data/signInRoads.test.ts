@@ -1,0 +1,70 @@
+import { act } from 'react';
+
+import { api } from '@/app/cache/api';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { LoginGrantTypeEnum } from '@/backend_client';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { runHook } from '../../../../test/runHook';
+import { useLogin } from './login/useLogin';
+import { useLogout } from './logout/useLogout';
+import { useRegister } from './register/useRegister';
+import { selectIsAuthenticated } from './state/authenticationSlice';
+
+const onFailure = jest.fn();
+const useAccount = () => ({ ...useLogin(), ...useLogout(onFailure), registration: useRegister() });
+
+let app: TestApp;
+let account: Awaited<ReturnType<typeof runHook<ReturnType<typeof useAccount>>>>;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(() => account.unmount());
+afterAll(() => app.close());
+
+const open = async () => {
+  await app.control.reset();
+  account = await runHook(app, useAccount);
+  // What every screen reads at first is no part of the road.
+  await act(() => Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk())));
+  await app.control.forgetRequests();
+};
+
+const isSignedIn = () => selectIsAuthenticated(app.store.getState());
+const profile = () => ProfileEndpoints.endpoints.getProfile.select()(app.store.getState()).data;
+const anna = (password: string) => ({
+  grantType: LoginGrantTypeEnum.Password,
+  data: { email: 'anna@charge.demo', password },
+});
+
+test('in with a password, asking for nothing twice, and out without a trace', async () => {
+  await open();
+  expect(await act(() => account.current.login(anna('Charge-2026')))).toBe(true);
+  expect([isSignedIn(), account.current.isLoading, account.current.error]).toEqual([true, false, null]);
+  expect(profile()).toMatchObject({ email: 'anna@charge.demo' });
+  const asked = (await app.control.requests()).map(({ verb, path }) => `${verb} ${path}`);
+  expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+
+  await act(() => account.current.handleLogout());
+  expect([isSignedIn(), profile(), onFailure.mock.calls]).toEqual([false, undefined, []]);
+  expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
+});
+
+test('a wrong password shows what the backend says, until the next try', async () => {
+  await open();
+  expect(await act(() => account.current.login(anna('wrong')))).toBe(false);
+  expect(account.current.error).toEqual({ message: 'These sign-in details are not right.' });
+  act(() => account.current.reset());
+  expect([account.current.hasError, isSignedIn()]).toEqual([false, false]);
+});
+
+test('a new account is in at once; offline nobody gets out', async () => {
+  await open();
+  await act(() => account.current.registration.register({ email: 'new@charge.demo', password: 'Charge-2026' }));
+  expect([isSignedIn(), account.current.registration.isLoading]).toEqual([true, false]);
+  await app.control.intervene({ verb: 'POST', path: '/app/logout', loseAnswer: true });
+  await act(() => account.current.handleLogout());
+  expect([isSignedIn(), onFailure.mock.calls.length]).toEqual([true, 1]);
+});

@@ -1,0 +1,34 @@
+import { act, useLayoutEffect } from 'react';
+import { Provider } from 'react-redux';
+import { create } from 'react-test-renderer';
+
+import type { TestApp } from './openApp';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
+
+/** Runs a hook that draws nothing, in plain Node. `current` follows it. */
+export const runHook = async <Result,>({ store }: Pick<TestApp, 'store'>, useHook: () => Result) => {
+  let latest: { value: Result } | null = null;
+  const keep = (value: Result) => {
+    latest = { value };
+  };
+  const Screen = () => {
+    const value = useHook();
+    useLayoutEffect(() => keep(value));
+    return null;
+  };
+  const screen = await act(async () =>
+    create(
+      <Provider store={store}>
+        <Screen />
+      </Provider>,
+    ),
+  );
+  return {
+    get current(): Result {
+      if (!latest) throw new Error('The hook failed');
+      return latest.value;
+    },
+    unmount: () => act(() => screen.unmount()),
+  };
+};
