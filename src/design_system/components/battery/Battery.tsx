@@ -34,6 +34,7 @@ export const Battery = ({ chargePercentage, sharpBorder = false, style, ...view 
           flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'center',
+          paddingHorizontal: theme.spacingXS,
           borderRadius: sharpBorder ? 0 : 8,
           backgroundColor: theme.color1,
         },
@@ -56,11 +57,14 @@ export const Battery = ({ chargePercentage, sharpBorder = false, style, ...view 
       <View
         style={{
           width: 168,
+          // Where the panel is narrow, the slots give way.
+          flexShrink: 1,
           height: 64,
           flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'center',
           gap: 4,
+          paddingHorizontal: 4,
           borderWidth: 2,
           borderRadius: theme.roundnessBorderRadius,
           borderColor: theme.colorTextMuted,

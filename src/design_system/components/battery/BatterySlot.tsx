@@ -21,6 +21,7 @@ export const BatterySlot = ({ charged, isBlinking = false, style }: Props) => {
       style={[
         {
           width: 28,
+          flexShrink: 1,
           height: 52,
           borderRadius: 6,
           backgroundColor: charged || isLit ? theme.colorSuccess : theme.color2,

@@ -6,7 +6,7 @@ import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
 import { Picker, type PickerProps } from './Picker';
 import type { SelectValue } from './SelectItem';
 
-interface Props<Value extends SelectValue> extends FieldFrameProps, PickerProps<Value> {
+export interface SelectProps<Value extends SelectValue> extends FieldFrameProps, PickerProps<Value> {
   /** On the container, as `ref` is. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
@@ -19,7 +19,7 @@ export const Select = <Value extends SelectValue>({
   ref,
   containerTestID,
   ...picker
-}: Props<Value>) => {
+}: SelectProps<Value>) => {
   const { theme } = useTheme();
   const { label, disabled, error } = picker;
   return (

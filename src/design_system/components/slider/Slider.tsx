@@ -11,7 +11,7 @@ import { SliderThumb } from './SliderThumb';
 import { moveThumb, ratioOf } from './sliderValues';
 import { useSlide } from './useSlide';
 
-interface Props extends Omit<ViewProps, 'children'> {
+export interface SliderProps extends Omit<ViewProps, 'children'> {
   /** A list gives one thumb for each element. */
   value: number | readonly number[];
   /** Called with a list when `value` is one. */
@@ -38,7 +38,7 @@ export const Slider = ({
   style,
   'aria-label': name,
   ...view
-}: Props) => {
+}: SliderProps) => {
   const { theme } = useTheme();
   const [width, setWidth] = useState(0);
   const travel = Math.max(0, width - THUMB_SIZE);
