@@ -1,3 +1,5 @@
+// What every other feature may build on. Endpoints, hooks and rules of the sign-in read other features' data themselves,
+// so they are imported by their own files: '@/features/auth/data/login/useLogin'.
 import { authenticationReducer } from './state/authenticationSlice';
 import { termsAndPoliciesReducer } from './terms/termsAndPoliciesSlice';
 

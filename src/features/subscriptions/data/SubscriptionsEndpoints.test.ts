@@ -1,7 +1,8 @@
+import type { UserSubscription } from '@/backend_client';
 import { TermsEndpoints } from '@/features/auth/data';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
-import { SubscriptionsEndpoints } from './SubscriptionsEndpoints';
+import { SubscriptionsEndpoints, updateUserSubscription } from './SubscriptionsEndpoints';
 
 const {
   getSubscriptionSettings,
@@ -59,4 +60,15 @@ test('bills come in pages of one list', async () => {
   const { data: both } = await dispatch(getBillingHistory.initiate(2));
   expect([first?.data.length, first?.lastPage]).toEqual([10, 2]);
   expect(new Set(both?.data.map(({ id }) => id)).size).toBe(12);
+});
+
+test.each([
+  [{}, { userSubscription: { status: 'expired' } }],
+  [[], null],
+])('news of a subscription meet settings that came as %j', async (answer, expected) => {
+  const { dispatch } = app.store;
+  await app.control.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 200, body: answer });
+  await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
+  dispatch(updateUserSubscription({ status: 'expired' } as UserSubscription));
+  expect(getSubscriptionSettings.select()(app.store.getState()).data).toEqual(expected);
 });

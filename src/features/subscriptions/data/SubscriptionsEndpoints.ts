@@ -2,6 +2,7 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
   EvseId,
   PaymentTransaction,
@@ -10,6 +11,7 @@ import type {
   SubscriptionPlan,
   SubscriptionSessionHistoryEntry,
   SubscriptionSettings,
+  UserSubscription,
 } from '@/backend_client';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data';
 
@@ -101,3 +103,16 @@ export const {
   usePayForSubscriptionMutation,
   useGetBillingHistoryQuery,
 } = SubscriptionsEndpoints;
+
+/** As the backend announced it. An operator without subscriptions has none to change. */
+export const updateUserSubscription =
+  (userSubscription: UserSubscription): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      SubscriptionsEndpoints.util.updateQueryData(
+        'getSubscriptionSettings',
+        undefined,
+        (settings) => settings && { ...settings, userSubscription },
+      ),
+    );
+  };
