@@ -91,7 +91,9 @@ export const Button = ({
       hitSlop={widening}
       {...pressable}
       disabled={disabled}
-      onPress={isLoading ? undefined : onPress}
+      onPress={(event) => {
+        if (!isLoading) onPress?.(event);
+      }}
       onPressIn={press(true, onPressIn)}
       onPressOut={press(false, onPressOut)}
       onLayout={rememberWidth}

@@ -1,6 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { useTheme } from '../../theme/useTheme';
 
@@ -15,7 +17,7 @@ export const PageContainer = ({ onBack, children, ...safeArea }: Props) => {
     <SafeAreaView style={{ flex: 1, padding: 20, backgroundColor: theme.colorBase }} {...safeArea}>
       {onBack && (
         <ButtonIcon
-          icon="arrow-left"
+          icon={isRTLEnabled() ? 'arrow-right' : 'arrow-left'}
           accessibilityLabel="Back"
           onPress={onBack}
           style={{ marginStart: theme.spacingS, marginVertical: theme.spacingXS }}
