@@ -1,13 +1,14 @@
 import 'react-native-gesture-handler';
-import brand from '@brand/app.json';
+import { buildConfiguration } from '@brand/buildConfiguration';
 import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Text, View } from 'react-native';
 
-registerRootComponent(() =>
-  createElement(
-    View,
-    { style: { flex: 1, alignItems: 'center', justifyContent: 'center' } },
-    createElement(Text, { style: { fontSize: 28 } }, brand.name),
-  ),
-);
+import { App } from '@/app/start_up/App';
+import { shouldSendCrashReport } from '@/app/start_up/shouldSendCrashReport';
+import { crashReporter } from '@/platform/crash_reports/crashReporter';
+import { holdSplashScreen } from '@/platform/splash_screen/splashScreen';
+
+const { apiKey, codeBundleId = '' } = buildConfiguration.integrationConfiguration.bugsnag;
+
+crashReporter.start({ apiKey, codeBundleId, shouldSend: shouldSendCrashReport });
+holdSplashScreen();
+registerRootComponent(App);

@@ -1,6 +1,7 @@
 import { selectErrorsState } from '@/app/state/globalErrors';
+import { selectIsAppStateBackToForeground } from '@/app/state/genericAppState';
+import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
-import type { AppStore } from '@/app/store/createAppStore';
 import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
 import { selectIsAdHoc, setIsAdHoc } from '@/features/auth/data';
 
@@ -8,13 +9,20 @@ import type { BootstrapErrorCode } from './BootstrapErrorCode';
 import { hasErrorCode } from './hasErrorCode';
 import { type OpenRead, selectOpenReads } from './startUpReads';
 
+interface Store {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+  subscribe: (listener: () => void) => () => void;
+}
+
 /** Asks for all that the start needs, and keeps the answers in the cache for as long as the situation needs them. */
 export class StartUpReader {
   private readonly kept = new Map<string, () => void>();
   private readonly askedSignedOut = new Set<string>();
   private hasStarted = false;
+  private wasBackToForeground = false;
 
-  constructor(private readonly store: AppStore) {}
+  constructor(private readonly store: Store) {}
 
   /** Returns what ends it. */
   readonly follow = (): (() => void) => {
@@ -62,7 +70,19 @@ export class StartUpReader {
       drop();
     }
     this.goOnSignedOut();
+    this.catchUpWithWhatWasMissed();
   };
+
+  private catchUpWithWhatWasMissed(): void {
+    const state = this.store.getState();
+    const isBack = selectIsAppStateBackToForeground(state);
+    const hasReturned = isBack && !this.wasBackToForeground;
+    this.wasBackToForeground = isBack;
+    if (!hasReturned) return;
+    selectOpenReads(state)
+      .filter((read) => read.staysCurrent && read.question.answer(state).data !== undefined)
+      .forEach(({ question }) => this.store.dispatch(question.askAgain()));
+  }
 
   private progress(state: RootState, read: OpenRead): 'open' | 'failed' | 'done' {
     const { status, data, error } = read.question.answer(state);

@@ -1,31 +1,15 @@
-import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { EmbeddedWebAppEndpointsTag, PaymentApiTag, PersonalChargingApiTag, SessionApiTag } from '@/app/cache/tags';
-import type {
-  CountryCode,
-  EmbeddedApp,
-  OngoingSessionGroup,
-  PaymentMethod,
-  PersonalChargePoint,
-} from '@/backend_client';
+import { EmbeddedWebAppEndpointsTag } from '@/app/cache/tags';
+import type { CountryCode } from '@/backend_client';
+import { placeholderReads as signInReads } from '@/features/auth/data/login/placeholderReads';
 
 /** Stand in for the features' own endpoints of these names until they are there. */
-export const placeholderReads = api.injectEndpoints({
+export const placeholderReads = signInReads.injectEndpoints({
   endpoints: (build) => ({
-    getPaymentMethods: build.query<PaymentMethod[], void>({
-      queryFn: fromBackend((sdk) => sdk.payment().getProfilePaymentMethods({})),
-      providesTags: [PaymentApiTag.GetPayments],
-    }),
-    getPersonalChargePoints: build.query<PersonalChargePoint[], void>({
-      queryFn: fromBackend((sdk) => sdk.personal().getPersonalChargePoints({})),
-      providesTags: [PersonalChargingApiTag.GetPersonalChargePoints],
-    }),
-    getOngoingSessions: build.query<OngoingSessionGroup[], void>({
-      queryFn: fromBackend((sdk) => sdk.sessions().getSessionOngoing({})),
-      providesTags: [SessionApiTag.GetOngoingSessions],
-    }),
-    getEmbeddedApps: build.query<EmbeddedApp[], CountryCode | undefined>({
-      queryFn: fromBackend((sdk, operatorCountry) => sdk.embeddedWebApps().getEmbeddedUrls({ operatorCountry })),
+    getEmbeddedApps: build.query({
+      queryFn: fromBackend((sdk, operatorCountry: CountryCode | undefined) =>
+        sdk.embeddedWebApps().getEmbeddedUrls({ operatorCountry }),
+      ),
       providesTags: [EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps],
     }),
   }),

@@ -33,6 +33,8 @@ interface StartUpRead {
   code?: BootstrapErrorCode;
   /** Once answered, it is read again without holding anything up. */
   waitsOnce?: true;
+  /** Read again at each return to the foreground. */
+  staysCurrent?: true;
 }
 
 /** What the app reads, all at once, before its first screen. */
@@ -49,7 +51,11 @@ const startUpReads: readonly StartUpRead[] = [
     code: BootstrapErrorCode.LOGIN_SIGNUP_SETTINGS,
     question: ({ isCountryMissing }) => !isCountryMissing && question(getLoginAndSignupSettings, undefined),
   },
-  { code: BootstrapErrorCode.PROFILE, question: (user) => hasUser(user) && question(getProfile, undefined) },
+  {
+    code: BootstrapErrorCode.PROFILE,
+    question: (user) => hasUser(user) && question(getProfile, undefined),
+    staysCurrent: true,
+  },
   {
     code: BootstrapErrorCode.PROFILE_FIELDS,
     question: (user) => hasUser(user) && question(getProfileFields, undefined),
@@ -58,6 +64,7 @@ const startUpReads: readonly StartUpRead[] = [
     code: BootstrapErrorCode.PERSONAL_CHARGERS,
     question: ({ hasHomeCharging, isSignedIn, isGuest }) =>
       hasHomeCharging && isSignedIn && !isGuest && question(getPersonalChargePoints, undefined),
+    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.PAYMENT_METHODS,
@@ -68,7 +75,7 @@ const startUpReads: readonly StartUpRead[] = [
     question: ({ isCountryMissing, operatorCountry }) =>
       !isCountryMissing && question(getPaymentSettings, operatorCountry),
   },
-  { question: (user) => hasUser(user) && question(getOngoingSessions, undefined) },
+  { question: (user) => hasUser(user) && question(getOngoingSessions, undefined), staysCurrent: true },
   {
     code: BootstrapErrorCode.DEPLOYS,
     question: () =>

@@ -1,0 +1,77 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { loadingConfiguration } from '@/app/brand/brandConfiguration';
+import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
+import { textsReady } from '@/app/localisation/texts';
+import { store } from '@/app/store/store';
+import { DesignSystemProvider, ToastContainer } from '@/design_system';
+import { useFontsReady } from '@/design_system/fonts/useFontsReady';
+import { onApplicationStateChange } from '@/platform/application_state/applicationState';
+import { crashReporter } from '@/platform/crash_reports/crashReporter';
+import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
+import { hideSplashScreen } from '@/platform/splash_screen/splashScreen';
+import { useThemeFactory } from '@/shared/theme/useThemeFactory';
+
+import { BootstrapScreen } from './BootstrapScreen';
+import { followApplicationState } from './followApplicationState';
+import { followReachability } from './followReachability';
+import { startUp } from './startUp';
+
+const start = async (): Promise<'done' | 'failed'> => {
+  try {
+    await startUp(store.dispatch);
+    return 'done';
+  } catch (thrown) {
+    const report = new Error(thrown instanceof Error ? thrown.message : String(thrown));
+    report.name = 'AppInitialization';
+    crashReporter.report(report);
+    return 'failed';
+  }
+};
+
+const BrandTheme = ({ children }: { children: ReactNode }) => {
+  const { theme } = useThemeFactory();
+  return (
+    <DesignSystemProvider theme={theme} GradientComponent={LinearGradient}>
+      {children}
+    </DesignSystemProvider>
+  );
+};
+
+const Nothing = () => null;
+
+export const App = () => {
+  const [outcome, setOutcome] = useState<'done' | 'failed'>();
+  const [hasTexts, setHasTexts] = useState(false);
+  const hasFonts = useFontsReady();
+  const isInitialised = outcome !== undefined && hasTexts && hasFonts;
+
+  useEffect(() => void start().then(setOutcome), []);
+  useEffect(() => followApplicationState(store.dispatch, onApplicationStateChange), []);
+  useEffect(() => followReachability(store, onReachabilityChange), []);
+  useEffect(() => void textsReady.then(() => setHasTexts(true)), []);
+  useEffect(() => {
+    if (isInitialised) hideSplashScreen();
+  }, [isInitialised]);
+
+  return (
+    <ErrorBoundary name="App" fallback={Nothing}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Provider store={store}>
+          <BrandTheme>
+            {isInitialised && (
+              <BootstrapScreen
+                loadingScreenConfig={loadingConfiguration}
+                startAgain={outcome === 'failed' ? async () => setOutcome(await start()) : undefined}
+              />
+            )}
+            <ToastContainer />
+          </BrandTheme>
+        </Provider>
+      </SafeAreaProvider>
+    </ErrorBoundary>
+  );
+};

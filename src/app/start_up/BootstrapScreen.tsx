@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import type { BrandConfiguration } from '@/app/brand/BrandRecord';
+import { useExtendYup } from '@/app/localisation/useExtendYup';
+import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
+import { useRefetchTranslatableResources } from '@/features/operator_country/data';
+
+import { Loading } from './Loading';
+import { PortalProvider, RootNavigation, ScreenContainerViewRestricted } from './placeholders';
+import { useBootstrapApp } from './useBootstrapApp';
+
+interface Props {
+  loadingScreenConfig: BrandConfiguration['loadingScreenConfig'];
+  /** Given when the start itself has failed: without it no read can succeed. */
+  startAgain?: () => Promise<void>;
+}
+
+/** The brand's loading screen, then the app; an error page where the app can't start. */
+export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
+  const { isBootstrapped, errorCode, revalidate } = useBootstrapApp();
+  const [isAnimationDone, setIsAnimationDone] = useState(false);
+  const [isStartingAgain, setIsStartingAgain] = useState(false);
+  const drawer = useRef<LeftDrawer>(null);
+  useRefetchTranslatableResources();
+  useExtendYup();
+
+  const retry = async () => {
+    setIsStartingAgain(true);
+    await startAgain?.();
+    revalidate();
+    setIsStartingAgain(false);
+  };
+
+  return (
+    <LeftDrawerContext value={drawer}>
+      <ScreenContainerViewRestricted
+        showErrorComponent={errorCode !== undefined && !isBootstrapped && !isStartingAgain}
+        errorCode={errorCode}
+        onErrorRetry={retry}
+      >
+        {isAnimationDone && isBootstrapped ? (
+          <GestureHandlerRootView style={{ flex: 1 }}>
+            <PortalProvider>
+              <RootNavigation />
+            </PortalProvider>
+          </GestureHandlerRootView>
+        ) : (
+          <Loading loadingScreenConfig={loadingScreenConfig} onAnimationFinished={setIsAnimationDone} />
+        )}
+      </ScreenContainerViewRestricted>
+    </LeftDrawerContext>
+  );
+};

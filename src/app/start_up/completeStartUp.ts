@@ -1,0 +1,28 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { AuthenticationType, ThemeEnum } from '@/backend_client';
+import { SettingsEndpoints, setUserTheme, UserStorage } from '@/features/account/data';
+import { setSsoDetails } from '@/features/auth/data';
+import { selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
+
+const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
+
+/** An operator's own theme replaces the user's choice. */
+export const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
+  theme !== ThemeEnum.USERSELECTED && theme !== UserStorage.getUserTheme();
+
+/** Everything is there, at the start or for a newly chosen country: what the answers ask of the app is done. */
+export const completeStartUp = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const country = selectOperatorCountry(state);
+
+  const login = getLoginAndSignupSettings.select()(state).data;
+  if (login?.loginType === AuthenticationType.Sso && login.ssoDetails) dispatch(setSsoDetails(login.ssoDetails));
+
+  const theme = getSettings.select(country)(state).data?.theme;
+  if (theme && shouldChangeAppTheme(theme)) {
+    dispatch(setUserTheme(theme));
+    UserStorage.setUserTheme(theme);
+  }
+
+  if (country) dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
+};

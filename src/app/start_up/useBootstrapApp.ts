@@ -1,0 +1,110 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
+import {
+  ProfileEndpoints,
+  SettingsEndpoints,
+  useSetUserLanguage,
+  useShouldShowPostSignUpFlow,
+} from '@/features/account/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import {
+  selectBootstrapState,
+  selectOperatorCountry,
+  setBootstrapState,
+  useOperatorSetupBootstrap,
+} from '@/features/operator_country/data';
+
+import { BootstrapErrorCode } from './BootstrapErrorCode';
+import { completeStartUp } from './completeStartUp';
+import { hasErrorCode } from './hasErrorCode';
+import { placeholderReads } from './placeholderReads';
+import { useBroadcastUpdates, usePollActiveSessionsBootstrap } from './placeholders';
+import { StartUpReader } from './StartUpReader';
+
+const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
+const { getSettings, getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+const { getPaymentMethods, getOngoingSessions } = placeholderReads.endpoints;
+
+const selectProfile = getProfile.select();
+const selectProfileFields = getProfileFields.select();
+const selectPaymentMethods = getPaymentMethods.select();
+const selectOngoingSessions = getOngoingSessions.select();
+const selectLoginSettings = getLoginAndSignupSettings.select();
+const selectSettings = (state: RootState) => getSettings.select(selectOperatorCountry(state))(state).data;
+const selectPaymentSettings = (state: RootState) => getPaymentSettings.select(selectOperatorCountry(state))(state).data;
+
+export interface Bootstrap {
+  /** From the first completed start to the end of the process. */
+  isBootstrapped: boolean;
+  isBootstrapping: boolean;
+  errorCode: BootstrapErrorCode | undefined;
+  /** Takes the failed steps again. */
+  revalidate: () => void;
+}
+
+/** Brings the app from its first reads to its first screen, and keeps current what it has read. */
+export const useBootstrapApp = (): Bootstrap => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [reader] = useState(() => new StartUpReader(store));
+  useEffect(() => reader.follow(), [reader]);
+  const [isBootstrapped, setIsBootstrapped] = useState(false);
+
+  const { operatorCountry } = useOperatorSetupBootstrap();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const profile = useAppSelector((state) => selectProfile(state).data);
+  const profileFields = useAppSelector((state) => selectProfileFields(state).data);
+  const paymentMethods = useAppSelector((state) => selectPaymentMethods(state).data);
+  const settings = useAppSelector(selectSettings);
+  const paymentSettings = useAppSelector(selectPaymentSettings);
+  const loginSettings = useAppSelector((state) => selectLoginSettings(state).data);
+  const isChoosingCountry = useAppSelector((state) => selectBootstrapState(state).isBootstrapping);
+
+  const language = useSetUserLanguage({
+    userLanguage: profile?.locale,
+    defaultLanguage: settings?.translations.defaultLanguage,
+  });
+
+  const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
+  useEffect(() => {
+    if (profile && profileFields && paymentMethods && settings && paymentSettings)
+      checkShouldShowPostSignUpFlow(isSignedIn, profile, profileFields, paymentMethods);
+  }, [checkShouldShowPostSignUpFlow, isSignedIn, profile, profileFields, paymentMethods, settings, paymentSettings]);
+
+  const isReading = useAppSelector(reader.isReading);
+  const readErrorCode = useAppSelector(reader.errorCode);
+  const isBootstrapping = isReading || language.isLoading;
+  const errorCode = hasErrorCode([readErrorCode, language.isError ? BootstrapErrorCode.USER_LANGUAGE : undefined]);
+
+  useEffect(() => {
+    if (isBootstrapping || errorCode) return undefined;
+    // The answer that came last may just have set off a change of language; this waits for it then.
+    const timer = setTimeout(() => {
+      dispatch(completeStartUp());
+      reader.finish();
+      setIsBootstrapped(true);
+    }, 0);
+    return () => clearTimeout(timer);
+  }, [dispatch, reader, isBootstrapping, errorCode, loginSettings, settings?.theme, operatorCountry]);
+
+  // The country selection waits for the reads of the country that was chosen; it has to hear of their failure too.
+  useEffect(() => {
+    if (isChoosingCountry && errorCode && !isBootstrapping)
+      dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: false }));
+  }, [dispatch, isChoosingCountry, errorCode, isBootstrapping]);
+
+  const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
+  usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
+  useBroadcastUpdates(profile?.id);
+
+  const { isError: hasLanguageFailed, setUserLanguage } = language;
+  const revalidate = useCallback(() => {
+    reader.readFailedAgain();
+    if (hasLanguageFailed) setUserLanguage();
+  }, [reader, hasLanguageFailed, setUserLanguage]);
+
+  return { isBootstrapped, isBootstrapping, errorCode, revalidate };
+};
