@@ -19,3 +19,15 @@ jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/plat
 jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );
+
+// Nothing is laid out here, so no view would ever learn where it is.
+jest.mock('@/design_system/components/select/measureOnScreen', () => ({
+  measureOnScreen: (_view: unknown, onMeasured: (box: object) => void) =>
+    onMeasured({ x: 0, y: 0, width: 300, height: 44 }),
+}));
+
+// Outside a phone and a browser the real sheet's animations look for native modules.
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),
+}));

@@ -39,6 +39,7 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
   }, [offset]);
 
   const drag = Gesture.Pan()
+    .withTestId('modal-sheet')
     .onStart(() => {
       offsetAtStart.set(offset.get());
     })

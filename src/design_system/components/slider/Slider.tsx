@@ -46,11 +46,13 @@ export const Slider = ({
   const values = typeof value === 'number' ? [value] : value;
   const ratios = values.map((one) => ratioOf(one, range));
 
-  const onChange = (changed: number[]) => {
-    const [first] = changed;
-    if (first !== undefined) onValueChange?.(typeof value === 'number' ? first : changed);
+  const onMove = (thumb: number, to: number) => {
+    const moved = moveThumb(values, thumb, to, range);
+    const changed = moved[thumb];
+    if (changed === undefined || changed === values[thumb]) return;
+    onValueChange?.(typeof value === 'number' ? changed : moved);
   };
-  const { gesture, isSliding } = useSlide({ values, range, width, disabled, onChange });
+  const { gesture, isSliding } = useSlide({ values, range, width, disabled, onMove });
 
   return (
     <View
@@ -82,7 +84,7 @@ export const Slider = ({
               isSliding={isSliding}
               disabled={disabled}
               name={name}
-              onMove={(moved) => onChange(moveThumb(values, thumb, moved, range))}
+              onMove={(to) => onMove(thumb, to)}
             >
               <SliderLabel value={one} labelContent={labelContent} />
             </SliderThumb>

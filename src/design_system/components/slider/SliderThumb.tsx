@@ -47,7 +47,7 @@ export const SliderThumb = ({ value, range, travel, isSliding, disabled, name, o
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * distance }] }));
 
   const moveBy = (steps: number) => {
-    if (!disabled) onMove(Math.max(range.minimumValue, Math.min(value + steps * range.step, range.maximumValue)));
+    if (!disabled) onMove(value + steps * range.step);
   };
   const onKeyDown: ViewProps['onKeyDown'] = (event) => {
     const steps = stepsOfKey(event.nativeEvent.key);

@@ -10,15 +10,11 @@ const between = (least: number, value: number, most: number) => Math.max(least, 
 export const ratioOf = (value: number, { minimumValue, maximumValue }: SliderRange): number =>
   maximumValue > minimumValue ? between(0, (value - minimumValue) / (maximumValue - minimumValue), 1) : 0;
 
-/** The value that a thumb takes at this point of the track. */
-export const valueAt = (ratio: number, { minimumValue, maximumValue, step }: SliderRange): number => {
-  const steps = Math.round((ratio * (maximumValue - minimumValue)) / step);
-  // Cuts off what binary fractions add to steps such as 0.1.
-  const value = Number((minimumValue + steps * step).toPrecision(12));
-  return between(minimumValue, value, maximumValue);
-};
+/** The step that is nearest to this point of the track. */
+export const valueAt = (ratio: number, { minimumValue, maximumValue, step }: SliderRange): number =>
+  minimumValue + Math.round((ratio * (maximumValue - minimumValue)) / step) * step;
 
-/** The values after one thumb was moved; it stays a step away from its neighbours. */
+/** The values after one thumb was moved; it stays on the track, and a step away from its neighbours. */
 export const moveThumb = (
   values: readonly number[],
   thumb: number,
@@ -29,7 +25,9 @@ export const moveThumb = (
   const after = values[thumb + 1];
   const least = before === undefined ? minimumValue : before + step;
   const most = after === undefined ? maximumValue : after - step;
-  return values.map((old, index) => (index === thumb ? between(least, value, Math.max(least, most)) : old));
+  // Cuts off what binary fractions add to steps such as 0.1.
+  const rounded = Number(value.toPrecision(12));
+  return values.map((old, index) => (index === thumb ? between(least, rounded, Math.max(least, most)) : old));
 };
 
 /** The thumb that a press at this point of the track means. */

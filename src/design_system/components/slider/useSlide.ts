@@ -4,14 +4,14 @@ import { Gesture } from 'react-native-gesture-handler';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { THUMB_SIZE } from './sliderSizes';
-import { moveThumb, nearestThumb, ratioOf, valueAt, type SliderRange } from './sliderValues';
+import { nearestThumb, ratioOf, valueAt, type SliderRange } from './sliderValues';
 
 interface Slide {
   values: readonly number[];
   range: SliderRange;
   width: number;
   disabled: boolean;
-  onChange: (values: number[]) => void;
+  onMove: (thumb: number, to: number) => void;
 }
 
 /** The thumb that a finger holds, and how far from its middle, as a part of the track. */
@@ -21,7 +21,7 @@ interface Grip {
 }
 
 /** Turns drags along the track and presses on it into new values. */
-export const useSlide = ({ values, range, width, disabled, onChange }: Slide) => {
+export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
   const [isSliding, setIsSliding] = useState(false);
   const [grip, setGrip] = useState<Grip | null>(null);
 
@@ -29,11 +29,6 @@ export const useSlide = ({ values, range, width, disabled, onChange }: Slide) =>
     const fromStart = isRTLEnabled() ? width - x : x;
     return Math.max(0, Math.min(1, (fromStart - THUMB_SIZE / 2) / (width - THUMB_SIZE)));
   };
-  const moveTo = (thumb: number, ratio: number) => {
-    const moved = moveThumb(values, thumb, valueAt(ratio, range), range);
-    if (moved[thumb] !== values[thumb]) onChange(moved);
-  };
-
   const drag = Gesture.Pan()
     .runOnJS(true)
     .enabled(!disabled)
@@ -49,7 +44,7 @@ export const useSlide = ({ values, range, width, disabled, onChange }: Slide) =>
     })
     .onStart(() => setIsSliding(true))
     .onUpdate(({ x }) => {
-      if (grip) moveTo(grip.thumb, ratioAt(x) + grip.fromFinger);
+      if (grip) onMove(grip.thumb, valueAt(ratioAt(x) + grip.fromFinger, range));
     })
     .onFinalize(() => {
       setIsSliding(false);
@@ -61,7 +56,7 @@ export const useSlide = ({ values, range, width, disabled, onChange }: Slide) =>
     .enabled(!disabled)
     .onEnd(({ x }, isPressed) => {
       const ratio = ratioAt(x);
-      if (isPressed) moveTo(nearestThumb(values, ratio, range), ratio);
+      if (isPressed) onMove(nearestThumb(values, ratio, range), valueAt(ratio, range));
     });
 
   return { isSliding, gesture: Gesture.Exclusive(drag, press) };

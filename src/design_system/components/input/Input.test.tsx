@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Input } from './Input';
+
+it('hides a secret until the eye is pressed', () => {
+  render(<Input label="Password" secureTextEntry />);
+  const field = screen.getByLabelText('Password');
+  expect(field).toHaveProp('secureTextEntry', true);
+
+  fireEvent.press(screen.getByRole('button'));
+  expect(field).toHaveProp('secureTextEntry', false);
+});
+
+it('shows the message of an error only while there is one', () => {
+  const { rerender } = render(<Input errorMessage="Too short" />);
+  expect(screen.queryByText('Too short')).toBeNull();
+
+  rerender(<Input errorMessage="Too short" error />);
+  expect(screen.getByText('Too short')).toBeOnTheScreen();
+});
+
+it.each([
+  ['an e-mail address', { keyboardType: 'email-address' }, 'none'],
+  ['a secret', { secureTextEntry: true }, 'none'],
+  ['a secret, when told to', { secureTextEntry: true, autoCapitalize: 'words' }, 'words'],
+  ['other texts', {}, undefined],
+] as const)('capitalises %s like this', (_, props, expected) => {
+  render(<Input label="Text" {...props} />);
+  expect(screen.getByLabelText('Text').props.autoCapitalize).toBe(expected);
+});

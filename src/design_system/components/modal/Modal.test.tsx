@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, Dimensions, Text } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+
+import { Modal } from './Modal';
+
+const onClose = jest.fn();
+const onBackdropPress = jest.fn();
+const question = (isVisible: boolean) => (
+  <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onBackdropPress}>
+    <Text>Delete the card?</Text>
+  </Modal>
+);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+it('asks to be closed by a press beside it, and stays until it is', () => {
+  const { rerender } = render(question(true));
+  fireEvent.press(screen.getByRole('button'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Delete the card?')).toBeOnTheScreen();
+
+  rerender(question(false));
+  expect(screen.queryByText('Delete the card?')).toBeNull();
+});
+
+it('takes the back button while it is shown', () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  const { rerender } = render(question(true));
+  const onBack = listen.mock.lastCall?.[1] as (() => boolean) | undefined;
+  expect(onBack?.()).toBe(true);
+  expect(onBackdropPress).toHaveBeenCalledTimes(1);
+  expect(remove).not.toHaveBeenCalled();
+
+  rerender(question(false));
+  expect(remove).toHaveBeenCalledTimes(1);
+});
+
+const fifth = Dimensions.get('window').height / 5;
+
+it.each([
+  { by: fifth, closes: 0 },
+  { by: fifth + 1, closes: 1 },
+  { by: -2 * fifth, closes: 0 },
+])('closes $closes times after a drag by $by', ({ by, closes }) => {
+  render(question(true));
+  act(() => jest.advanceTimersByTime(400));
+  act(() =>
+    fireGestureHandler<PanGesture>(getByGestureTestId('modal-sheet'), [{ translationY: 0 }, { translationY: by }]),
+  );
+  expect(onClose).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(400));
+  expect(onClose).toHaveBeenCalledTimes(closes);
+});

@@ -1,0 +1,26 @@
+import { moveThumb, nearestThumb, valueAt } from './sliderValues';
+
+const RANGE = { minimumValue: 1, maximumValue: 20, step: 1 };
+
+it.each([
+  { values: [10], thumb: 0, to: 30, expected: [20] },
+  { values: [5, 15], thumb: 0, to: 7, expected: [7, 15] },
+  { values: [5, 15], thumb: 0, to: 18, expected: [14, 15] },
+  { values: [5, 15], thumb: 1, to: 2, expected: [5, 6] },
+  // What three steps of 0.1 add up to in binary fractions.
+  { values: [1], thumb: 0, to: 1.3000000000000003, expected: [1.3] },
+])('moves thumb $thumb of $values to $to', ({ values, thumb, to, expected }) => {
+  expect(moveThumb(values, thumb, to, RANGE)).toEqual(expected);
+});
+
+it.each([
+  { ratio: 0, value: 1 },
+  { ratio: 0.5, value: 11 },
+  { ratio: 1, value: 20 },
+])('stops at $value for $ratio of the track', ({ ratio, value }) => {
+  expect(valueAt(ratio, RANGE)).toBe(value);
+});
+
+it('takes the thumb next to the finger', () => {
+  expect([0, 0.4, 0.6, 1].map((ratio) => nearestThumb([5, 15], ratio, RANGE))).toEqual([0, 0, 1, 1]);
+});
