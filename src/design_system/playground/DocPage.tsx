@@ -1,3 +1,4 @@
+import { useBackButton } from '../components/keyboard/useBackButton';
 import { useTheme } from '../theme/useTheme';
 import { APITable } from './blocks/APITable';
 import { CodeSnippet } from './blocks/CodeSnippet';
@@ -32,11 +33,14 @@ interface Props {
 }
 
 /** Draws any page of the playground from its record. */
-export const DocPage = ({ page, onBack }: Props) => (
-  <PageContainer onBack={onBack}>
-    <PageTitle>{page.title}</PageTitle>
-    {page.blocks.map((block, index) => (
-      <Block key={index} block={block} />
-    ))}
-  </PageContainer>
-);
+export const DocPage = ({ page, onBack }: Props) => {
+  useBackButton(onBack);
+  return (
+    <PageContainer onBack={onBack}>
+      <PageTitle>{page.title}</PageTitle>
+      {page.blocks.map((block, index) => (
+        <Block key={index} block={block} />
+      ))}
+    </PageContainer>
+  );
+};

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { BackHandler, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 
 import { DocPage } from './DocPage';
 import { docPages } from './docPages';
@@ -10,15 +10,6 @@ import { MainPage } from './MainPage';
 export const PlayGround = () => {
   const [open, setOpen] = useState<DocPageName>();
   const page = open && docPages[open];
-
-  useEffect(() => {
-    if (!open) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      setOpen(undefined);
-      return true;
-    });
-    return () => subscription.remove();
-  }, [open]);
 
   return (
     <View style={{ flex: 1 }}>

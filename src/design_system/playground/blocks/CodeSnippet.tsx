@@ -2,7 +2,6 @@ import * as Clipboard from 'expo-clipboard';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { Typography } from '../../components/typography/Typography';
