@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
 import { SettingsEndpoints, setUserTheme, UserStorage } from '@/features/account/data';
 import { setSsoDetails } from '@/features/auth/data';
-import { selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
+import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
 
@@ -25,4 +25,10 @@ export const completeStartUp = (): AppThunk => (dispatch, getState) => {
   }
 
   if (country) dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
+};
+
+/** What a newly chosen country needs could not be read: the country selection must not wait for it. */
+export const giveUpCountry = (): AppThunk => (dispatch, getState) => {
+  if (selectBootstrapState(getState()).isBootstrapping)
+    dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: false }));
 };

@@ -6,11 +6,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Button, Typography, useTheme } from '@/design_system';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
-// Each stands in for a part of its name that another room is to bring.
-
-export const useBroadcastUpdates = (_userId: number | undefined): void => undefined;
-
-export const usePollActiveSessionsBootstrap = (_poll: { isActive: boolean }): void => undefined;
+// Each stands in for a part of its name that the navigation is to bring.
 
 interface ContainerProps {
   showErrorComponent: boolean;

@@ -13,15 +13,14 @@ import { selectIsAuthenticated } from '@/features/auth/data';
 import {
   selectBootstrapState,
   selectOperatorCountry,
-  setBootstrapState,
   useOperatorSetupBootstrap,
 } from '@/features/operator_country/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
-import { completeStartUp } from './completeStartUp';
+import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
 import { placeholderReads } from './placeholderReads';
-import { useBroadcastUpdates, usePollActiveSessionsBootstrap } from './placeholders';
+import { useBroadcastUpdates, usePollActiveSessionsBootstrap } from './placeholderHooks';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
@@ -80,9 +79,13 @@ export const useBootstrapApp = (): Bootstrap => {
   const errorCode = hasErrorCode([readErrorCode, language.isError ? BootstrapErrorCode.USER_LANGUAGE : undefined]);
 
   useEffect(() => {
-    if (isBootstrapping || errorCode) return undefined;
+    if (isBootstrapping) return undefined;
     // The answer that came last may just have set off a change of language; this waits for it then.
     const timer = setTimeout(() => {
+      if (errorCode) {
+        dispatch(giveUpCountry());
+        return;
+      }
       dispatch(completeStartUp());
       reader.finish();
       setIsBootstrapped(true);
@@ -90,11 +93,10 @@ export const useBootstrapApp = (): Bootstrap => {
     return () => clearTimeout(timer);
   }, [dispatch, reader, isBootstrapping, errorCode, loginSettings, settings?.theme, operatorCountry]);
 
-  // The country selection waits for the reads of the country that was chosen; it has to hear of their failure too.
+  // Choosing the country again whose data could not be read is another try.
   useEffect(() => {
-    if (isChoosingCountry && errorCode && !isBootstrapping)
-      dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: false }));
-  }, [dispatch, isChoosingCountry, errorCode, isBootstrapping]);
+    if (isChoosingCountry) reader.readFailedAgain();
+  }, [reader, isChoosingCountry]);
 
   const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
   usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
