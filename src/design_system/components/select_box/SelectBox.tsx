@@ -1,5 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
+
 import { useTheme } from '../../theme/useTheme';
 import { ButtonIcon } from '../button_icon/ButtonIcon';
 import { Icon, type IconSource } from '../icon/Icon';
@@ -43,6 +45,7 @@ export const SelectBox = ({
   style,
   ...view
 }: Props) => {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const testIds = selectBoxTestIds({ testID, dynamicTestIdPart, staticTestIdPart });
   const restBorder = error ? theme.colorDanger : theme.color1;
@@ -87,7 +90,13 @@ export const SelectBox = ({
         </View>
       </ChoicePressable>
       {onDeletePress && (
-        <ButtonIcon icon="trash" disabled={disabled} onPress={onDeletePress} testID={testIds.deleteButton} />
+        <ButtonIcon
+          icon="trash"
+          accessibilityLabel={t('payment_methods:remove_title')}
+          disabled={disabled}
+          onPress={onDeletePress}
+          testID={testIds.deleteButton}
+        />
       )}
     </View>
   );
