@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium } from '@playwright/test';
+import { chromiumOptions } from '../e2e/harness/chromiumOptions';
+import { createLocalBackend } from '../local_backend/createLocalBackend';
+import { buildForBrowser } from '../scripts/buildForBrowser';
+import { buildEmptyPage } from './buildEmptyPage';
+import type { Measurement } from './Measurement';
+import { millisecondsOf, ratioInTurns } from './ratioInTurns';
+
+const app = buildForBrowser();
+const emptyPage = app.then(buildEmptyPage);
+
+/** The compressed size of the scripts that a browser loads before it shows anything. */
+const startBytes = (webRoot: string): number => {
+  const html = readFileSync(path.join(webRoot, 'index.html'), 'utf8');
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address);
+  return scripts.reduce((sum, address) => sum + gzipSync(readFileSync(path.join(webRoot, address))).length, 0);
+};
+
+const timeToFirstText = async (browser: Browser, url: string): Promise<number> => {
+  const page = await browser.newPage();
+  const time = await millisecondsOf(async () => {
+    await page.goto(url);
+    await page.locator('#root').getByText(/\S/).first().waitFor();
+  });
+  await page.close();
+  return time;
+};
+
+const firstScreenRatio = async (): Promise<number> => {
+  const ours = await createLocalBackend({ webRoot: await app, quiet: true });
+  const bare = await createLocalBackend({ webRoot: await emptyPage, quiet: true });
+  const browser = await chromium.launch(chromiumOptions);
+  const ratio = await ratioInTurns(
+    () => timeToFirstText(browser, ours.url),
+    () => timeToFirstText(browser, bare.url),
+  );
+  await Promise.all([browser.close(), ours.close(), bare.close()]);
+  return ratio;
+};
+
+export const measurements: Measurement[] = [
+  {
+    name: 'start bundle, compressed, against an empty page',
+    limit: 1.3,
+    ratio: async () => startBytes(await app) / startBytes(await emptyPage),
+  },
+  { name: 'time to the first screen, against an empty page', limit: 1.5, ratio: firstScreenRatio },
+];
