@@ -1,5 +1,5 @@
 import { mixed, number, object, string } from 'yup';
-import type { PersonalChargePoint, PersonalChargePointUpdate, SmartChargingConfiguration } from '@/backend_client';
+import type { PersonalChargePointUpdate, SmartChargingConfiguration } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { forUser, type Answers } from '../http/Answers';
 import { HERE } from '../http/HERE';
@@ -7,13 +7,12 @@ import { Page } from '../http/Page';
 import { read } from '../http/read';
 import { Refusal, refuseField } from '../http/Refusal';
 import { LATEST_FIRMWARE, reboot, tellUsers, unlockConnector, updateFirmware } from '../lives/homeCharger';
+import { acceptShare, claimCharger, endShare, giveUpCharger, requestShare } from '../lives/homeSharing';
 import { chargerFor, evseFor, usersOf } from '../world/chargerFor';
 import { findCharger, found, isRunning } from '../world/find';
 import type { HomeCharger, Share } from '../world/HomeCharger';
 import type { User } from '../world/User';
 import { timezones } from '../seeds/timezones';
-
-const SHARE_LINK_SECONDS = 3600;
 
 const settings = object({
   name: string(),
@@ -22,8 +21,8 @@ const settings = object({
   location: mixed<NonNullable<PersonalChargePointUpdate['location']>>(),
   requires_authorization: mixed<boolean>(),
   light_intensity: number(),
-  max_current_a: number(),
-  min_charging_current: number(),
+  max_current_a: number().nullable(),
+  min_charging_current: number().nullable(),
   enable_keep_awake: mixed<boolean>(),
   track_electricity_cost: mixed<NonNullable<PersonalChargePointUpdate['track_electricity_cost']>>(),
 });
@@ -35,6 +34,8 @@ const special = object({
   smart_charging: mixed<SmartChargingConfiguration>(),
   dynamic_rates_integration_id: number(),
 });
+
+const shareLink = object({ sharingCode: string().required(), timestamp: number().required() });
 
 /** A charger that this user owns or was given a share of. */
 const chargerOf = ({ world }: Backend, user: User, id: string | undefined): HomeCharger => {
@@ -84,62 +85,19 @@ const changeSettings = (charger: HomeCharger, body: unknown): void => {
   Object.assign(record, change);
 };
 
-const claim = (backend: Backend, user: User, body: unknown): PersonalChargePoint => {
-  const { world, broadcast } = backend;
-  const form = object({ id: string().required(), pin: string().required(), confirm: mixed<boolean>() });
-  const { id, pin, confirm } = read(form, body);
-  const charger = found(findCharger(world, id));
-  if (charger.pin !== pin) throw new Refusal(403, 'This PIN is not right.');
-  const userId = user.profile.id;
-  if (charger.ownerId !== userId) {
-    if (charger.ownerId !== null && !confirm) throw new Refusal(422, 'This charger is linked to another account.');
-    for (const formerUser of usersOf(charger)) {
-      broadcast.toUser(formerUser, 'PersonalChargePointBecameUnavailable', { chargePointId: charger.id });
-    }
-    Object.assign(charger, { ownerId: userId, shares: [] });
-    tellUsers(backend, charger, 'PersonalChargePointBecameAvailable');
-  }
-  return chargerFor(world, charger, userId);
-};
-
-/** The owner takes a share back, or its holder gives it up. */
-const endShare = ({ broadcast }: Backend, charger: HomeCharger, share: Share): void => {
-  charger.shares = charger.shares.filter((each) => each !== share);
-  const chargePointId = charger.id;
-  broadcast.toUser(share.userId, '.PersonalChargePointShareDeletedNotifyMember', { chargePointId });
-  if (charger.ownerId !== null) {
-    const payload = { chargePointId, shareId: share.record.id };
-    broadcast.toUser(charger.ownerId, '.PersonalChargePointShareDeletedNotifyOwner', payload);
-  }
-};
-
-const requestShare = ({ world, clock, broadcast }: Backend, user: User, body: unknown): void => {
-  const form = object({ sharingCode: string().required(), timestamp: number().required() });
-  const { sharingCode, timestamp } = read(form, body);
-  if (clock.now() / 1000 - timestamp > SHARE_LINK_SECONDS) throw refuseField('timestamp', 'This link has expired.');
-  const charger = [...world.chargers.values()].find((each) => each.sharingCode === sharingCode);
-  if (!charger || charger.ownerId === null) throw refuseField('sharingCode', 'This link is unknown.');
-  const userId = user.profile.id;
-  if (usersOf(charger).includes(userId)) throw refuseField('sharingCode', 'You already use this charger.');
-  if (charger.shares.some((share) => share.userId === userId)) return;
-  const { firstName, lastName, email } = user.profile;
-  const share = {
-    id: world.nextId(),
-    userName: [firstName, lastName].filter(Boolean).join(' ') || (email ?? 'Guest'),
-    isPending: true,
-    sharedOn: new Date(clock.now()).toLocaleDateString('en-GB', { dateStyle: 'medium' }),
-  };
-  charger.shares.push({ record: share, userId });
-  broadcast.toUser(charger.ownerId, '.PersonalChargePointShareRequested', { chargePointId: charger.id, share });
-};
-
 export const homeChargersArea = {
   getPersonalChargePoints: forUser(({ user }, { world }) => {
     const userId = user.profile.id;
     const chargers = [...world.chargers.values()].filter((charger) => usersOf(charger).includes(userId));
     return chargers.map((charger) => chargerFor(world, charger, userId));
   }),
-  createPersonalChargePoints: forUser(({ body, user }, backend) => claim(backend, user, body)),
+  createPersonalChargePoints: forUser(({ body, user }, backend) => {
+    const form = object({ id: string().required(), pin: string().required(), confirm: mixed<boolean>() });
+    const { id, ...proof } = read(form, body);
+    const charger = found(findCharger(backend.world, id));
+    claimCharger(backend, user, charger, proof);
+    return chargerFor(backend.world, charger, user.profile.id);
+  }),
   getPersonalChargePointByEvseIdentifierExists: forUser(({ path }, { world }) => ({
     exists: findCharger(world, path['evse_identifier'] ?? '') !== undefined,
   })),
@@ -165,14 +123,8 @@ export const homeChargersArea = {
   deletePersonalChargePoint: forUser(({ path, user }, backend) => {
     const charger = chargerOf(backend, user, path['charge_point_id']);
     const share = charger.shares.find(({ userId }) => userId === user.profile.id);
-    if (share) {
-      endShare(backend, charger, share);
-      return;
-    }
-    for (const userId of usersOf(charger)) {
-      backend.broadcast.toUser(userId, 'PersonalChargePointBecameUnavailable', { chargePointId: charger.id });
-    }
-    Object.assign(charger, { ownerId: null, shares: [] });
+    if (share) endShare(backend, charger, share);
+    else giveUpCharger(backend, charger);
   }),
 
   createPersonalChargePointReboot: forUser(({ path, user }, backend) => {
@@ -209,13 +161,13 @@ export const homeChargersArea = {
   }),
   createPersonalChargePointShareAccept: forUser(({ path, user }, backend) => {
     const charger = ownCharger(backend, user, path['charge_point_id']);
-    const { record, userId } = shareOf(charger, path['share_id']);
-    record.isPending = false;
-    const chargePoint = chargerFor(backend.world, charger, userId);
-    backend.broadcast.toUser(userId, '.PersonalChargePointShareAccepted', { chargePoint });
-    return record;
+    const share = shareOf(charger, path['share_id']);
+    acceptShare(backend, charger, share);
+    return share.record;
   }),
-  createPersonalChargePointShareRequestShare: forUser(({ body, user }, backend) => requestShare(backend, user, body)),
+  createPersonalChargePointShareRequestShare: forUser(({ body, user }, backend) =>
+    requestShare(backend, user, read(shareLink, body)),
+  ),
 
   createPersonalChargePointUnlockConnectorWithEvseId: forUser(({ path, user }, backend) =>
     unlockConnector(backend, chargerOf(backend, user, path['charge_point_id']), user.profile.id),

@@ -1,7 +1,6 @@
 import { mixed, number, object, string } from 'yup';
 import type {
   BankTransferTypeEnum,
-  ChargingSession,
   OngoingSessionGroup,
   SmartChargingConfiguration,
   StartSessionPayload,
@@ -9,15 +8,13 @@ import type {
 } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { forUser, type Answers } from '../http/Answers';
-import { HERE } from '../http/HERE';
 import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { boostHomeSession, endHomeSession, startHomeSession } from '../lives/homeSession';
+import { paySession } from '../lives/paySession';
 import { endPublicSession, startPublicSession } from '../lives/publicSession';
-import { markPaid, receiptUrl, settle } from '../lives/settle';
-import { askToConfirm } from '../lives/transactions';
-import { bankDecision } from '../rules/bankDecision';
+import { receiptUrl, settle } from '../lives/settle';
 import { boosted } from '../rules/schedules';
 import { usersOf } from '../world/chargerFor';
 import { findCharger, findEvse, found, isRunning, sessionOf, type FoundEvse } from '../world/find';
@@ -73,44 +70,6 @@ const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unkn
   const method = user.paymentMethods.find(({ id }) => id === paymentMethodId);
   const type = typeof paymentMethodId === 'string' ? paymentMethodId : method ? 'card' : null;
   return startPublicSession(backend, user, evse, { ...details, method, type }, smartCharging);
-};
-
-/** Pays an ended session; the answer says how that went. */
-const pay = (backend: Backend, user: User, session: Session, body: unknown): ChargingSession => {
-  const { paymentMethodId, walletType, bankTransferType } = read(object(payment), body);
-  const { record } = session;
-  const { broadcast } = backend;
-  const paid = () => {
-    markPaid(backend, session);
-    broadcast.toUser(user.profile.id, 'SessionEnded', { session: record });
-  };
-  const confirm = (method = user.paymentMethods.find(({ id }) => id === paymentMethodId)) =>
-    askToConfirm(backend, user, { amount: Number(record.amountDue), method, walletType }, (isPaid) => {
-      if (isPaid) paid();
-      else record.scaPendingTransaction = null;
-    });
-
-  if (record.paymentStatus === 'paid') return record;
-  if (paymentMethodId === 'bank_transfer') {
-    const { id, scaMeta } = confirm();
-    Object.assign(record, { paymentMethodType: 'bank_transfer', bankTransferType });
-    if (bankTransferType === 'pse') {
-      const page = `${HERE}/bank/payments/${id}`;
-      return { ...record, paymentRedirectUrl: page, paymentSuccessUrl: `${page}/confirmed` };
-    }
-    return { ...record, paymentReference: scaMeta?.stripeClientSecret ?? `sepa_${id}` };
-  }
-  if (paymentMethodId === 'wallet') {
-    record.scaPendingTransaction = confirm();
-    return record;
-  }
-  const method = found(user.paymentMethods.find(({ id }) => id === Number(paymentMethodId)));
-  Object.assign(record, { paymentMethodId: method.id, paymentMethodType: 'card' });
-  const decision = bankDecision(method);
-  if (decision === 'asks') record.scaPendingTransaction = confirm();
-  else if (decision === 'pays') paid();
-  else record.failureReason = 'Your card was declined.';
-  return record;
 };
 
 const boost = (backend: Backend, session: Session): void => {
@@ -187,9 +146,10 @@ export const sessionsArea = {
     return { session: session.record };
   }),
 
-  createSessionPay: forUser(({ path, body, user }, backend) => ({
-    session: pay(backend, user, sessionOf(backend.world, user.profile.id, path['session_id'] ?? ''), body),
-  })),
+  createSessionPay: forUser(({ path, body, user }, backend) => {
+    const session = sessionOf(backend.world, user.profile.id, path['session_id'] ?? '');
+    return { session: paySession(backend, user, session, read(object(payment), body)) };
+  }),
 
   getSessionBySessionIdReceiptsUrl: forUser(({ path, user }, { world }) => {
     const session = sessionOf(world, user.profile.id, path['session_id'] ?? '');

@@ -61,3 +61,7 @@ export const newUser = (profile: Profile, more: Partial<User> = {}): User => ({
   certificates: [],
   ...more,
 });
+
+/** As others see it. */
+export const nameOf = ({ profile: { firstName, lastName, email } }: User): string =>
+  [firstName, lastName].filter(Boolean).join(' ') || (email ?? 'Guest');

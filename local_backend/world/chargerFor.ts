@@ -1,11 +1,12 @@
 import type { PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
 import { isRunning } from './find';
 import type { HomeCharger } from './HomeCharger';
+import { nameOf } from './User';
 import type { World } from './World';
 
-const nameOf = (world: World, userId: number | null): string => {
-  const { firstName, lastName, email } = world.users.get(userId ?? 0)?.profile ?? {};
-  return [firstName, lastName].filter(Boolean).join(' ') || (email ?? '');
+const nameIn = (world: World, userId: number | null): string => {
+  const user = world.users.get(userId ?? 0);
+  return user ? nameOf(user) : '';
 };
 
 export const usersOf = ({ ownerId, shares }: HomeCharger): number[] => [
@@ -20,7 +21,7 @@ export const evseFor = (world: World, charger: HomeCharger, userId: number): Per
     if (!session || evse.status === 'ready' || evse.status === 'preparing') return { ...evse, session: undefined };
     if (session.userId === userId) return { ...evse, session: session.record };
     if (!isRunning(session)) return { ...evse, session: undefined };
-    const ownersView = { ...session.record, isOwner: false, memberName: nameOf(world, session.userId) };
+    const ownersView = { ...session.record, isOwner: false, memberName: nameIn(world, session.userId) };
     return { ...evse, status: 'occupied', session: charger.ownerId === userId ? ownersView : undefined };
   });
 
@@ -31,7 +32,7 @@ export const chargerFor = (world: World, charger: HomeCharger, userId: number): 
     ...charger.record,
     evses: evseFor(world, charger, userId),
     isOwner,
-    ownerName: isOwner ? null : nameOf(world, charger.ownerId),
+    ownerName: isOwner ? null : nameIn(world, charger.ownerId),
     ...(isOwner ? {} : { sharing: null, ble_provisioning_settings: null }),
   };
 };
