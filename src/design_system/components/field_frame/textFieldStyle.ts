@@ -7,5 +7,13 @@ import { getTypographyTypeStyle } from '../typography/getTypographyTypeStyle';
 /** The look of typed text. */
 export const textFieldStyle = (theme: Theme): TextStyle => {
   const text = getTypographyTypeStyle(theme, 'controlLarge');
-  return { ...text, ...faceStyle(text.fontFamily), color: theme.colorTextNormal, paddingVertical: 0 };
+  return {
+    ...text,
+    ...faceStyle(text.fontFamily),
+    color: theme.colorTextNormal,
+    paddingVertical: 0,
+    // Browsers frame a focused field heavily; here its background and the cursor tell.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  };
 };

@@ -45,7 +45,7 @@ export const ModalLayer = ({
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+      style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }]}
       testID={testID}
     >
       <Pressable

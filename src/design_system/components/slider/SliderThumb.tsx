@@ -77,6 +77,8 @@ export const SliderThumb = ({ value, range, travel, isSliding, disabled, name, o
           flex: 1,
           borderRadius: THUMB_SIZE / 2,
           borderWidth: disabled ? 0 : 2,
+          // Keeps the browser's focus ring clear of the border.
+          outlineOffset: 2,
           borderColor: theme.colorTextNormal,
           backgroundColor: disabled ? theme.color2 : theme.colorPrimary,
         }}
