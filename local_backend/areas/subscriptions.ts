@@ -7,6 +7,7 @@ import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { askToConfirm } from '../lives/transactions';
+import { allowanceFor } from '../rules/allowance';
 import { bankDecision } from '../rules/bankDecision';
 import { findEvse, found } from '../world/find';
 import type { Operator } from '../world/Operator';
@@ -133,9 +134,6 @@ export const subscriptionsArea = {
 
   getCanUseChargingAllowanceByEvseId: forUser(({ path, user }, { world }) => {
     const { evse } = found(findEvse(world, path['evse_id'] ?? ''));
-    const { plan, status, allowancesUsage } = user.subscription ?? {};
-    const kind = plan?.allowanceType === 'combined' ? 'ac' : evse.currentType;
-    const left = (plan?.allowances?.[kind] ?? 0) - (allowancesUsage?.[kind] ?? 0);
-    return { can_use: status === 'active' && plan?.allowanceType !== 'none' && left > 0 };
+    return { can_use: allowanceFor(user.subscription, evse.currentType) !== null };
   }),
 } satisfies Partial<Answers>;

@@ -54,7 +54,9 @@ describe('a public session', () => {
     await listener.hear('AllSessionReceiptsAreIssued');
     const { session } = await anna.sessions().getSessionBySessionId({ session_id: id });
     expect(session).toMatchObject({ status: 'finished', stopReason: 'standard_stop', paymentStatus: 'paid' });
-    expect(session.totalAmount).toBeCloseTo(0.5 + (session.energy / 1000) * 0.64, 0);
+    // The last 3.5 kWh of the subscription's allowance are free.
+    expect(session.freeEnergyWh).toBe(3500);
+    expect(session.totalAmount).toBeCloseTo(0.5 + (session.energy / 1000 - 3.5) * 0.64, 1);
     expect(Date.parse(session.startedAt ?? '')).toBeLessThan(Date.now() - session.duration * 900);
     expect(await evse()).toMatchObject({ status: 'available', isAvailable: true });
 

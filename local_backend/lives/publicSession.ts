@@ -1,5 +1,6 @@
 import type { StopReasonEnum, StartSessionPayload } from '@/backend_client';
 import type { Backend } from '../Backend';
+import { allowanceFor } from '../rules/allowance';
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
 import { offPeakSchedule } from '../rules/schedules';
@@ -56,6 +57,8 @@ export const startPublicSession = (
     }
   }
   session.record.evseStatus = 'preparing';
+  session.allowance = allowanceFor(user.subscription, evse.currentType);
+  session.record.isUsingChargingAllowance = session.allowance !== null;
   authorise(backend, user, session, payment);
   world.sessions.set(session.record.id, session);
   redeemReservation(backend, user, found);

@@ -1,4 +1,5 @@
 import type { Session } from '../world/Session';
+import { draw } from './allowance';
 import type { LocalTime } from './localTime';
 import { ratesOf, sessionFee } from './ratesOf';
 import { toCents } from './toCents';
@@ -21,7 +22,9 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
     const minutes = (record.totalDuration ?? 0) / 60;
     const rates = ratesOf(tariff, { local, power, minutes, isOptimised: Boolean(record.isOptimized) });
     charges.connectionFee = sessionFee(tariff);
-    charges.energyCharges += energy * rates.perKwh;
+    const free = session.allowance ? draw(session.allowance, energy) : 0;
+    if (session.allowance) record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
+    charges.energyCharges += (energy - free) * rates.perKwh;
     if (power > 0) charges.durationCharges += (seconds / 60) * rates.perMinute;
     else countIdleFee(session, seconds, rates.perIdleMinute);
   }

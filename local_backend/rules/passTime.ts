@@ -25,8 +25,9 @@ export const passTime = (session: Session, stretch: Stretch): void => {
   const power = powerOf(session, stretch);
   const energy = Math.min((power * seconds) / 3600, car.capacityKwh - car.chargedKwh);
   car.chargedKwh += energy;
+  car.takenKwh += energy;
   record.power = Math.round(power * 1000);
-  record.energy = Math.round(record.energy + energy * 1000);
+  record.energy = Math.round(car.takenKwh * 1000);
   record.totalDuration = (record.totalDuration ?? 0) + seconds;
   if (power > 0) record.duration += seconds;
   else record.idlePeriod = (record.idlePeriod ?? 0) + seconds;

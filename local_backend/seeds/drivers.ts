@@ -113,7 +113,7 @@ const anna = (now: number): User => {
             plan: commuter,
             status: 'active',
             endDate: ago(now, -18),
-            allowancesUsage: { ac: 37.5 },
+            allowancesUsage: { ac: 96.5 },
             fees: {
               totalAmount: { due: 0 },
               baseFeeAmount: { total: 34.9 },

@@ -1,9 +1,12 @@
 import type { ChargingSession, EvseId, Tariff } from '@/backend_client';
+import type { Allowance } from '../rules/allowance';
 
 /** The battery on the cable. */
 export interface Car {
   capacityKwh: number;
   chargedKwh: number;
+  /** In this session. */
+  takenKwh: number;
   /** kW that it takes at most: from slow chargers, and from fast ones. */
   maxPower: { ac: number; dc: number };
 }
@@ -24,6 +27,8 @@ export interface Session {
   tariff: Tariff | null;
   car: Car;
   charges: Charges;
+  /** Null: every kWh is paid. */
+  allowance: Allowance | null;
   /** The bank holds the money for it. */
   isAuthorised: boolean;
   hasReceipt: boolean;

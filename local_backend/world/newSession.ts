@@ -4,7 +4,7 @@ import type { Car, Session } from './Session';
 import type { World } from './World';
 
 /** Arrives with a third of its battery full. */
-const demoCar = (): Car => ({ capacityKwh: 58, chargedKwh: 19, maxPower: { ac: 11, dc: 170 } });
+const demoCar = (): Car => ({ capacityKwh: 58, chargedKwh: 19, takenKwh: 0, maxPower: { ac: 11, dc: 170 } });
 
 interface Beginning {
   id: SessionId;
@@ -60,5 +60,15 @@ export const newSession = (world: Pick<World, 'currencies'>, beginning: Beginnin
     scaPendingTransaction: null,
   };
   const charges = { connectionFee: 0, energyCharges: 0, durationCharges: 0, idleFee: 0 };
-  return { record, userId, evseId: evse.id, tariff, car: demoCar(), charges, isAuthorised: false, hasReceipt: false };
+  return {
+    record,
+    userId,
+    evseId: evse.id,
+    tariff,
+    car: demoCar(),
+    charges,
+    allowance: null,
+    isAuthorised: false,
+    hasReceipt: false,
+  };
 };

@@ -1,0 +1,40 @@
+import type { ElectricityTypeEnum, UserSubscription } from '@/backend_client';
+
+/** The free energy of a subscription, as one session draws on it. */
+export interface Allowance {
+  /** kWh of the running period. */
+  total: number;
+  /** The subscription's own count, by kind of current. */
+  usage: { ac?: number; dc?: number };
+  kind: ElectricityTypeEnum;
+  /** kWh that the session has drawn. */
+  drawn: number;
+}
+
+const leftOf = ({ total, usage, kind }: Allowance): number => Math.max(0, total - (usage[kind] ?? 0));
+
+/** Null when nothing is left for this kind of current. */
+export const allowanceFor = (
+  subscription: UserSubscription | null,
+  currentType: ElectricityTypeEnum,
+): Allowance | null => {
+  const { plan, status } = subscription ?? {};
+  if (!subscription || !plan || status !== 'active' || plan.allowanceType === 'none') return null;
+  // One allowance for both kinds is counted as AC.
+  const kind = plan.allowanceType === 'combined' ? 'ac' : currentType;
+  const allowance = {
+    total: plan.allowances?.[kind] ?? 0,
+    usage: (subscription.allowancesUsage ??= {}),
+    kind,
+    drawn: 0,
+  };
+  return leftOf(allowance) > 0 ? allowance : null;
+};
+
+/** Takes as much as is left; gives the kWh that are free. */
+export const draw = (allowance: Allowance, energy: number): number => {
+  const free = Math.min(energy, leftOf(allowance));
+  allowance.usage[allowance.kind] = (allowance.usage[allowance.kind] ?? 0) + free;
+  allowance.drawn += free;
+  return free;
+};
