@@ -62,16 +62,6 @@ const historyEntry = (world: World, { record }: Session) => {
 const kwh = (sessions: Session[]): string =>
   `${(sessions.reduce((sum, { record }) => sum + record.energy, 0) / 1000).toFixed(1)} kWh`;
 
-const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unknown): Session => {
-  const { paymentMethodId, smartCharging, ...details } = read(start, body);
-  const running = ownSessions(backend.world, user).find((each) => each.evseId === evse.evse.id && isRunning(each));
-  if (running) return running;
-  refuseStart(backend, user, evse, paymentMethodId);
-  const method = user.paymentMethods.find(({ id }) => id === paymentMethodId);
-  const type = typeof paymentMethodId === 'string' ? paymentMethodId : method ? 'card' : null;
-  return startPublicSession(backend, user, evse, { ...details, method, type }, smartCharging);
-};
-
 const boost = (backend: Backend, session: Session): void => {
   const charger = session.record.isPersonal ? findCharger(backend.world, session.evseId) : undefined;
   if (charger) boostHomeSession(backend, session, charger);
@@ -79,6 +69,22 @@ const boost = (backend: Backend, session: Session): void => {
     session.record.smartChargingSchedule = boosted(session.record.smartChargingSchedule, backend.clock.now());
     session.record.isOptimized = false;
   }
+};
+
+const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unknown): Session => {
+  const { smartCharging, ...details } = read(start, body);
+  const latest = ownSessions(backend.world, user).findLast(({ evseId }) => evseId === evse.evse.id);
+  if (latest && isRunning(latest)) {
+    if (smartCharging?.enabled === false) boost(backend, latest);
+    return latest;
+  }
+  // Whoever goes on without touching the cable pays as before.
+  const methodBefore = evse.evse.status === 'finishing' ? latest?.record.paymentMethodId : null;
+  const paymentMethodId = details.paymentMethodId ?? methodBefore ?? undefined;
+  refuseStart(backend, user, evse, paymentMethodId);
+  const method = user.paymentMethods.find(({ id }) => id === paymentMethodId);
+  const type = typeof paymentMethodId === 'string' ? paymentMethodId : method ? 'card' : null;
+  return startPublicSession(backend, user, evse, { ...details, method, type }, smartCharging);
 };
 
 export const sessionsArea = {

@@ -22,6 +22,7 @@ const TICK = 10;
 const STOP = 5;
 const CABLE_OUT = 30;
 const NO_CAR = 60;
+const NO_PAYMENT = 300;
 
 const tell = ({ broadcast }: Backend, { record, userId }: Session, event: 'SessionChanged' | 'SessionEnded'): void =>
   broadcast.toUser(userId, event, { session: record });
@@ -73,15 +74,16 @@ const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited =
   later(backend, session, START, () => {
     const { record } = session;
     if (record.status !== 'starting') return;
-    const isDeclined = record.scaPendingTransaction?.status === 'failed';
-    if (!isDeclined && backend.world.drivers.plugIn && !record.scaPendingTransaction) {
+    const payment = record.scaPendingTransaction?.status;
+    const isLate = waited >= (payment === 'pending' ? NO_PAYMENT : NO_CAR);
+    if (!payment && backend.world.drivers.plugIn) {
       Object.assign(record, { status: 'active', evseStatus: 'charging' });
       passStretch(backend, session, found, 0);
       tell(backend, session, 'SessionChanged');
       changeEvse(backend, found, { status: 'charging' });
       live(backend, session, found);
-    } else if (isDeclined || waited >= NO_CAR) {
-      record.stopReason = isDeclined ? 'pre_authorization_failed' : 'timeout';
+    } else if (payment === 'failed' || isLate) {
+      record.stopReason = payment ? 'pre_authorization_failed' : 'timeout';
       Object.assign(record, { status: 'failed', evseStatus: 'available', stoppedAt: backend.clock.iso() });
       record.scaPendingTransaction = null;
       tell(backend, session, 'SessionChanged');
