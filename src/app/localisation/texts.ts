@@ -1,5 +1,6 @@
 import { createInstance } from 'i18next';
 
+import { setPageLanguage } from '@/platform/page_language/setPageLanguage';
 import { setRTLEnabled } from '@/platform/layout_direction/setRTLEnabled';
 import english from '@/translations/en';
 import { languages } from '@/translations/languages';
@@ -69,6 +70,7 @@ export const loadTexts = async (tag: string): Promise<void> => {
 /** Every text on screen changes at once; `loadTexts` comes first. */
 export const showTexts = (tag: string): void => {
   translation = translationInto(tag);
+  setPageLanguage(tag);
   listeners.forEach((listener) => listener());
 };
 
