@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps } from 'react-native';
 
+import { themedStyles } from '../../theme/themedStyles';
 import { useTheme } from '../../theme/useTheme';
 import { Icon, type IconSource } from '../icon/Icon';
 import { ICON_SIZES } from '../icon/IconSize';
@@ -13,6 +14,16 @@ export interface ButtonIconProps extends IconSource, Omit<PressableProps, 'child
   plain?: boolean;
 }
 
+const styles = themedStyles((theme) => {
+  const square = (side: number) => ({ width: side, height: side, borderRadius: theme.roundnessBorderRadius });
+  return {
+    M: square(ICON_SIZES.M.grid),
+    L: square(ICON_SIZES.L.grid),
+    resting: { backgroundColor: theme.color1 },
+    pressed: { backgroundColor: theme.color2 },
+  };
+});
+
 export const ButtonIcon = ({
   size = 'M',
   icon,
@@ -24,9 +35,8 @@ export const ButtonIcon = ({
   ...pressable
 }: ButtonIconProps) => {
   const { theme } = useTheme();
-  const side = ICON_SIZES[size].grid;
-  const widening = (ICON_SIZES.L.grid - side) / 2;
-  const background = disabled || plain ? 'transparent' : theme.color1;
+  const look = styles(theme);
+  const widening = (ICON_SIZES.L.grid - ICON_SIZES[size].grid) / 2;
 
   return (
     <Pressable
@@ -36,12 +46,9 @@ export const ButtonIcon = ({
       {...pressable}
       disabled={disabled}
       style={(state) => [
-        {
-          width: side,
-          height: side,
-          borderRadius: theme.roundnessBorderRadius,
-          backgroundColor: state.pressed && !disabled ? theme.color2 : background,
-        },
+        look[size],
+        !disabled && !plain && look.resting,
+        !disabled && state.pressed && look.pressed,
         getPressableStyle(style, state),
       ]}
     >

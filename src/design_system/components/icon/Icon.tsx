@@ -1,5 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Path, Svg, type SvgProps } from 'react-native-svg';
 
 import type { GlyphName } from '../../glyphs/glyphs';
@@ -21,11 +21,21 @@ export interface IconProps extends IconSource, Omit<ViewProps, 'children'> {
   iconColor?: string;
 }
 
+const cell = (size: IconSize) =>
+  ({
+    width: ICON_SIZES[size].grid,
+    height: ICON_SIZES[size].grid,
+    alignItems: 'center',
+    justifyContent: 'center',
+  }) as const;
+
+const cells = StyleSheet.create({ XS: cell('XS'), S: cell('S'), M: cell('M'), L: cell('L'), XXL: cell('XXL') });
+
 export const Icon = ({ size = 'S', icon, customSVG, externalSVG, iconColor, style, ...view }: IconProps) => {
   const { theme } = useTheme();
   if (!icon && !customSVG && !externalSVG) return null;
 
-  const { drawing, grid } = ICON_SIZES[size];
+  const { drawing } = ICON_SIZES[size];
   const color = iconColor ?? theme.colorTextNormal;
   const picture = () => {
     if (customSVG && externalSVG) return null;
@@ -48,7 +58,7 @@ export const Icon = ({ size = 'S', icon, customSVG, externalSVG, iconColor, styl
   };
 
   return (
-    <View {...view} style={[{ width: grid, height: grid, alignItems: 'center', justifyContent: 'center' }, style]}>
+    <View {...view} style={[cells[size], style]}>
       {picture()}
     </View>
   );

@@ -2,13 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
-import type { Theme } from '../../types/Theme';
 import { cornerRadii, type CornerFlags } from '../corners/cornerRadii';
 import { holdsButtons } from '../pressable/holdsButtons';
-import type { TypographyType } from '../typography/TypographyType';
+import { itemStyles, TITLE_TYPES, type ItemSize } from './itemLook';
 import { ItemTexts, type ItemTextsProps } from './ItemTexts';
-
-type ItemSize = 'S' | 'M' | 'L';
 
 export interface ItemProps
   extends ItemTextsProps, CornerFlags, Omit<PressableProps, 'children' | 'style' | 'onPress' | 'hitSlop'> {
@@ -18,15 +15,6 @@ export interface ItemProps
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
-
-const SIZES: Record<
-  ItemSize,
-  { titleType: TypographyType; minHeight: number; padding: keyof Theme & `spacing${string}` }
-> = {
-  S: { titleType: 'controlLarge', minHeight: 44, padding: 'spacingXXS' },
-  M: { titleType: 'h2', minHeight: 54, padding: 'spacingXXS' },
-  L: { titleType: 'h1', minHeight: 64, padding: 'spacingXS' },
-};
 
 /** One row of a list; with `onPress` the whole row is a button. */
 export const Item = ({
@@ -51,41 +39,29 @@ export const Item = ({
   ...row
 }: ItemProps) => {
   const { theme } = useTheme();
-  const { titleType, minHeight, padding } = SIZES[size];
-  const ownStyle: ViewStyle = {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: theme.spacingXS,
-    paddingVertical: theme[padding],
-    minHeight,
-    backgroundColor: theme.color1,
-    ...cornerRadii(theme, {
-      sharpBorder,
-      sharpTopLeftBorder,
-      sharpTopRightBorder,
-      sharpBottomLeftBorder,
-      sharpBottomRightBorder,
-    }),
-  };
+  const look = itemStyles(theme);
+  const corners = cornerRadii(theme, {
+    sharpBorder,
+    sharpTopLeftBorder,
+    sharpTopRightBorder,
+    sharpBottomLeftBorder,
+    sharpBottomRightBorder,
+  });
   const content = (
     <>
-      {leftElement ? <View style={{ marginEnd: theme.spacingXS }}>{leftElement}</View> : null}
+      {leftElement ? <View style={look.leftElement}>{leftElement}</View> : null}
       <ItemTexts
-        {...{ title, titleStyle, titleTestID, titleType, description, descriptionStyle, descriptionTestID }}
+        titleType={TITLE_TYPES[size]}
+        {...{ title, titleStyle, titleTestID, description, descriptionStyle, descriptionTestID }}
         {...{ reverseTitle, hint }}
       />
-      {rightElement ? (
-        // A button may reach into the row's padding and does not make the row taller.
-        <View style={{ marginStart: theme.spacingXS, marginVertical: -theme[padding], justifyContent: 'center' }}>
-          {rightElement}
-        </View>
-      ) : null}
+      {rightElement ? <View style={look[`rightElement${size}`]}>{rightElement}</View> : null}
     </>
   );
 
   if (!onPress) {
     return (
-      <View {...row} style={[ownStyle, style]}>
+      <View {...row} style={[look[`row${size}`], corners, style]}>
         {content}
       </View>
     );
@@ -95,7 +71,7 @@ export const Item = ({
       {...holdsButtons}
       {...row}
       onPress={() => onPress()}
-      style={({ pressed }) => [ownStyle, style, pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [look[`row${size}`], corners, style, pressed && look.pressed]}
     >
       {content}
     </Pressable>

@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
 import type { TypographyType } from '../typography/TypographyType';
+import { itemStyles } from './itemLook';
 
 export interface ItemTextsProps {
   /** A list gives one line for each entry. */
@@ -32,7 +33,7 @@ export const ItemTexts = ({
   reverseTitle,
   hint,
 }: Props) => {
-  const { theme } = useTheme();
+  const look = itemStyles(useTheme().theme);
   const lines = typeof title === 'string' ? [title] : (title ?? []);
   const titles = lines.map(
     (line, index) =>
@@ -44,9 +45,9 @@ export const ItemTexts = ({
   );
 
   return (
-    <View style={{ flex: 1, justifyContent: 'center' }}>
+    <View style={look.texts}>
       {hint ? (
-        <Typography type="bodySmall" style={{ marginBottom: theme.spacingXS }}>
+        <Typography type="bodySmall" style={look.hint}>
           {hint}
         </Typography>
       ) : null}
@@ -54,7 +55,7 @@ export const ItemTexts = ({
       {description ? (
         <Typography
           type="bodySmall"
-          style={[titles.some(Boolean) && { marginTop: 2 }, descriptionStyle]}
+          style={[titles.some(Boolean) && look.descriptionWithTitle, descriptionStyle]}
           testID={descriptionTestID}
         >
           {description}

@@ -1,6 +1,8 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { themedStyles } from '../../theme/themedStyles';
 import { useTheme } from '../../theme/useTheme';
+import type { Theme } from '../../types/Theme';
 import { alongReading } from './alongReading';
 import { faceStyle } from './faceStyle';
 import { getTypographyTypeStyle } from './getTypographyTypeStyle';
@@ -16,25 +18,43 @@ export interface TypographyProps extends TextProps {
 /** These faces bring a line height that suits them; others get one. */
 const WELL_SPACED_FACES = /Inter|RobotoMono/;
 
-export const Typography = ({ type, bold, underline, textAlign = 'left', style, ...text }: TypographyProps) => {
-  const { theme } = useTheme();
+const typeLook = (theme: Theme, type: TypographyType): TextStyle => {
   const { fontFamily, fontSize, fontStyle } = getTypographyTypeStyle(theme, type);
-  const face = bold ? theme.fonts.fontFamilyBold : fontFamily;
+  return {
+    ...faceStyle(fontFamily),
+    fontSize,
+    fontStyle,
+    color: theme.colorTextNormal,
+    textAlign: alongReading('left'),
+    ...(WELL_SPACED_FACES.test(fontFamily) ? null : { lineHeight: 1.5 * fontSize }),
+  };
+};
 
+const looks = themedStyles((theme) => ({
+  h1: typeLook(theme, 'h1'),
+  h2: typeLook(theme, 'h2'),
+  bodyBig: typeLook(theme, 'bodyBig'),
+  bodySmall: typeLook(theme, 'bodySmall'),
+  tiny: typeLook(theme, 'tiny'),
+  miniature: typeLook(theme, 'miniature'),
+  controlLarge: typeLook(theme, 'controlLarge'),
+  controlSmall: typeLook(theme, 'controlSmall'),
+  bold: faceStyle(theme.fonts.fontFamilyBold),
+  underline: { textDecorationLine: 'underline' },
+}));
+
+export const Typography = ({ type = 'bodyBig', bold, underline, textAlign, style, ...text }: TypographyProps) => {
+  const { theme } = useTheme();
+  const look = looks(theme);
   return (
     <Text
       maxFontSizeMultiplier={theme.maxFontSizeScale}
       {...text}
       style={[
-        {
-          ...faceStyle(face),
-          fontSize,
-          fontStyle,
-          color: theme.colorTextNormal,
-          textAlign: alongReading(textAlign),
-        },
-        underline && { textDecorationLine: 'underline' },
-        !WELL_SPACED_FACES.test(fontFamily) && { lineHeight: 1.5 * fontSize },
+        look[type],
+        bold && look.bold,
+        underline && look.underline,
+        textAlign && { textAlign: alongReading(textAlign) },
         style,
       ]}
     />
