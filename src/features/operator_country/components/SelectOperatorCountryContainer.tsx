@@ -1,0 +1,90 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { isTablet } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import type { CountryCode } from '@/backend_client';
+import { Alert, Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
+import { selectSsoDetails } from '@/features/auth/data';
+import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
+import { useLoginType } from '@/features/auth/data/login/useLoginType';
+import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
+import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
+
+import { selectBootstrapState, useOperatorSetupActions, useOperatorSetupQuery } from '../data';
+import { SelectOperatorCountryForm } from './SelectOperatorCountryForm';
+import { SelectOperatorCountryTestIds } from './SelectOperatorCountryTestIds';
+import { LIST_SHARE, useScrollHint } from './useScrollHint';
+
+export const SelectOperatorCountryContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAuthNavigation();
+  const { selectOperatorCountry } = useOperatorSetupActions();
+  const { isFetching } = useOperatorSetupQuery();
+  const { isBootstrapping, isBootstrapped } = useAppSelector(selectBootstrapState);
+  const ssoProviderType = useAppSelector(selectSsoDetails)?.type;
+  const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+  const [chosen, setChosen] = useState<CountryCode>();
+  const hint = useScrollHint();
+
+  const choose = (country: CountryCode) => {
+    setChosen(country);
+    selectOperatorCountry(country);
+  };
+
+  const wayIn = getInitialRouteName({ loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes });
+  const hasArrived = isBootstrapped && !isBootstrapping;
+  useEffect(() => {
+    if (hasArrived) navigation.dispatch(CommonActions.navigate(wayIn));
+  }, [hasArrived, navigation, wayIn]);
+  const hasFailed = chosen !== undefined && !isBootstrapping && !isBootstrapped;
+
+  return (
+    <View style={{ flex: 1, padding: theme.spacingS }}>
+      <View style={{ alignItems: 'flex-end', zIndex: 1 }}>
+        <LanguageSwitcher style={{ width: 150 }} testId={SelectOperatorCountryTestIds.LanguageSwitcher} />
+      </View>
+      <View
+        style={
+          isTablet
+            ? { flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: theme.spacingL }
+            : { height: `${LIST_SHARE * 100}%`, marginTop: 'auto' }
+        }
+      >
+        <Typography type="h1" bold testID={SelectOperatorCountryTestIds.Title}>
+          {t('message:select-operator-country.title')}
+        </Typography>
+        <SpacingComponent size="S" />
+        {hasFailed && (
+          <Alert
+            style={{ marginBottom: theme.spacingS }}
+            type="danger"
+            title={t('generic-errors:title')}
+            message={t('generic-errors:message')}
+          >
+            <Button type="secondary" size="M" onPress={() => choose(chosen)}>
+              {t('message:retry')}
+            </Button>
+          </Alert>
+        )}
+        <SelectOperatorCountryForm
+          onSubmit={choose}
+          onScroll={hint.onScroll}
+          onContentSizeChange={hint.onContentSizeChange}
+        />
+        {(isFetching || isBootstrapping) && <LoadingOverlay />}
+      </View>
+      <Animated.View style={[{ alignItems: 'center' }, hint.style]}>
+        <Typography type="bodySmall" bold testID={SelectOperatorCountryTestIds.ScrollForMore}>
+          {t('common:scroll-for-more')}
+        </Typography>
+        <Icon icon="caret-down" size="XS" />
+      </Animated.View>
+    </View>
+  );
+};

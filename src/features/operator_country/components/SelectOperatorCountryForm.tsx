@@ -1,0 +1,45 @@
+import { hasFlag } from 'country-flag-icons';
+import { FlatList } from 'react-native';
+
+import { isTablet } from '@/app/brand/platformConstants';
+import type { CountryCode } from '@/backend_client';
+import { Icon, Item, useTheme } from '@/design_system';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+import { CountryFlag, countryFlagHeight } from '@/shared/country_flag/CountryFlag';
+
+import { useOperatorSetupQuery } from '../data';
+import { SelectOperatorCountryTestIds } from './SelectOperatorCountryTestIds';
+
+interface Props {
+  onSubmit: (country: CountryCode) => void;
+  onScroll: (offset: number) => void;
+  onContentSizeChange: (width: number, height: number) => void;
+}
+
+/** One press chooses. */
+export const SelectOperatorCountryForm = ({ onSubmit, onScroll, onContentSizeChange }: Props) => {
+  const { theme } = useTheme();
+  const { data: setup } = useOperatorSetupQuery();
+
+  return (
+    <FlatList
+      data={setup?.countries}
+      keyExtractor={({ code }) => code}
+      renderItem={({ item: { code, name } }) => (
+        <Item
+          size="L"
+          title={name}
+          titleStyle={{ lineHeight: countryFlagHeight }}
+          leftElement={hasFlag(code) ? <CountryFlag countryFlag={code} /> : <Icon icon="globe" size="M" />}
+          rightElement={<Icon icon={isRTLEnabled() ? 'caret-left' : 'caret-right'} size="M" />}
+          style={{ marginBottom: theme.spacingS }}
+          onPress={() => onSubmit(code)}
+        />
+      )}
+      style={isTablet && { width: '60%' }}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      onContentSizeChange={onContentSizeChange}
+      testID={SelectOperatorCountryTestIds.CountryListContainer}
+    />
+  );
+};

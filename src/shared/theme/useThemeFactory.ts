@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import { useColorScheme } from 'react-native';
+
+import { fontsConfiguration, themeConfiguration } from '@/app/brand/brandConfiguration';
+import { useAppSelector } from '@/app/state/hooks';
+import { themeFactory } from '@/design_system';
+import { selectUserTheme } from '@/features/account/data/settingsSlice';
+
+/** The brand's theme in the colours that the user, or the device, wants now. */
+export const useThemeFactory = () => {
+  // The device's own change of colours isn't in the store: this has the selector asked again.
+  useColorScheme();
+  const userTheme = useAppSelector(selectUserTheme);
+  const theme = useMemo(
+    () => themeFactory({ ...themeConfiguration, theme: userTheme }, fontsConfiguration),
+    [userTheme],
+  );
+  return { theme };
+};
