@@ -1,6 +1,7 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { thisApp } from '@/app/backend/thisApp';
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
@@ -69,6 +70,30 @@ const rememberSignIn = async (expiresAt = Date.now() + 3_600_000) => {
   sdk.removeToken();
   Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...token, expiresAt });
 };
+
+test('every read introduces the app, and a guest is no signed-in user', async () => {
+  await rememberSignIn();
+  Storage.set(StorageKeyEnum.IS_AD_HOC, true);
+  Storage.set(StorageKeyEnum.USER_LOCALE, 'de-x-pelumo');
+  Storage.set(StorageKeyEnum.OPERATOR_COUNTRY, 'DE');
+  Storage.set(StorageKeyEnum.INTERNAL_APP_VERSION, '9.9');
+  await control.forgetRequests();
+  await start();
+  await settled();
+  expect([selectIsAuthenticated(store.getState()), selectIsAdHoc(store.getState())]).toEqual([false, true]);
+  const [profile] = await control.requests('GET', '/app/profile');
+  expect(profile).toMatchObject({
+    status: 200,
+    headers: {
+      'accept-language': 'de',
+      'x-internal-app-version': '9.9',
+      'x-device-id': thisApp.deviceId,
+      'x-platform': 'android',
+      'x-mobile-app-bundle-id': thisApp.bundleId,
+      'x-operator-country': 'DE',
+    },
+  });
+});
 
 test('all reads are under way at once, and only those that a signed-out user needs', async () => {
   await start();
@@ -142,8 +167,8 @@ describe('each failure has its code, and another try goes on from there', () => 
     [112, 'GET', '/app/personal/charge-points'],
     [114, 'GET', '/app/embedded-urls'],
   ])('%i: %s %s', async (expected, verb, path) => {
-    // The profile is asked for three times before it counts as failed.
-    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 3 : 1 });
+    // The profile is asked for three times before it counts as failed, and a try of the last test may still be out.
+    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 4 : 1 });
     await start();
     await settled();
     expect(code()).toBe(expected);

@@ -1,0 +1,23 @@
+import { lazy, Suspense } from 'react';
+
+import { isQAEnvironment } from '@/app/brand/platformConstants';
+
+import { App } from './App';
+
+const PlayGroundEntry = lazy(async () => {
+  const playground = await import('@/design_system/playground/PlayGroundEntry');
+  return { default: playground.PlayGroundEntry };
+});
+
+/** Phones have no address. */
+const isPlayGroundAsked = isQAEnvironment && globalThis.location?.pathname === '/playground';
+
+/** The app, or at an address of its own the design system's playground. */
+export const Root = () =>
+  isPlayGroundAsked ? (
+    <Suspense>
+      <PlayGroundEntry />
+    </Suspense>
+  ) : (
+    <App />
+  );
