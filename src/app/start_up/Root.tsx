@@ -5,7 +5,7 @@ import { isQAEnvironment } from '@/app/brand/platformConstants';
 import { App } from './App';
 
 const PlayGroundEntry = lazy(async () => {
-  const playground = await import('@/design_system/playground/PlayGroundEntry');
+  const playground = await import('@/design_system/docs/PlayGroundEntry');
   return { default: playground.PlayGroundEntry };
 });
 

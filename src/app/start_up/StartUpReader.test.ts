@@ -16,6 +16,9 @@ import { startUp } from './startUp';
 import { StartUpReader } from './StartUpReader';
 import { selectOpenReads } from './startUpReads';
 
+// Waits between tries would reach into the next test.
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
+
 let backend: LocalBackend;
 let control: ControlClient;
 let store: AppStore;
@@ -167,8 +170,8 @@ describe('each failure has its code, and another try goes on from there', () => 
     [112, 'GET', '/app/personal/charge-points'],
     [114, 'GET', '/app/embedded-urls'],
   ])('%i: %s %s', async (expected, verb, path) => {
-    // The profile is asked for three times before it counts as failed, and a try of the last test may still be out.
-    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 4 : 1 });
+    // The profile is asked for three times before it counts as failed.
+    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 3 : 1 });
     await start();
     await settled();
     expect(code()).toBe(expected);
