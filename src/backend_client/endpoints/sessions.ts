@@ -1,28 +1,15 @@
-import type { BankTransferTypeEnum, WalletTypeEnum } from '../enumerations';
 import type { Address, Day, SessionId } from '../records/forms';
 import type { PaymentMethod } from '../records/money';
 import type {
   ChargingSession,
   OngoingSessionGroup,
   SessionHistoryPage,
+  SessionPayment,
   SessionStats,
-  SmartChargingConfiguration,
+  SessionUpdate,
   StartSessionPayload,
 } from '../records/sessions';
 import { endpoint, type NoMembers } from './endpoint';
-
-type SessionUpdate =
-  | { summarySeen: true }
-  | { paymentMethodId: number | null } // null: the balance pays
-  | { smartCharging: SmartChargingConfiguration };
-
-interface SessionPayment {
-  paymentMethodId: number | 'bank_transfer' | 'wallet';
-  walletType?: WalletTypeEnum;
-  bankTransferType?: BankTransferTypeEnum;
-  bankId?: string;
-  enableAutoTopUp?: boolean;
-}
 
 export const sessions = {
   getProfileSessionHistory: endpoint<

@@ -189,3 +189,16 @@ export interface StartSessionPayload {
     | { enabled: true; mode: 'optimised_dynamic_pricing' }
     | { enabled: true; mode: 'optimised_off_peak_dynamic_pricing'; top_up_kwh: number; charge_by_time: TimeOfDay };
 }
+
+export type SessionUpdate =
+  | { summarySeen: true }
+  | { paymentMethodId: number | null } // null: the balance pays
+  | { smartCharging: SmartChargingConfiguration };
+
+export interface SessionPayment {
+  paymentMethodId: number | 'bank_transfer' | 'wallet';
+  walletType?: WalletTypeEnum;
+  bankTransferType?: BankTransferTypeEnum;
+  bankId?: string;
+  enableAutoTopUp?: boolean;
+}
