@@ -31,7 +31,8 @@ void runtime.init({
   initAsync: false,
 });
 
-const translationInto = (language: string): Translation => {
+/** Texts of a language that isn't the one on screen; English where `loadTexts` hasn't brought it. */
+export const translationInto = (language: string): Translation => {
   const lngs = lookUpOrder(language);
   return { language, t: (key, values) => runtime.t(key, { lngs, replace: values }) };
 };

@@ -1,0 +1,5 @@
+/** "1.25" → 2. */
+export const countDecimals = (numeric: string): number => {
+  const point = numeric.indexOf('.');
+  return point < 0 ? 0 : numeric.length - point - 1;
+};

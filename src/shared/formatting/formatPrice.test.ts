@@ -1,0 +1,44 @@
+import type { Currency } from '@/backend_client';
+
+import { formatPrice } from './formatPrice';
+
+const euro: Currency = {
+  id: 1,
+  code: 'EUR',
+  sign: '€',
+  formatter: '%.2f EUR',
+  unitPriceFormatter: '%.3f EUR',
+  minorUnitDecimal: 2,
+  minorUnitPrecision: 1,
+  minorUnitSign: 'ct',
+};
+const written = (formatter: string): Currency => ({ ...euro, formatter });
+const taiwan = { ...euro, code: 'TWD', formatter: 'NT$%.0f', unitPriceFormatter: 'NT$%.2f' };
+const unfinished = { ...euro, formatter: undefined } as unknown as Currency;
+
+const comma = { decimalSeparator: ',', thousandsSeparator: '.' };
+const point = { decimalSeparator: '.', thousandsSeparator: ',' };
+
+test.each([
+  [1234.5, euro, comma, '1.234,50 EUR'],
+  [1234.5, euro, point, '1,234.50 EUR'],
+  [1234567.891, euro, { decimalSeparator: ',', thousandsSeparator: ' ' }, '1 234 567,89 EUR'],
+  [1234.5, euro, {}, '1234.50 EUR'],
+  [-1234.5, euro, point, '-1,234.50 EUR'],
+  [1234.5, written('%.2f lv.'), comma, '1.234,50 lv,'],
+  [1100, written('R%.2f'), point, 'R1,100.00'],
+  [100, written('R%.2f'), point, 'R100.00'],
+  [0.355, euro, { ...comma, patternField: 'unitPriceFormatter', additionalText: '/kWh' }, '0,355 EUR/kWh'],
+  [5, euro, { additionalText: ' incl. 19 %' }, '5.00 EUR incl. 19 %'],
+  [0.355, euro, { ...comma, inMinors: true, additionalText: '/kWh' }, '35,5 ct'],
+  [0.355, { ...euro, minorUnitSign: '' }, { inMinors: true }, '0.35 EUR'],
+  [7, taiwan, {}, 'NT$7.00'],
+  [12.5, undefined, comma, '12.5'],
+  [NaN, undefined, {}, '-'],
+  [NaN, euro, {}, '-'],
+  [1234.5, written('100% %.2f'), comma, '1.234,5 EUR'],
+  [1234.5, written('EUR'), comma, '1.234,5 EUR'],
+  [12.5, unfinished, {}, '12.5 EUR'],
+] as const)('%d in %j with %j', (amount, currency, options, text) => {
+  expect(formatPrice(amount, currency, options)).toBe(text);
+});

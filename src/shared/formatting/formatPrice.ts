@@ -1,0 +1,54 @@
+import { sprintf } from 'sprintf-js';
+
+import type { Currency, PriceFieldsFormatterTypeEnum } from '@/backend_client';
+
+import { separateString } from './separateString';
+import type { Separators } from './separatorsOf';
+
+interface Options extends Separators {
+  /** Stands right after the amount: "/kWh". */
+  additionalText?: string;
+  /** Which of the currency's patterns writes the amount. */
+  patternField?: PriceFieldsFormatterTypeEnum;
+  /** "35.5 ct" in place of "0.355 €", where the currency has it. */
+  inMinors?: boolean;
+}
+
+/** Every amount of theirs takes the pattern of unit prices. */
+const ALWAYS_UNIT_PRICE: readonly string[] = ['TWD'];
+
+export const supportsMinors = (
+  currency: Currency | undefined,
+): currency is Currency & Required<Pick<Currency, 'minorUnitPrecision' | 'minorUnitSign'>> =>
+  currency?.minorUnitPrecision != null && Boolean(currency.minorUnitSign);
+
+/** A pattern comes from the operator: one that can't be used must not take the amount, or the screen, away. */
+const fillPattern = (pattern: string, amount: number, { code }: Currency): string => {
+  try {
+    const text = sprintf(pattern, amount);
+    if (/\d/.test(text)) return text;
+  } catch {
+    // Below.
+  }
+  return `${amount} ${code}`;
+};
+
+const write = (amount: number, currency: Currency, { additionalText = '', patternField, inMinors }: Options) => {
+  if (inMinors && supportsMinors(currency)) {
+    const minors = amount * 10 ** currency.minorUnitDecimal;
+    return `${minors.toFixed(currency.minorUnitPrecision)} ${currency.minorUnitSign}`;
+  }
+  const field = ALWAYS_UNIT_PRICE.includes(currency.code) ? 'unitPriceFormatter' : (patternField ?? 'formatter');
+  return fillPattern(currency[field], amount, currency) + additionalText;
+};
+
+/** An amount as its currency writes it; the bare number while that isn't known. */
+export const formatPrice = (amount: number, currency: Currency | undefined, options: Options = {}): string => {
+  if (!Number.isFinite(amount)) return '-';
+  if (!currency) return String(amount);
+  const { decimalSeparator = '.', thousandsSeparator = '' } = options;
+  const [whole = '', ...rest] = write(amount, currency, options)
+    .replaceAll('.', decimalSeparator)
+    .split(decimalSeparator);
+  return [separateString(whole, thousandsSeparator), ...rest].join(decimalSeparator);
+};

@@ -1,0 +1,1 @@
+export const isNumber = (value: unknown): value is number => typeof value === 'number';

@@ -1,0 +1,31 @@
+import { toServerLanguage } from '@/app/localisation/languageTags';
+import type { Translation } from '@/app/localisation/texts';
+import type { LocalizationSettings } from '@/backend_client';
+
+import { convertSeconds } from './convertSeconds';
+import { separateString } from './separateString';
+import { separatorsOf } from './separatorsOf';
+
+/** Write energies, powers and durations with the operator's decimals and separators, in the user's language. */
+export const numberFormatters = (localisation: LocalizationSettings, { t, language }: Translation) => {
+  const { decimals = 0 } = localisation;
+  const { decimalSeparator = ',', thousandsSeparator = '' } = separatorsOf(localisation);
+
+  const formatNumber = (value: number, digits: number): string => {
+    const [whole = '', ...fraction] = value.toFixed(digits).split('.');
+    return [separateString(whole, thousandsSeparator), ...fraction].join(decimalSeparator);
+  };
+
+  return {
+    /** Of watt-hours, in kWh. */
+    formatEnergy: (wattHours: number, { omitUnit = false } = {}): string => {
+      const value = formatNumber(Math.round((Math.trunc(wattHours) / 1000) * 100) / 100, decimals);
+      return omitUnit ? value : t('units:kwh', { value });
+    },
+    /** Of watts, in kW. */
+    formatPower: (watts: number, digits = decimals): string =>
+      t('units:kw', { value: formatNumber(Math.trunc(watts) / 1000, digits) }),
+    formatSeconds: (seconds: number, options?: Omit<Parameters<typeof convertSeconds>[1], 'locale'>): string =>
+      convertSeconds(seconds, { ...options, locale: toServerLanguage(language) }),
+  };
+};
