@@ -15,7 +15,7 @@ import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 
-import { selectBootstrapState, useOperatorSetupActions, useOperatorSetupQuery } from '../data';
+import { selectBootstrapState, selectOperatorCountry, useOperatorSetupActions, useOperatorSetupQuery } from '../data';
 import { SelectOperatorCountryForm } from './SelectOperatorCountryForm';
 import { SelectOperatorCountryTestIds } from './SelectOperatorCountryTestIds';
 import { LIST_SHARE, useScrollHint } from './useScrollHint';
@@ -24,7 +24,8 @@ export const SelectOperatorCountryContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useAuthNavigation();
-  const { selectOperatorCountry } = useOperatorSetupActions();
+  const { selectOperatorCountry: keepCountry } = useOperatorSetupActions();
+  const operatorCountry = useAppSelector(selectOperatorCountry);
   const { isFetching } = useOperatorSetupQuery();
   const { isBootstrapping, isBootstrapped } = useAppSelector(selectBootstrapState);
   const ssoProviderType = useAppSelector(selectSsoDetails)?.type;
@@ -34,11 +35,12 @@ export const SelectOperatorCountryContainer = () => {
 
   const choose = (country: CountryCode) => {
     setChosen(country);
-    selectOperatorCountry(country);
+    keepCountry(country);
   };
 
   const wayIn = getInitialRouteName({ loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes });
-  const hasArrived = isBootstrapped && !isBootstrapping;
+  // A country that was taken back leaves the app bootstrapped.
+  const hasArrived = operatorCountry !== undefined && isBootstrapped && !isBootstrapping;
   useEffect(() => {
     if (hasArrived) navigation.dispatch(CommonActions.navigate(wayIn));
   }, [hasArrived, navigation, wayIn]);
