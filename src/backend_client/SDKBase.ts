@@ -1,14 +1,13 @@
 import axios, { type AxiosInstance } from 'axios';
 
-import { decodeAnswer } from './http/decodeAnswer';
 import type { Method } from './endpoints/endpoint';
+import { decodeAnswer } from './http/decodeAnswer';
 import { HttpError } from './http/HttpError';
-import { isBackendAddress } from './http/isBackendAddress';
+import { throttlePlugin, type ThrottleOptions } from './http/throttlePlugin';
+import { withQuery } from './http/withQuery';
+import { BroadcastUpdates, type RealtimeSettings } from './realtime/BroadcastUpdates';
 import { type AuthToken, type NewTokenHandler, OAuth2Client, type OAuth2Config } from './token/OAuth2Client';
 import { oauth2Interceptor } from './token/oauth2Interceptor';
-import { queryText } from './http/queryText';
-import { BroadcastUpdates, type RealtimeSettings } from './realtime/BroadcastUpdates';
-import { throttlePlugin, type ThrottleOptions } from './http/throttlePlugin';
 
 export interface RequestOptions {
   params?: Readonly<Record<string, unknown>>;
@@ -47,7 +46,6 @@ export class SDKBase {
     this.http = axios.create({
       baseURL: `${endpoint}/api/v1`,
       timeout: 60_000,
-      paramsSerializer: { serialize: queryText },
       transformResponse: decodeAnswer,
     });
     this.http.interceptors.request.use((request) => {
@@ -176,12 +174,11 @@ export class SDKBase {
     this.broadcastUpdates?.enableDebug(isEnabled);
   }
 
-  /** `address`: a path below "/api/v1", or a full address; what identifies user and device stays with the backend. */
+  /** `address`: a path below "/api/v1", or a full address. */
   private async request(method: Method, address: string, options: RequestOptions = {}): Promise<unknown> {
-    const ownHeaders = isBackendAddress(address, this.endpoint) ? this.oauth2Client.headers : {};
+    const { params, ...rest } = options;
     try {
-      const headers = { ...ownHeaders, ...options.headers };
-      const answer = await this.http.request<unknown>({ ...options, method, url: address, headers });
+      const answer = await this.http.request<unknown>({ ...rest, method, url: withQuery(address, params) });
       return answer.data;
     } catch (failure) {
       throw HttpError.from(failure);

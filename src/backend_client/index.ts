@@ -3,7 +3,6 @@ export { areas } from './endpoints/areas';
 export * from './enumeration';
 export * from './enumerations';
 export { type ClientErrorType, HttpError, isHttpError } from './http/HttpError';
-export type { AuthToken } from './token/OAuth2Client';
 export type {
   BroadcastUpdates,
   DynamicSubscription,
@@ -28,3 +27,4 @@ export type * from './records/subscriptions';
 export type * from './records/tariffs';
 export { SDK, SDK as default } from './SDK';
 export * from './tariff_vocabulary';
+export type { AuthToken } from './token/OAuth2Client';

@@ -9,12 +9,18 @@ interface BearerRequest extends InternalAxiosRequestConfig {
   isReplay?: boolean;
 }
 
-/** Puts the token on every request to the backend, and answers a 401 with one refresh and one replay. */
+/**
+ * Tells the backend, and no other host, which user and device ask; answers a 401 of the backend with one refresh and
+ * one replay.
+ */
 export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance): AxiosInstance => {
-  const needsToken = ({ url = '' }: InternalAxiosRequestConfig): boolean =>
-    url !== tokenClient.getTokenEndpoint() && isBackendAddress(url, http.defaults.baseURL ?? '');
+  const isForBackend = ({ url = '' }: InternalAxiosRequestConfig): boolean =>
+    isBackendAddress(url, http.defaults.baseURL ?? '');
+  const needsToken = (request: InternalAxiosRequestConfig): boolean =>
+    request.url !== tokenClient.getTokenEndpoint() && isForBackend(request);
 
   http.interceptors.request.use(async (request: BearerRequest) => {
+    if (isForBackend(request)) request.headers.set(tokenClient.headers);
     if (!needsToken(request)) return request;
     const token = await tokenClient.getToken();
     if (token === null) return request;

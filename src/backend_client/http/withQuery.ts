@@ -11,7 +11,7 @@ const encoded = (text: string): string =>
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** { page: 2, plug_type: ["A", "B"], limit: undefined } → "page=2&plug_type[]=A&plug_type[]=B" */
-export const queryText = (params: Readonly<Record<string, unknown>>): string =>
+const queryText = (params: Readonly<Record<string, unknown>>): string =>
   Object.entries(params)
     .flatMap(([name, value]): [string, unknown][] =>
       Array.isArray(value) ? value.map((element: unknown) => [`${name}[]`, element]) : [[name, value]],
@@ -19,3 +19,9 @@ export const queryText = (params: Readonly<Record<string, unknown>>): string =>
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encoded(name)}=${encoded(textOf(value))}`)
     .join('&');
+
+export const withQuery = (address: string, params: Readonly<Record<string, unknown>> = {}): string => {
+  const query = queryText(params);
+  if (query === '') return address;
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+};
