@@ -7,13 +7,14 @@ import type demoBrand from './brands/demo/app.json';
 const name = process.env.BRAND || 'demo';
 const folder = `./brands/${name}`;
 const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
+const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: brand.name,
   slug: brand.slug,
   // Links open the app by its public host, as "host://…" and "https://host/…".
-  scheme: brand.publicHost,
+  scheme: publicHost,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
@@ -22,7 +23,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     bundleIdentifier: brand.id,
     supportsTablet: true,
     usesAppleSignIn: true,
-    associatedDomains: [`applinks:${brand.publicHost}`],
+    associatedDomains: [`applinks:${publicHost}`],
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   android: {
@@ -33,7 +34,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: [{ scheme: 'https', host: brand.publicHost }],
+        data: [{ scheme: 'https', host: publicHost }],
       },
     ],
     // Packages ask for these; the app does without.
@@ -79,7 +80,10 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
     [
       'react-native-maps',
-      { androidGoogleMapsApiKey: brand.googleMapsApiKey, iosGoogleMapsApiKey: brand.googleMapsApiKey },
+      {
+        androidGoogleMapsApiKey: brand.googleMapsApiKeys.android,
+        iosGoogleMapsApiKey: brand.googleMapsApiKeys.ios,
+      },
     ],
   ],
   // Without this the Expo tools would take src/app for a folder of route files.

@@ -1,3 +1,5 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -12,8 +14,14 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   );
 
-// The app's configuration is baked into transformed files, and it differs by brand.
-config.cacheVersion = `${config.cacheVersion ?? ''}-${brand}`;
+// Transformed files hold these: a change must not find the old ones in the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const appConfiguration = ['app.config.ts', `brands/${brand}/app.json`].map((file) =>
+  readFileSync(path.join(__dirname, file), 'utf8'),
+);
+config.cacheVersion = createHash('sha256')
+  .update(JSON.stringify([brand, settings.sort(), appConfiguration]))
+  .digest('hex');
 
 // The barcode reader for browsers that have none of their own.
 config.resolver.assetExts.push('wasm');

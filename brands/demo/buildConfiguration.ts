@@ -1,4 +1,5 @@
 import type { BuildConfiguration } from '@/app/backend/BuildConfiguration';
+import app from './app.json';
 
 /** The browser build is served by its backend; a phone is told where to find it. */
 const backend = new URL(
@@ -26,7 +27,7 @@ export const buildConfiguration: BuildConfiguration = {
       placesApiKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY,
     },
     onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
-    platformPay: { merchantIdentifier: 'merchant.org.example.demo', merchantCountryCode: 'DE' },
+    platformPay: { merchantIdentifier: app.appleMerchantId, merchantCountryCode: 'DE' },
   },
   hasGoogleLoginEnabled: true,
 };
