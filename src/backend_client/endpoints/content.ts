@@ -1,9 +1,7 @@
 import type { EmbeddedWebAppTriggerQuerySchema } from '../enumerations';
 import type { EmbeddedApp, OperatorContent, Term, TermConsentMap } from '../records/content';
-import type { CountryCode, Html } from '../records/forms';
-import { endpoint } from './endpoint';
-
-type OfCountry = { operatorCountry?: CountryCode };
+import type { Html } from '../records/forms';
+import { endpoint, type OfCountry } from './endpoint';
 
 export const terms = {
   createTermConsent: endpoint<{ payload: { terms: TermConsentMap } }, void>('POST /app/terms/consent', {

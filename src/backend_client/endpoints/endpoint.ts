@@ -1,3 +1,5 @@
+import type { CountryCode } from '../records/forms';
+
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete' | 'options';
 
 /** One request of the operator backend. `Call` is how callers make it; it exists for the compiler only. */
@@ -15,6 +17,9 @@ export interface Endpoint<Call = unknown> {
 
 /** The argument of a request that has nothing to say. */
 export type NoMembers = Record<string, never>;
+
+/** Without it the backend goes by the country in the header, then by the user's own. Empty: none is chosen. */
+export type OfCountry = { operatorCountry?: CountryCode };
 
 interface Details<Argument> {
   query?: readonly (keyof Argument & string)[];

@@ -1,4 +1,4 @@
-import type { CountryCode, EvseId, LocationId } from '../records/forms';
+import type { EvseId, LocationId } from '../records/forms';
 import type {
   ActiveReservation,
   ActiveReservationAnswer,
@@ -12,10 +12,8 @@ import type {
   ReservationQueueInfo,
   RoamingQrPrefix,
 } from '../records/locations';
-import { endpoint, type NoMembers } from './endpoint';
+import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 import { profile } from './profile';
-
-type OfCountry = { operatorCountry?: CountryCode };
 
 interface MapArea {
   minLatitude?: number;

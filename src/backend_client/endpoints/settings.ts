@@ -1,4 +1,3 @@
-import type { CountryCode } from '../records/forms';
 import type { ProfileFields } from '../records/profile';
 import type {
   AutoChargeSettings,
@@ -13,9 +12,7 @@ import type {
 } from '../records/settings';
 import type { OperatorSetup } from '../records/start_up';
 import type { SubscriptionSettingsAnswer } from '../records/subscriptions';
-import { endpoint, type NoMembers } from './endpoint';
-
-type OfCountry = { operatorCountry?: CountryCode };
+import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 
 export const settings = {
   getSettingOperator: endpoint<NoMembers, OperatorSetup>('GET /app/settings/operator'),
