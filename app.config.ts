@@ -9,6 +9,8 @@ const folder = `./brands/${name}`;
 const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
 const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
 
+const CAMERA_USE = 'Scan the code on a charger.';
+
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: brand.name,
@@ -58,21 +60,30 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         dark: { image: `${folder}/splash.png`, backgroundColor: brand.darkBackgroundColor },
       },
     ],
-    ['expo-camera', { cameraPermission: 'Scan the code on a charger.', recordAudioAndroid: false }],
-    ['expo-location', { locationWhenInUsePermission: 'Show the chargers near you.' }],
+    ['expo-camera', { cameraPermission: CAMERA_USE, microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Show the chargers near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'expo-image-picker',
       {
         photosPermission: 'Add a photo to a report.',
-        cameraPermission: 'Scan the code on a charger.',
+        cameraPermission: CAMERA_USE,
         microphonePermission: false,
       },
     ],
     'expo-apple-authentication',
     'expo-font',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sharing',
+    'expo-system-ui',
     'expo-web-browser',
     ['react-native-ble-plx', { neverForLocation: true, bluetoothAlwaysPermission: 'Set up a charger near you.' }],
     ['react-native-auth0', { domain: brand.auth0Domain }],
