@@ -2,6 +2,3 @@
 
 /** Of `src/app/realtime`: connects, and subscribes to what concerns this user. */
 export const useBroadcastUpdates = (_userId: number | undefined): void => undefined;
-
-/** Of the sessions: while active, reads again what no event has told for a while. */
-export const usePollActiveSessionsBootstrap = (_poll: { isActive: boolean }): void => undefined;

@@ -6,6 +6,7 @@ import { DevEndpoints } from '@/app/developer_server/DevEndpoints';
 import { upgradeCheckParameters } from '@/app/upgrade/upgradeCheck';
 import { UpgradeEndpoints } from '@/app/upgrade/UpgradeEndpoints';
 import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
+import { SessionEndpoints } from '@/features/active_session/data';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
@@ -22,7 +23,8 @@ const { getLocalization, getSettings, getLoginAndSignupSettings, getPaymentSetti
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getContent } = ContentEndpoints.endpoints;
 const { getDeploys } = DevEndpoints.endpoints;
-const { getPersonalChargePoints, getPaymentMethods, getOngoingSessions, getEmbeddedApps } = placeholderReads.endpoints;
+const { getPersonalChargePoints, getPaymentMethods, getEmbeddedApps } = placeholderReads.endpoints;
+const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const hasUser = ({ isSignedIn, isGuest }: StartUpSituation) => isSignedIn || isGuest;
 

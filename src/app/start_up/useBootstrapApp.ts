@@ -9,6 +9,7 @@ import {
   useSetUserLanguage,
   useShouldShowPostSignUpFlow,
 } from '@/features/account/data';
+import { SessionEndpoints, usePollActiveSessionsBootstrap } from '@/features/active_session/data';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import {
   selectBootstrapState,
@@ -20,12 +21,13 @@ import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
 import { placeholderReads } from './placeholderReads';
-import { useBroadcastUpdates, usePollActiveSessionsBootstrap } from './placeholderHooks';
+import { useBroadcastUpdates } from './placeholderHooks';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getSettings, getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
-const { getPaymentMethods, getOngoingSessions } = placeholderReads.endpoints;
+const { getPaymentMethods } = placeholderReads.endpoints;
+const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const selectProfile = getProfile.select();
 const selectProfileFields = getProfileFields.select();

@@ -8,7 +8,6 @@ const placeholder =
 
 export const placeholders = {
   payment: placeholder({}),
-  session: placeholder({ activeSessionsLastUpdatedAt: {} }),
   publicCharging: placeholder({ mapFilters: {} }),
   personalCharging: placeholder({}),
   embeddedWebApp: placeholder({}),

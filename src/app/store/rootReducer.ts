@@ -6,6 +6,7 @@ import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
 import { reducers as account } from '@/features/account/data';
+import { reducers as activeSession } from '@/features/active_session/data';
 import { reducers as auth } from '@/features/auth/data';
 import { reducers as operatorCountry } from '@/features/operator_country/data';
 import { reducers as subscriptions } from '@/features/subscriptions/data';
@@ -17,7 +18,7 @@ export const rootReducer = combineReducers({
   operatorSetup: operatorCountry.operatorSetup,
   authentication: auth.authentication,
   payment: placeholders.payment,
-  session: placeholders.session,
+  session: activeSession.session,
   publicCharging: placeholders.publicCharging,
   personalCharging: placeholders.personalCharging,
   settings: account.settings,

@@ -1,7 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { PaymentApiTag, PersonalChargingApiTag, SessionApiTag } from '@/app/cache/tags';
-import type { OngoingSessionGroup, PaymentMethod, PersonalChargePoint } from '@/backend_client';
+import { PaymentApiTag, PersonalChargingApiTag } from '@/app/cache/tags';
+import type { PaymentMethod, PersonalChargePoint } from '@/backend_client';
 
 /** Stand in for the features' own endpoints of these names until they are there. */
 export const placeholderReads = api.injectEndpoints({
@@ -13,10 +13,6 @@ export const placeholderReads = api.injectEndpoints({
     getPersonalChargePoints: build.query<PersonalChargePoint[], void>({
       queryFn: fromBackend((sdk) => sdk.personal().getPersonalChargePoints({})),
       providesTags: [PersonalChargingApiTag.GetPersonalChargePoints],
-    }),
-    getOngoingSessions: build.query<OngoingSessionGroup[], void>({
-      queryFn: fromBackend((sdk) => sdk.sessions().getSessionOngoing({})),
-      providesTags: [SessionApiTag.GetOngoingSessions],
     }),
   }),
 });

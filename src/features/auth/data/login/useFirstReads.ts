@@ -4,13 +4,15 @@ import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoints';
 import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { TermsEndpoints } from '../terms/TermsEndpoints';
 import { placeholderReads } from './placeholderReads';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
-const { getPaymentMethods, getOngoingSessions, getPersonalChargePoints } = placeholderReads.endpoints;
+const { getPaymentMethods, getPersonalChargePoints } = placeholderReads.endpoints;
+const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
 const { getSettings } = SettingsEndpoints.endpoints;
 const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;

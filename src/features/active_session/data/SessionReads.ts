@@ -1,0 +1,137 @@
+import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { type PagedList, pagedList } from '@/app/cache/pagedList';
+import { rtkBackoff } from '@/app/cache/rtkBackoff';
+import { SessionApiTag } from '@/app/cache/tags';
+import type {
+  Address,
+  ChargingSession,
+  Day,
+  PaymentMethod,
+  SessionHistoryPage,
+  SessionStats,
+  StartSessionPayload,
+} from '@/backend_client';
+
+import { updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
+import type { GivenSessionId } from './rules/GivenSessionId';
+
+type SessionHistoryEntry = SessionHistoryPage['data'][number];
+
+interface HistoryRange {
+  startDate?: Day;
+  endDate?: Day;
+}
+
+/** A session read as 12 and as "12" is one session: a payment must reach whatever shows it. */
+const oneEntryPerSession = {
+  serializeQueryArgs: ({ endpointName, queryArgs }: { endpointName: string; queryArgs: GivenSessionId }) =>
+    `${endpointName}("${queryArgs}")`,
+};
+
+const retried = { maxRetries: 2, wait: rtkBackoff(2) };
+
+/** All that can be read about sessions, beside the running ones. */
+export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getProfileSessionHistory: build.query<PagedList<SessionHistoryEntry>, HistoryRange & { page?: number }>({
+      ...pagedList(async (sdk, page, { startDate, endDate }) => {
+        const range = { start_date: startDate, end_date: endDate };
+        const { data, lastPage } = await sdk.sessions().getProfileSessionHistory({ ...range, ...page });
+        return { data, lastPage: Number(lastPage) };
+      }),
+      providesTags: [SessionApiTag.GetProfileSessionHistory],
+    }),
+
+    getProfileSessionStats: build.query<SessionStats, HistoryRange>({
+      queryFn: fromBackend((sdk, { startDate, endDate }) =>
+        sdk.sessions().getProfileSessionStats({ seconds: '0', start_date: startDate, end_date: endDate }),
+      ),
+      providesTags: [SessionApiTag.GetProfileSessionStats],
+    }),
+
+    getSession: build.query<ChargingSession, GivenSessionId>({
+      ...oneEntryPerSession,
+      queryFn: withRetries(
+        fromBackend(async (sdk, id) => {
+          const { session } = await sdk
+            .sessions()
+            .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
+          return session;
+        }),
+        retried,
+      ),
+      providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: String(id) }],
+    }),
+
+    /** With all that the summary and the smart-charging settings show. */
+    getFullSession: build.query<ChargingSession, GivenSessionId>({
+      ...oneEntryPerSession,
+      queryFn: fromBackend(async (sdk, id) => {
+        const { session } = await sdk.sessions().getSessionBySessionId({
+          session_id: String(id),
+          withPowerHistory: true,
+          withSmartChargingSchedule: true,
+          withTaxName: true,
+        });
+        return session;
+      }),
+    }),
+
+    getSessionReceiptBySessionId: build.query<Address, GivenSessionId>({
+      ...oneEntryPerSession,
+      queryFn: fromBackend(async (sdk, id) => {
+        const { receiptUrl } = await sdk.sessions().getSessionBySessionIdReceiptsUrl({ session_id: String(id) });
+        return receiptUrl;
+      }),
+    }),
+
+    getAvailableSessionPaymentMethods: build.query<PaymentMethod[], GivenSessionId>({
+      ...oneEntryPerSession,
+      queryFn: withRetries(
+        fromBackend((sdk, id) =>
+          sdk.sessions().getSessionBySessionIdApplicablePaymentMethods({ session_id: String(id) }),
+        ),
+        retried,
+      ),
+      providesTags: [SessionApiTag.GetAvailableSessionPaymentMethods],
+    }),
+
+    getSessionUnpaid: build.query<{ session: ChargingSession | null }, void>({
+      queryFn: withRetries(
+        fromBackend((sdk) => sdk.sessions().getSessionUnpaid({})),
+        retried,
+      ),
+      providesTags: [SessionApiTag.GetUnpaidSession],
+    }),
+
+    /** The session that has ended while its car still takes up the charger. */
+    getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
+      queryFn: withRetries(
+        fromBackend(async (sdk, _, { dispatch }) => {
+          const answer = await sdk.sessions().getSessionIdleFeeEligible({});
+          if (answer.session) dispatch(updateActiveSessionCache(answer.session));
+          return answer;
+        }),
+        retried,
+      ),
+      providesTags: [SessionApiTag.GetIdleFeeEligibleSession],
+    }),
+
+    /** Whether a session with this payload may start; a refusal reads like that of the start. */
+    checkCanSessionStart: build.query<{ startDisabled: false }, StartSessionPayload>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.sessions().optionsSessionStart({ payload });
+        return { startDisabled: false };
+      }),
+      providesTags: [SessionApiTag.CheckCanSessionStart],
+    }),
+
+    /** Filled by the backend's events only. */
+    getAutochargeAuthorizationId: build.query<{ idTag: { id: number | null } }, void>({
+      queryFn: () => ({ data: { idTag: { id: null } } }),
+      providesTags: [SessionApiTag.GetAutochargeAuthorizationId],
+    }),
+  }),
+});

@@ -1,0 +1,67 @@
+import { getMobileSDK } from '@/app/backend/mobileSdk';
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
+
+import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
+import { selectActiveSessionsLastUpdatedAt } from '../sessionSlice';
+import { type Clock, systemClock } from './Clock';
+
+interface Store {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+export interface SessionPollOptions {
+  /** How long a session may be without news before it is read again, and how long to wait between two looks. */
+  interval: number;
+  /** Only this session, each time waiting one interval longer; without it all that run, at an even pace. */
+  sessionId?: number;
+}
+
+/** Reads running sessions again that the backend's events have been silent about. */
+export class SessionPoll {
+  private requestCount = 0;
+
+  constructor(
+    private readonly store: Store,
+    private readonly clock: Clock = systemClock,
+  ) {}
+
+  /** Returns what ends it. */
+  readonly start = ({ interval, sessionId }: SessionPollOptions): (() => void) => {
+    let isOver = false;
+    let callOff = (): void => undefined;
+    const delay = () => (sessionId === undefined ? interval : interval * this.requestCount);
+    const look = async () => {
+      await this.read(this.silentSince(this.clock.now() - interval, sessionId));
+      if (!isOver) callOff = this.clock.after(Math.max(interval, delay()), look);
+    };
+    callOff = this.clock.after(delay(), look);
+    return () => {
+      isOver = true;
+      callOff();
+    };
+  };
+
+  private silentSince(time: number, sessionId?: number): number[] {
+    return Object.entries(selectActiveSessionsLastUpdatedAt(this.store.getState()))
+      .filter(([id, updatedAt]) => updatedAt < time && (sessionId === undefined || Number(id) === sessionId))
+      .map(([id]) => Number(id));
+  }
+
+  private async read(ids: number[]): Promise<void> {
+    this.requestCount += ids.length;
+    const answers = await Promise.allSettled(
+      ids.map(async (id) =>
+        getMobileSDK()
+          .sessions()
+          .getSessionBySessionId({ session_id: String(id), withPowerHistory: true }),
+      ),
+    );
+    for (const answer of answers) {
+      // One that could not be read is still due at the next look.
+      if (answer.status === 'fulfilled' && answer.value.session)
+        this.store.dispatch(updateActiveSessionCache(answer.value.session, false));
+    }
+  }
+}

@@ -1,0 +1,25 @@
+import { PersonalChargingApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { ProfileEndpoints } from '@/features/account/data';
+
+import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
+import type { GivenSessionId } from '../rules/GivenSessionId';
+import { SessionReads } from '../SessionReads';
+
+const FRESH = { forceRefetch: true, subscribe: false } as const;
+
+/** A session may have ended while the app was away or offline. Tells whether it could be read. */
+export const checkForCompletedSession =
+  (sessionId: GivenSessionId): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const { isSuccess, data: session } = await dispatch(SessionReads.endpoints.getSession.initiate(sessionId, FRESH));
+    if (!isSuccess) return false;
+    if (session.isPersonal) {
+      dispatch(SessionReads.util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePoints]));
+    } else {
+      dispatch(updateActiveSessionCache(session));
+      // What it cost may have come off the balance.
+      void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
+    }
+    return true;
+  };

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+import { APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
+import { useAppStore } from '@/app/state/hooks';
+import { useCurrentAppState } from '@/app/state/useCurrentAppState';
+
+import { SessionPoll, type SessionPollOptions } from './SessionPoll';
+
+const DEFAULT_INTERVAL = 40_000;
+
+type PollState<Options> = Partial<Pick<SessionPollOptions, 'interval'>> & { isActive: boolean } & Options;
+
+/** Rests while the app is away, and goes on a full wait after its return. */
+const useSessionPoll = ({
+  isActive,
+  interval = DEFAULT_INTERVAL,
+  sessionId,
+}: PollState<Pick<SessionPollOptions, 'sessionId'>>): void => {
+  const store = useAppStore();
+  const [poll] = useState(() => new SessionPoll(store));
+  const { currentAppState } = useCurrentAppState();
+  const isAway = currentAppState === APP_STATE_INACTIVE || currentAppState === APP_STATE_BACKGROUND;
+  useEffect(
+    () => (isActive && !isAway ? poll.start({ interval, sessionId }) : undefined),
+    [poll, isActive, isAway, interval, sessionId],
+  );
+};
+
+/** For the whole app, while any session is running. */
+export const usePollActiveSessionsBootstrap = (state: PollState<object>): void => useSessionPoll(state);
+
+/** For the screen of one session, while it is being stopped. */
+export const usePollActiveSession = (state: PollState<{ sessionId: number }>): void => useSessionPoll(state);

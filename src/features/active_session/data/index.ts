@@ -1,0 +1,15 @@
+import { sessionReducer } from './sessionSlice';
+
+export const reducers = { session: sessionReducer };
+
+export { checkForCompletedSession } from './freshness/checkForCompletedSession';
+export * from './freshness/useSessionPoll';
+export * from './ongoing/activeSessionCache';
+export type { GivenSessionId } from './rules/GivenSessionId';
+export * from './rules/sessionRules';
+export * from './SessionEndpoints';
+export * from './sessionErrors';
+export * from './sessionNews';
+export * from './sessionSlice';
+export { updateHomeChargerSession } from './updateHomeChargerSession';
+export { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';

@@ -1,0 +1,54 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { type Address, type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
+
+import { updateActiveSessionCache } from './ongoing/activeSessionCache';
+import type { GivenSessionId } from './rules/GivenSessionId';
+import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
+import { SessionReads } from './SessionReads';
+import { updateHomeChargerSession } from './updateHomeChargerSession';
+
+// What the backend announces of sessions, written where it is shown. No more is created than a finished session's
+// own entry: news of what the app has not read change nothing.
+
+const { updateQueryData, upsertQueryEntries } = SessionReads.util;
+
+export const takeChangedSession =
+  (session: ChargingSession): AppThunk =>
+  (dispatch) => {
+    if (session.isPersonal) {
+      dispatch(updateHomeChargerSession(session));
+      return;
+    }
+    dispatch(updateActiveSessionCache(session));
+    if (session.status === SessionStatusEnum.Finished)
+      dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value: session }]));
+  };
+
+/** It stays among the running sessions, where it is listed, until its summary has been opened. */
+export const takeEndedSession =
+  (session: ChargingSession): AppThunk =>
+  (dispatch) => {
+    dispatch(updateActiveSessionCache(session, false));
+    dispatch(updateQueryData('getSession', session.id, () => session));
+    if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))
+      dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session })));
+    else if (session.paymentStatus === PaymentStatusEnum.Paid)
+      dispatch(
+        updateQueryData('getSessionUnpaid', undefined, (unpaid) => {
+          if (String(unpaid.session?.id) === String(session.id)) unpaid.session = null;
+        }),
+      );
+  };
+
+export const takeSessionReceipt =
+  (sessionId: GivenSessionId, receiptUrl: Address): AppThunk =>
+  (dispatch) => {
+    dispatch(updateQueryData('getSessionReceiptBySessionId', sessionId, () => receiptUrl));
+  };
+
+/** A car has been recognised, or with null the question about it has been answered. */
+export const takeAutochargeAuthorization =
+  (authorization: { idTag: { id: number | null } }): AppThunk =>
+  (dispatch) => {
+    dispatch(updateQueryData('getAutochargeAuthorizationId', undefined, () => authorization));
+  };
