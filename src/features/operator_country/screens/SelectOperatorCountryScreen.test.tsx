@@ -1,16 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
-import { createAppStore } from '@/app/store/createAppStore';
 import type { LanguageTag } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data';
+import { reducers as account, SettingsEndpoints } from '@/features/account/data';
+import { reducers as auth } from '@/features/auth/data';
 
-import { OperatorSetupEndpoints, selectBootstrapState, selectOperatorCountry, setBootstrapState } from '../data';
+import { OperatorSetupEndpoints, reducers, setBootstrapState } from '../data';
 import { SelectOperatorCountryScreen } from './SelectOperatorCountryScreen';
 
 jest.mock('@/app/backend/mobileSdk', () => ({ getMobileSDK: () => ({ setOperatorCountry: () => {} }) }));
@@ -21,10 +22,16 @@ const countries = [
   { code: 'All Other', name: 'Another country' },
 ];
 
-let store: ReturnType<typeof createAppStore>;
+const createStore = () =>
+  configureStore({
+    reducer: { ...auth, ...account, ...reducers, api: api.reducer },
+    middleware: (defaults) => defaults().concat(api.middleware),
+  });
+
+let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   Storage.clearAllKeys();
-  store = createAppStore();
+  store = createStore();
 });
 afterEach(() => void store.dispatch(api.util.resetApiState()));
 
@@ -67,11 +74,11 @@ test('a press chooses, a failure can be tried again, and the way in follows', as
   expect(screen.queryByText('The way in')).toBeNull();
 
   fireEvent.press(screen.getByText('Another country'));
-  expect(selectOperatorCountry(store.getState())).toBe('All Other');
+  expect(store.getState().operatorSetup.operatorCountry).toBe('All Other');
 
   await startUpAnswers(false);
   fireEvent.press(screen.getByText('Retry'));
-  expect(selectBootstrapState(store.getState()).isBootstrapping).toBe(true);
+  expect(store.getState().bootstrap.isBootstrapping).toBe(true);
   expect(screen.queryByText('Retry')).toBeNull();
 
   await startUpAnswers(true);

@@ -18,6 +18,7 @@ import type {
 } from '@/backend_client';
 
 import { AppSettingsService } from '../language/AppSettingsService';
+import { PaymentProcessorService } from '../placeholders/PaymentProcessorService';
 import { setDefaultLanguage } from '../settingsSlice';
 
 export const SettingsEndpoints = api.injectEndpoints({
@@ -50,7 +51,12 @@ export const SettingsEndpoints = api.injectEndpoints({
     }),
 
     getPaymentSettings: build.query<PaymentSettings, CountryCode | undefined>({
-      queryFn: fromBackend((sdk, operatorCountry) => sdk.settings().getSettingPayments({ operatorCountry })),
+      queryFn: fromBackend(async (sdk, operatorCountry) => {
+        const settings = await sdk.settings().getSettingPayments({ operatorCountry });
+        // Without its processor ready, nobody could pay: then the settings count as not read.
+        if (settings.paymentProcessor) await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
+        return settings;
+      }),
       providesTags: [SettingsApiTag.Billing],
     }),
 
