@@ -17,6 +17,9 @@ jest.mock(
 // Ports over services that live in the phone: here, the browser's twins stand in.
 jest.mock('@/platform/identity/auth0Identity', () => jest.requireActual('@/platform/identity/auth0Identity.web'));
 jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/platform/identity/googleIdentity.web'));
+jest.mock('@/platform/payment_sheet/paymentSheet', () =>
+  jest.requireActual('@/platform/payment_sheet/paymentSheet.web'),
+);
 jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );

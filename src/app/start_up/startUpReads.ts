@@ -10,6 +10,7 @@ import { SessionEndpoints } from '@/features/active_session/data';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
+import { PaymentsEndpoints } from '@/features/payments/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { type CacheQuestion, question } from './CacheQuestion';
@@ -23,7 +24,8 @@ const { getLocalization, getSettings, getLoginAndSignupSettings, getPaymentSetti
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getContent } = ContentEndpoints.endpoints;
 const { getDeploys } = DevEndpoints.endpoints;
-const { getPersonalChargePoints, getPaymentMethods, getEmbeddedApps } = placeholderReads.endpoints;
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+const { getPersonalChargePoints, getEmbeddedApps } = placeholderReads.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const hasUser = ({ isSignedIn, isGuest }: StartUpSituation) => isSignedIn || isGuest;

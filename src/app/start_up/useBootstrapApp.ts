@@ -16,17 +16,17 @@ import {
   selectOperatorCountry,
   useOperatorSetupBootstrap,
 } from '@/features/operator_country/data';
+import { PaymentsEndpoints } from '@/features/payments/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
-import { placeholderReads } from './placeholderReads';
 import { useBroadcastUpdates } from './placeholderHooks';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getSettings, getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
-const { getPaymentMethods } = placeholderReads.endpoints;
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const selectProfile = getProfile.select();

@@ -7,7 +7,6 @@ const placeholder =
     state;
 
 export const placeholders = {
-  payment: placeholder({}),
   publicCharging: placeholder({ mapFilters: {} }),
   personalCharging: placeholder({}),
   embeddedWebApp: placeholder({}),

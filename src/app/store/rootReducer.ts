@@ -9,6 +9,7 @@ import { reducers as account } from '@/features/account/data';
 import { reducers as activeSession } from '@/features/active_session/data';
 import { reducers as auth } from '@/features/auth/data';
 import { reducers as operatorCountry } from '@/features/operator_country/data';
+import { reducers as payments } from '@/features/payments/data';
 import { reducers as subscriptions } from '@/features/subscriptions/data';
 
 import { placeholders } from './placeholders';
@@ -17,7 +18,7 @@ import { placeholders } from './placeholders';
 export const rootReducer = combineReducers({
   operatorSetup: operatorCountry.operatorSetup,
   authentication: auth.authentication,
-  payment: placeholders.payment,
+  payment: payments.payment,
   session: activeSession.session,
   publicCharging: placeholders.publicCharging,
   personalCharging: placeholders.personalCharging,

@@ -11,8 +11,9 @@ import {
   type SessionUpdate,
   type StartSessionPayload,
 } from '@/backend_client';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 
-import { PaymentProcessorService } from './placeholders/PaymentProcessorService';
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { SessionReads } from './SessionReads';
@@ -28,14 +29,13 @@ export const SessionCacheKeys = Object.freeze({
 interface SessionPay {
   sessionId: GivenSessionId;
   payload: SessionPayment;
-  type?: PaymentProcessorTypeEnum;
+  type?: ProcessorType;
 }
 
 /** What the bank wants the user to confirm; platform wallets have asked by themselves. */
-const toConfirm = ({ type, payload }: SessionPay, transaction: PaymentTransaction | null): ScaMeta | undefined =>
+const toConfirm = ({ type, payload }: SessionPay, transaction: PaymentTransaction | null): ScaMeta | null | undefined =>
   type === PaymentProcessorTypeEnum.Stripe &&
-  transaction?.scaMeta?.stripeClientSecret &&
-  transaction.paymentMethod?.id === payload.paymentMethodId &&
+  transaction?.paymentMethod?.id === payload.paymentMethodId &&
   !WALLET_TYPES.some((wallet) => wallet === transaction.walletType)
     ? transaction.scaMeta
     : undefined;
@@ -88,12 +88,12 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
 
     createSessionPay: build.mutation<ChargingSession, SessionPay>({
       queryFn: fromBackend(async (sdk, pay, { dispatch }) => {
-        const { sessionId, payload, type } = pay;
+        const { sessionId, payload } = pay;
         const session_id = String(sessionId);
         let { session } = await sdk.sessions().createSessionPay({ session_id, payload });
         const scaMeta = toConfirm(pay, session.scaPendingTransaction);
-        if (type && scaMeta) {
-          const confirmation = await PaymentProcessorService.completePayment(type, scaMeta);
+        if (scaMeta) {
+          const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
           if (!confirmation?.error) {
             ({ session } = await sdk.sessions().getSessionBySessionId({ session_id, withPowerHistory: true }));
           }

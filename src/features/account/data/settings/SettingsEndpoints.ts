@@ -16,9 +16,9 @@ import type {
   PaymentSettings,
   PriceFieldsFormatter,
 } from '@/backend_client';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
 import { AppSettingsService } from '../language/AppSettingsService';
-import { PaymentProcessorService } from '../placeholders/PaymentProcessorService';
 import { setDefaultLanguage } from '../settingsSlice';
 
 export const SettingsEndpoints = api.injectEndpoints({

@@ -6,12 +6,14 @@ import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoin
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 
 import { TermsEndpoints } from '../terms/TermsEndpoints';
 import { placeholderReads } from './placeholderReads';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
-const { getPaymentMethods, getPersonalChargePoints } = placeholderReads.endpoints;
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+const { getPersonalChargePoints } = placeholderReads.endpoints;
 const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
 const { getSettings } = SettingsEndpoints.endpoints;
 const { getInvoiceDetails } = InvoiceEndpoints.endpoints;

@@ -1,0 +1,17 @@
+import { paymentReducer } from './paymentSlice';
+
+export const reducers = { payment: paymentReducer };
+
+export * from './methods/paymentMethodRules';
+export * from './methods/PaymentsEndpoints';
+export { usePaymentMethods } from './methods/usePaymentMethods';
+export * from './partners/PartnersEndpoints';
+export * from './paymentSlice';
+export * from './processor/PaymentProcessorService';
+export * from './processor/processorRules';
+export * from './processor/transactionRules';
+export * from './wallet/HistoryEndpoints';
+export * from './wallet/TopUpEndpoints';
+export { updateUserBalance } from './wallet/updateUserBalance';
+export * from './wallet/VouchersEndpoints';
+export * from './wallet/walletBalance';

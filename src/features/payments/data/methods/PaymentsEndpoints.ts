@@ -1,0 +1,126 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { PaymentApiTag } from '@/app/cache/tags';
+import {
+  type BankListEntry,
+  type BankTransferTypeEnum,
+  type PaymentMethod,
+  type PaymentMethodIntent,
+  type PaymentMethodTypeEnum,
+  type PaymentTransaction,
+  type PspStatusEnum,
+  type TransactionFailureReport,
+} from '@/backend_client';
+
+import {
+  type NewPaymentMethod,
+  type NewSepaMandate,
+  PaymentProcessorService,
+} from '../processor/PaymentProcessorService';
+import type { ProcessorType } from '../processor/processorRules';
+import { setDefaultAmongPaymentMethods } from './paymentMethodRules';
+
+/** Under these keys every screen follows the one request. */
+export const PaymentsCacheKeys = Object.freeze({ DELETE_PAYMENT_METHOD: 'deletePaymentMethod' } as const);
+
+/** Of what is to be added; absent for a card. */
+interface IntentRequest {
+  methodType: PaymentMethodTypeEnum;
+  bankTransferType?: BankTransferTypeEnum;
+}
+
+export const PaymentsEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getPaymentMethods: build.query<PaymentMethod[], void>({
+      queryFn: fromBackend((sdk) => sdk.payment().getProfilePaymentMethods({})),
+      providesTags: [PaymentApiTag.GetPayments],
+    }),
+
+    addNewPaymentMethod: build.mutation<null, { paymentProcessorType?: ProcessorType; options: NewPaymentMethod }>({
+      queryFn: fromBackend(async (_, { paymentProcessorType, options }) => {
+        await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
+        return null;
+      }),
+      invalidatesTags: [PaymentApiTag.GetPayments],
+    }),
+
+    addNewSepaTokenizedPaymentMethod: build.mutation<null, NewSepaMandate>({
+      queryFn: fromBackend(async (_, mandate) => {
+        await PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate);
+        return null;
+      }),
+      invalidatesTags: [PaymentApiTag.GetPayments],
+    }),
+
+    /** The first step of adding a method. Each is good for one: the next method asks again. */
+    getPaymentMethodIntent: build.query<PaymentMethodIntent, IntentRequest | void>({
+      queryFn: fromBackend((sdk, payload) => sdk.payment().replaceProfilePaymentMethods(payload ? { payload } : {})),
+    }),
+
+    /** The screen shows the new default at once. */
+    setDefaultPaymentMethod: build.mutation<boolean, PaymentMethod['id']>({
+      queryFn: fromBackend(async (sdk, id) => {
+        await sdk.payment().updateProfilePaymentMethod({ id, payload: { is_default: true } });
+        return true;
+      }),
+      async onQueryStarted(id, { dispatch, queryFulfilled }) {
+        const change = dispatch(
+          PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, (methods) =>
+            setDefaultAmongPaymentMethods(methods, id),
+          ),
+        );
+        try {
+          await queryFulfilled;
+        } catch {
+          change.undo();
+          // The list of before may hold a method that has been deleted meanwhile.
+          dispatch(PaymentsEndpoints.util.invalidateTags([PaymentApiTag.GetPayments]));
+        }
+      },
+    }),
+
+    /** The answer, the methods that remain, is the new list. */
+    deletePaymentMethod: build.mutation<PaymentMethod[], PaymentMethod['id']>({
+      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+        const methods = await sdk.payment().deleteProfilePaymentMethod({ id });
+        await dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, methods));
+        return methods;
+      }),
+    }),
+
+    getProfileBankList: build.query<BankListEntry[], void>({
+      queryFn: fromBackend((sdk) => sdk.payment().getProfileBankList({})),
+    }),
+
+    getTransactionStatus: build.query<{ pspStatus: PspStatusEnum }, PaymentTransaction['id']>({
+      queryFn: fromBackend((sdk, paymentTransactionId) =>
+        sdk.payment().getPaymentTransactionByPaymentTransactionIdStatus({ paymentTransactionId }),
+      ),
+    }),
+
+    markTransactionAsFailed: build.mutation<
+      boolean,
+      { transactionId: PaymentTransaction['id']; payload: TransactionFailureReport }
+    >({
+      queryFn: fromBackend(async (sdk, { transactionId, payload }) => {
+        await sdk.payment().updatePaymentTransactionMarkFailed({ paymentTransactionId: transactionId, payload });
+        return true;
+      }),
+    }),
+  }),
+});
+
+export const {
+  useGetPaymentMethodsQuery,
+  useLazyGetPaymentMethodsQuery,
+  useAddNewPaymentMethodMutation,
+  useAddNewSepaTokenizedPaymentMethodMutation,
+  useGetPaymentMethodIntentQuery,
+  useLazyGetPaymentMethodIntentQuery,
+  useSetDefaultPaymentMethodMutation,
+  useDeletePaymentMethodMutation,
+  useGetProfileBankListQuery,
+  useLazyGetTransactionStatusQuery,
+  useMarkTransactionAsFailedMutation,
+} = PaymentsEndpoints;

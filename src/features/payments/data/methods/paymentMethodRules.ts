@@ -1,0 +1,29 @@
+import { BALANCE, type PLATFORM } from '@/app/brand/platformConstants';
+import { BankTransferTypeEnum, isMember, type PaymentMethod, PaymentMethodTypeEnum } from '@/backend_client';
+
+/** What a payment is made with: a kind of saved method, the wallet's balance or the phone's own wallet. */
+export type PaymentType = PaymentMethodTypeEnum | typeof BALANCE | typeof PLATFORM;
+
+export const formatPaymentMethodTitle = ({ name }: PaymentMethod): string => name;
+
+export const setDefaultAmongPaymentMethods = (methods: PaymentMethod[], id: PaymentMethod['id']): PaymentMethod[] =>
+  methods.map((method) => ({ ...method, default: method.id === id }));
+
+const NON_CARD_TYPES: readonly unknown[] = [
+  PaymentMethodTypeEnum.Subscription,
+  PaymentMethodTypeEnum.Corporate,
+  PaymentMethodTypeEnum.BankTransfer,
+  BALANCE,
+];
+
+export const isSelectedPaymentMethodNonCard = (type?: PaymentType | null): boolean => NON_CARD_TYPES.includes(type);
+
+/** As long as nothing is chosen, a card is expected. */
+export const isSelectedPaymentMethodCard = (type?: PaymentType | null): boolean =>
+  !isSelectedPaymentMethodNonCard(type);
+
+export const isSelectedPaymentMethodBankTransfer = (type?: BankTransferTypeEnum | null): boolean =>
+  isMember(BankTransferTypeEnum, type);
+
+export const isSelectedPaymentMethodSepa = (type?: BankTransferTypeEnum | null): boolean =>
+  type === BankTransferTypeEnum.Sepa;

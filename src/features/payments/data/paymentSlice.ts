@@ -1,0 +1,78 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/app/state/RootState';
+
+/** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
+export interface PaymentMethodChoice {
+  /** Of a saved method. It may have been deleted meanwhile, or belong to an earlier user: then it is no choice. */
+  paymentId?: number;
+  isBalance?: boolean;
+  isPse?: boolean;
+  /** A debit of this one payment, without a saved mandate. */
+  isSepaNonTokenized?: boolean;
+  /** Apple Pay or Google Pay. */
+  isPlatformPay?: boolean;
+}
+
+/** Where the user stands who confirms a payment on the page of a bank. */
+export const ConfirmScaWebViewState = Object.freeze({
+  UNINITIALIZED: 0,
+  PAYMENT_IN_PROGRESS: 1,
+  PAYMENT_SUCCESS: 2,
+  PAYMENT_CANCELLED: 3,
+} as const);
+export type ConfirmScaWebViewState = (typeof ConfirmScaWebViewState)[keyof typeof ConfirmScaWebViewState];
+
+/** Whose choice a screen is about, where it isn't the next session's. */
+export const PaymentStoreTypes = Object.freeze({ RFID: 'rfid' } as const);
+export type PaymentStoreTypes = (typeof PaymentStoreTypes)[keyof typeof PaymentStoreTypes];
+
+export interface PaymentState {
+  paymentSessionMethod: PaymentMethodChoice;
+  paymentTopUpMethod: PaymentMethodChoice | null;
+  rfIdPaymentMethod: PaymentMethodChoice;
+  confirmScaWebViewState: ConfirmScaWebViewState;
+}
+
+declare module '@/app/state/RootState' {
+  interface RootState {
+    payment: PaymentState;
+  }
+}
+
+export const setPaymentSessionMethod = createAction<PaymentMethodChoice>('setPaymentSessionMethod');
+export const setPaymentTopUpMethod = createAction<PaymentMethodChoice>('setPaymentTopUpMethod');
+export const resetPaymentTopUpMethod = createAction('resetPaymentTopUpMethod');
+export const setRfIdPaymentMethod = createAction<PaymentMethodChoice>('setRfIdPaymentMethod');
+export const setConfirmScaWebViewState = createAction<ConfirmScaWebViewState>('setConfirmScaWebViewState');
+
+const initialState: PaymentState = {
+  paymentSessionMethod: { isBalance: false, isPse: false, isSepaNonTokenized: false },
+  paymentTopUpMethod: null,
+  rfIdPaymentMethod: {},
+  confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
+};
+
+export const paymentReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPaymentSessionMethod, (state, { payload }) => {
+      state.paymentSessionMethod = payload;
+    })
+    .addCase(setPaymentTopUpMethod, (state, { payload }) => {
+      state.paymentTopUpMethod = payload;
+    })
+    .addCase(resetPaymentTopUpMethod, (state) => {
+      state.paymentTopUpMethod = null;
+    })
+    .addCase(setRfIdPaymentMethod, (state, { payload }) => {
+      state.rfIdPaymentMethod = payload;
+    })
+    .addCase(setConfirmScaWebViewState, (state, { payload }) => {
+      state.confirmScaWebViewState = payload;
+    }),
+);
+
+export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;
+export const selectPaymentTopUpMethodUsed = (state: RootState) => state.payment.paymentTopUpMethod;
+export const selectRfIdPaymentMethod = (state: RootState) => state.payment.rfIdPaymentMethod;
+export const selectConfirmScaWebViewState = (state: RootState) => state.payment.confirmScaWebViewState;

@@ -1,0 +1,57 @@
+import { getMobileSDK } from '@/app/backend/mobileSdk';
+import {
+  type PaymentMethodIntent,
+  type PaymentProcessorSettings,
+  PaymentProcessorTypeEnum,
+  type QorPayMethod,
+  type ScaMeta,
+} from '@/backend_client';
+import type { BankAccount, SheetAnswer } from '@/platform/payment_sheet/types';
+
+import type { ProcessorType } from './processorRules';
+import { StripeService } from './StripeService';
+
+/** What is saved of a new method: the intent as it came, or what a "QorPay" page told. */
+export type NewPaymentMethod = PaymentMethodIntent | (QorPayMethod & { client_secret?: undefined });
+
+export interface NewSepaMandate {
+  paymentMethodIntent: PaymentMethodIntent;
+  paymentMethodData: BankAccount;
+}
+
+const AUTHENTICATION_FAILURES = ['Canceled', 'Failed'];
+
+const save = (payload: NewPaymentMethod) => getMobileSDK().payment().createProfilePaymentMethods({ payload });
+
+/** The one way to the operator's payment processor, whichever it is. Most need nothing of the phone. */
+export const PaymentProcessorService = {
+  async initPaymentProcessor(processor?: PaymentProcessorSettings | null): Promise<void> {
+    if (!processor?.publishableKey) return;
+    if (processor.type !== PaymentProcessorTypeEnum.Stripe) throw new Error('Not implemented');
+    await StripeService.initStripePayment(processor.publishableKey);
+  },
+
+  async addNewPayment(type: ProcessorType | undefined, options: NewPaymentMethod): Promise<void> {
+    if (type === PaymentProcessorTypeEnum.Stripe) await StripeService.setupStripeIntent(options);
+    await save(options);
+  },
+
+  async addNewSepaTokenizedPaymentMethod({ paymentMethodIntent, paymentMethodData }: NewSepaMandate): Promise<void> {
+    const { client_secret } = paymentMethodIntent;
+    await StripeService.setupTokenizedSepaStripeIntent({ client_secret, paymentMethodData });
+    await save(paymentMethodIntent);
+  },
+
+  /** Has the user's bank confirm a payment. Nothing where that happens on a page of the bank. */
+  completePayment: async (type?: ProcessorType, scaMeta?: ScaMeta | null): Promise<SheetAnswer | undefined> =>
+    type === PaymentProcessorTypeEnum.Stripe && scaMeta ? StripeService.completeStripePayment(scaMeta) : undefined,
+
+  completeNonTokenSepaPayment: (secret: { stripeClientSecret: string }, account: BankAccount): Promise<SheetAnswer> =>
+    StripeService.completeNonTokenSepaStripePayment(secret, account),
+
+  /** Like `completePayment`, but fails when the user or the bank has said no. */
+  async handleSCATransaction(type?: ProcessorType, scaMeta?: ScaMeta | null): Promise<void> {
+    const answer = await PaymentProcessorService.completePayment(type, scaMeta);
+    if (answer?.error && AUTHENTICATION_FAILURES.includes(answer.error.code)) throw new Error();
+  },
+};

@@ -1,0 +1,44 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import type { PaymentMethodIntent, ScaMeta } from '@/backend_client';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+import type { BankAccount, SheetAnswer } from '@/platform/payment_sheet/types';
+
+const throwRefusal = ({ error }: SheetAnswer) => {
+  if (error) throw Object.assign(new Error(error.message), { code: error.code });
+};
+
+const secretOf = ({ client_secret }: Pick<PaymentMethodIntent, 'client_secret'>): string => {
+  if (!client_secret) throw new Error('The new payment method came without its secret');
+  return client_secret;
+};
+
+/** What the one processor with screens of its own is asked for. */
+export const StripeService = {
+  initStripePayment: (publishableKey: string): Promise<void> =>
+    paymentSheet.start({
+      publishableKey,
+      merchantIdentifier: buildConfiguration.integrationConfiguration.platformPay.merchantIdentifier,
+    }),
+
+  /** Before a card is saved, which the user has entered in the sheet. */
+  async setupStripeIntent(intent: Pick<PaymentMethodIntent, 'client_secret'>): Promise<void> {
+    throwRefusal(await paymentSheet.checkCard(secretOf(intent)));
+  },
+
+  async setupTokenizedSepaStripeIntent(mandate: {
+    client_secret?: string;
+    paymentMethodData: BankAccount;
+  }): Promise<void> {
+    throwRefusal(await paymentSheet.confirmMandate(secretOf(mandate), mandate.paymentMethodData));
+  },
+
+  /** Without a secret the bank asks nothing. */
+  completeStripePayment: async ({ stripeClientSecret }: ScaMeta): Promise<SheetAnswer> =>
+    stripeClientSecret ? paymentSheet.authenticate(stripeClientSecret) : {},
+
+  completeNonTokenSepaStripePayment: (
+    { stripeClientSecret }: { stripeClientSecret: string },
+    account: BankAccount,
+  ): Promise<SheetAnswer> => paymentSheet.payByDebit(stripeClientSecret, account),
+};

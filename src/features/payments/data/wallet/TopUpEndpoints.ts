@@ -1,0 +1,90 @@
+import { api } from '@/app/cache/api';
+import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
+import type {
+  PaymentTransaction,
+  TopUpPackage,
+  TopUpPurchase,
+  TopUpPurchasePayload,
+  TopUpStatus,
+} from '@/backend_client';
+import { updateTermsConsentRequiredCache } from '@/features/auth/data';
+
+/** Under this key every screen follows the one purchase, whoever began it. */
+export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
+
+interface OfPackage {
+  topUpId: TopUpPackage['id'];
+}
+
+export const TopUpEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getTopUpPackages: build.query<TopUpPackage[], void>({
+      queryFn: fromBackend((sdk) => sdk.topUps().getTopUp({})),
+      providesTags: [TopUpApiTag.GetTopUpPackages],
+    }),
+
+    getTopUpStatus: build.query<TopUpStatus, void>({
+      queryFn: fromBackend((sdk) => sdk.topUps().getTopUpStatus({})),
+      providesTags: [TopUpApiTag.GetTopUpStatus],
+    }),
+
+    /** A purchase that needs another step fails: the body of the error names the payment to confirm. */
+    createTopUpPurchase: build.mutation<TopUpPurchase & OfPackage, OfPackage & { payload: TopUpPurchasePayload }>({
+      queryFn: fromBackend(async (sdk, { topUpId, payload }, { dispatch }) => {
+        const purchase = await sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
+        if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
+        return { ...purchase, topUpId };
+      }),
+      invalidatesTags: [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory],
+    }),
+
+    /** The caller reads the status again. */
+    createAutoTopUp: build.mutation<OfPackage, TopUpPackage['id']>({
+      queryFn: fromBackend(async (sdk, topUpId) => {
+        await sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId });
+        return { topUpId };
+      }),
+    }),
+
+    /** Left on, it goes on buying. */
+    disableAutoTopUp: build.mutation<null, void>({
+      queryFn: withRetries(
+        fromBackend(async (sdk) => {
+          await sdk.topUps().deleteTopUpAutoTopUp({});
+          return null;
+        }),
+        { maxRetries: 5 },
+      ),
+      invalidatesTags: [TopUpApiTag.GetTopUpStatus],
+    }),
+
+    /** A payment that waits for the user's bank; asked again and again meanwhile. */
+    getTopUpScaTransaction: build.query<PaymentTransaction, PaymentTransaction['id']>({
+      queryFn: fromBackend((sdk, paymentTransactionId) =>
+        sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId }),
+      ),
+      providesTags: [TopUpApiTag.GetTopUpScaTransaction],
+    }),
+
+    cancelScaTransaction: build.mutation<null, PaymentTransaction['id']>({
+      queryFn: fromBackend(async (sdk, paymentTransactionId) => {
+        await sdk.payment().updatePaymentTransactionCancelSca({ paymentTransactionId });
+        return null;
+      }),
+      invalidatesTags: [TopUpApiTag.GetTopUpStatus],
+    }),
+  }),
+});
+
+export const {
+  useGetTopUpPackagesQuery,
+  useGetTopUpStatusQuery,
+  useCreateTopUpPurchaseMutation,
+  useCreateAutoTopUpMutation,
+  useDisableAutoTopUpMutation,
+  useGetTopUpScaTransactionQuery,
+  useLazyGetTopUpScaTransactionQuery,
+  useCancelScaTransactionMutation,
+} = TopUpEndpoints;

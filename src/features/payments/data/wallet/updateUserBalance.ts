@@ -1,0 +1,17 @@
+import { api } from '@/app/cache/api';
+import { PaymentApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { Amount, Currency } from '@/backend_client';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+
+/** As the backend announced it. */
+export const updateUserBalance =
+  ({ balance, currency }: { balance: Amount; currency: Pick<Currency, 'id'> }): AppThunk =>
+  (dispatch) => {
+    dispatch(
+      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+        profile.balances = [{ amount: balance, currencyId: currency.id }];
+      }),
+    );
+    dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
+  };

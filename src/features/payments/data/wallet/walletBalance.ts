@@ -1,0 +1,25 @@
+import type { Amount, CountryCode, Currencies, Currency, Profile } from '@/backend_client';
+import { getCurrency } from '@/shared/formatting/getCurrency';
+
+export interface WalletBalance {
+  amount: Amount;
+  currencyId: Currency['id'];
+  operatorCountry?: CountryCode;
+  currency: Currency;
+}
+
+/** Nothing for a user without a wallet, and until its currency is known. */
+export const walletBalance = (
+  profile: Pick<Profile, 'balances' | 'operatorCountry'> | undefined,
+  currencies: Currencies | undefined,
+): WalletBalance | undefined => {
+  const balance = profile?.balances?.[0];
+  const currency = balance && getCurrency(balance.currencyId, currencies);
+  if (!currency) return undefined;
+  return {
+    amount: balance.amount ?? 0,
+    currencyId: currency.id,
+    operatorCountry: profile?.operatorCountry,
+    currency,
+  };
+};

@@ -1,0 +1,64 @@
+import {
+  AddressCollectionMode,
+  CollectionMode,
+  confirmPayment,
+  confirmPlatformPayPayment,
+  confirmSetupIntent,
+  handleURLCallback,
+  initPaymentSheet,
+  initStripe,
+  isPlatformPaySupported,
+  LinkDisplay,
+  PlatformPay,
+  presentPaymentSheet,
+  retrieveSetupIntent,
+} from '@stripe/stripe-react-native';
+import { resolveScheme } from 'expo-linking';
+
+import type { PaymentSheet } from './types';
+
+/** A bank may still be at work on a method that can be saved. */
+const READY = ['Succeeded', 'Processing'];
+
+export const paymentSheet: PaymentSheet = {
+  start: (operator) => initStripe({ ...operator, urlScheme: resolveScheme({ isSilent: true }) }),
+
+  prepareCard: ({ clientSecret, ...settings }) =>
+    initPaymentSheet({
+      ...settings,
+      setupIntentClientSecret: clientSecret,
+      allowsDelayedPaymentMethods: false,
+      link: { display: LinkDisplay.NEVER },
+      billingDetailsCollectionConfiguration: {
+        name: CollectionMode.NEVER,
+        email: CollectionMode.NEVER,
+        phone: CollectionMode.NEVER,
+        address: AddressCollectionMode.NEVER,
+      },
+    }),
+  presentCard: () => presentPaymentSheet(),
+  async checkCard(clientSecret) {
+    const { setupIntent, error } = await retrieveSetupIntent(clientSecret);
+    if (error) return { error };
+    const { status } = setupIntent;
+    return READY.includes(status) ? {} : { error: { code: 'Failed', message: `The card is not ready: ${status}` } };
+  },
+  confirmMandate: (clientSecret, account) =>
+    confirmSetupIntent(clientSecret, { paymentMethodType: 'SepaDebit', paymentMethodData: account }),
+
+  authenticate: (clientSecret) => confirmPayment(clientSecret),
+  payByDebit: (clientSecret, account) =>
+    confirmPayment(clientSecret, { paymentMethodType: 'SepaDebit', paymentMethodData: account }),
+
+  isWalletSupported: (googlePay) => isPlatformPaySupported(googlePay && { googlePay }),
+  payWithWallet(clientSecret, { merchantCountryCode, currencyCode, label, amount, isTest }) {
+    const cartItems = [{ label, amount, paymentType: PlatformPay.PaymentType.Immediate } as const];
+    // Each phone reads its own half.
+    return confirmPlatformPayPayment(clientSecret, {
+      applePay: { merchantCountryCode, currencyCode, cartItems },
+      googlePay: { merchantCountryCode, currencyCode, label, testEnv: isTest },
+    });
+  },
+
+  takeReturnLink: (url) => handleURLCallback(url),
+};

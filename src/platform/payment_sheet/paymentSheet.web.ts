@@ -1,0 +1,47 @@
+import { openBankPage } from './openBankPage';
+import type { PaymentSheet, SheetAnswer } from './types';
+
+const CANCELED: SheetAnswer = { error: { code: 'Canceled', message: 'The bank’s page was closed' } };
+const failed = (message: string): SheetAnswer => ({ error: { code: 'Failed', message } });
+
+/** Browsers only show the app: the bank is the one that the backend of a developer's machine brings along. */
+const bank = () => `${process.env.EXPO_PUBLIC_BACKEND_URL || location.origin}/bank`;
+
+/** "pi_7_secret_demo": number 7. */
+const numberIn = (clientSecret: string) => clientSecret.split('_')[1];
+
+const confirm = async (clientSecret: string): Promise<SheetAnswer> => {
+  const { ok, status } = await fetch(`${bank()}/secrets/${encodeURIComponent(clientSecret)}/confirmed`, {
+    method: 'POST',
+  });
+  return ok ? {} : failed(`HTTP ${status}`);
+};
+
+let prepared = '';
+
+export const paymentSheet: PaymentSheet = {
+  start: () => Promise.resolve(),
+
+  prepareCard({ clientSecret }) {
+    prepared = clientSecret;
+    return Promise.resolve({});
+  },
+  /** A page with cards to choose from: their last digits decide how they will pay. */
+  async presentCard() {
+    return (await openBankPage(`${bank()}/cards/${numberIn(prepared)}`)) ? {} : CANCELED;
+  },
+  checkCard: () => Promise.resolve({}),
+  confirmMandate: () => Promise.resolve({}),
+
+  async authenticate(clientSecret) {
+    const answer = await openBankPage(`${bank()}/payments/${numberIn(clientSecret)}`);
+    if (!answer) return CANCELED;
+    return answer.endsWith('/confirmed') ? {} : failed('The payment was declined');
+  },
+  payByDebit: confirm,
+
+  isWalletSupported: () => Promise.resolve(false),
+  payWithWallet: confirm,
+
+  takeReturnLink: () => Promise.resolve(false),
+};

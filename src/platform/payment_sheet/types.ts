@@ -1,0 +1,68 @@
+import type { PaymentSheet as VendorSheet } from '@stripe/stripe-react-native';
+
+/** What the user cancelled or a bank refused is told here; exceptions are for the unexpected. */
+export interface SheetAnswer {
+  error?: SheetError;
+}
+
+export interface SheetError {
+  /** "Canceled", "Failed" or another code of the vendor's. */
+  code: string;
+  message: string;
+  localizedMessage?: string;
+  stripeErrorCode?: string;
+  declineCode?: string;
+  type?: string;
+}
+
+export interface BankAccount {
+  iban: string;
+  billingDetails: { name: string; email: string };
+}
+
+export interface CardSheetSettings {
+  clientSecret: string;
+  merchantDisplayName: string;
+  style: 'alwaysLight' | 'alwaysDark';
+  primaryButtonLabel: string;
+  appearance?: VendorSheet.AppearanceParams;
+}
+
+export interface WalletPayment {
+  merchantCountryCode: string;
+  currencyCode: string;
+  label: string;
+  /** In whole units, "12.5". */
+  amount: string;
+  /** No money moves; Google Pay only. */
+  isTest: boolean;
+}
+
+/** The payment processor's own screens. A client secret names the payment, or the method to be saved. */
+export interface PaymentSheet {
+  /** Comes before anything else, and again whenever the operator may have changed. */
+  start(operator: { publishableKey: string; merchantIdentifier?: string }): Promise<void>;
+
+  /** First prepare, then present. */
+  prepareCard(settings: CardSheetSettings): Promise<SheetAnswer>;
+  presentCard(): Promise<SheetAnswer>;
+  /** Whether the user's work in the sheet has left a method that can be saved. */
+  checkCard(clientSecret: string): Promise<SheetAnswer>;
+  /** The user lets the operator debit this account from now on. */
+  confirmMandate(clientSecret: string, account: BankAccount): Promise<SheetAnswer>;
+
+  /** Has the user's bank confirm a payment. */
+  authenticate(clientSecret: string): Promise<SheetAnswer>;
+  /** Pays once from this account. */
+  payByDebit(clientSecret: string, account: BankAccount): Promise<SheetAnswer>;
+
+  /** Apple Pay or Google Pay, whichever the phone has. */
+  isWalletSupported(googlePay?: { testEnv: boolean; existingPaymentMethodRequired: boolean }): Promise<boolean>;
+  payWithWallet(
+    clientSecret: string,
+    payment: WalletPayment,
+  ): Promise<SheetAnswer & { paymentIntent?: { status: string } }>;
+
+  /** For every link that reaches the app; true when it came back from a bank. */
+  takeReturnLink(url: string): Promise<boolean>;
+}
