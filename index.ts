@@ -2,7 +2,7 @@ import 'react-native-gesture-handler';
 import { buildConfiguration } from '@brand/buildConfiguration';
 import { registerRootComponent } from 'expo';
 
-import { App } from '@/app/start_up/App';
+import { Root } from '@/app/start_up/Root';
 import { shouldSendCrashReport } from '@/app/start_up/shouldSendCrashReport';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { holdSplashScreen } from '@/platform/splash_screen/splashScreen';
@@ -11,4 +11,4 @@ const { apiKey, codeBundleId = '' } = buildConfiguration.integrationConfiguratio
 
 crashReporter.start({ apiKey, codeBundleId, shouldSend: shouldSendCrashReport });
 holdSplashScreen();
-registerRootComponent(App);
+registerRootComponent(Root);

@@ -15,6 +15,9 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
+// What runs on this machine is for trying and testing: it has the playground and the error debug mode.
+process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'qa';
+
 const BUILDS = path.resolve('dist/browser');
 const DAY = 24 * 60 * 60 * 1000;
 
