@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { use } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
@@ -74,14 +74,26 @@ export const ErrorFallback = ({ error, boundaryName, level }: ErrorFallbackProps
         {isDevOrQaEnvironment && <DebugPanel error={error} boundaryName={boundaryName} level={level} />}
       </ScrollView>
       {shouldShowErrorDebugUI && (
-        <Button
-          type="text"
-          leftIcon="bug-beetle"
-          style={{ position: 'absolute', top: 10, right: 10 }}
+        <Pressable
+          accessibilityRole="button"
           onPress={triggerTestError}
+          style={{
+            position: 'absolute',
+            top: 10,
+            right: 10,
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: theme.spacingXXS,
+            padding: theme.spacingXS,
+            borderRadius: theme.roundnessBorderRadius,
+            backgroundColor: theme.colorDanger,
+          }}
         >
-          Trigger Test Error
-        </Button>
+          <Icon icon="bug-beetle" size="S" iconColor={theme.colorTextOnPrimary} />
+          <Typography type="tiny" bold style={{ color: theme.colorTextOnPrimary }}>
+            Trigger Test Error
+          </Typography>
+        </Pressable>
       )}
     </View>
   );
