@@ -51,10 +51,10 @@ test.each([
   expect(await list.read(...pages)).toEqual(rows);
 });
 
-test('a page read again brings what has changed', async () => {
+test('a page read again brings what has changed, also on the others', async () => {
   await list.read(1, 2, 3);
-  rows = rows.map((row) => `${row}, paid`);
-  expect(await list.read(2)).toEqual([...rowsUpTo(10), ...rows.slice(10, 20), ...rowsUpTo(25).slice(20)]);
+  rows = ['row 0', ...rows.map((row) => `${row}, paid`)];
+  expect(await list.read(2)).toEqual(rows);
   expect(await list.read(1)).toEqual(rows.slice(0, 10));
 });
 

@@ -4,8 +4,9 @@ import { fromBackend } from './fromBackend';
 
 /** The pages read so far, as one list. */
 export interface PagedList<Row> extends Page<Row> {
-  /** How many of the rows page 1, 2, … gave: where a page that is read again has to go. */
-  pageLengths: number[];
+  /** The numbers of the first and the last page that the rows are from. */
+  from: number;
+  to: number;
 }
 
 /** The number of the page, alone or among other members; absent, it is the first. */
@@ -20,31 +21,33 @@ const ROWS_PER_PAGE = 10;
 
 const pageOf = (argument: PageArgument): number => (typeof argument === 'object' ? argument.page : argument) ?? 1;
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
-
 const merge = <Row>(list: PagedList<Row>, read: PagedList<Row>): PagedList<Row> | void => {
-  const index = read.pageLengths.length - 1;
-  if (index === 0) return read;
-  const { data, pageLengths } = list;
-  while (pageLengths.length <= index) pageLengths.push(0);
-  const isLast = index + 1 >= read.lastPage;
-  data.splice(sum(pageLengths.slice(0, index)), isLast ? Infinity : (pageLengths[index] ?? 0), ...read.data);
-  pageLengths.splice(index, isLast ? Infinity : 1, read.data.length);
+  if (read.from === 1) return read;
+  list.data.push(...read.data);
   list.lastPage = read.lastPage;
+  list.to = read.to;
 };
 
 /**
  * The members of a query endpoint whose answer comes in pages. All pages live in one cache entry: the first starts the
- * list anew, each other goes to its own place, also when it is read again (as after a lost connection).
+ * list anew, each other continues it. Where a page is read again, as after a lost connection, so are all: a new row on
+ * top has moved them.
  * `build.query({ ...pagedList((sdk, page) => sdk.payment().getProfileBalanceHistory(page)), providesTags: […] })`
  */
 export const pagedList = <Row, Argument extends PageArgument = number | void>(
   readPage: (sdk: SDK, page: PageRequest, argument: Argument) => Promise<Page<Row>>,
 ) => ({
-  queryFn: fromBackend(async (sdk, argument: Argument): Promise<PagedList<Row>> => {
+  queryFn: fromBackend(async (sdk, argument: Argument, { getState, endpoint }): Promise<PagedList<Row>> => {
     const page = pageOf(argument);
-    const { data, lastPage } = await readPage(sdk, { page, perPage: ROWS_PER_PAGE }, argument);
-    return { data, lastPage, pageLengths: [...Array<number>(page - 1).fill(0), data.length] };
+    const { to: lastRead = 0 } = (getState().api.queries[endpoint]?.data ?? {}) as Partial<PagedList<Row>>;
+    const isReadAgain = page > 1 && page <= lastRead;
+    const [from, to] = isReadAgain ? [1, lastRead] : [page, page];
+    const pages = await Promise.all(
+      Array.from({ length: to - from + 1 }, (_, index) =>
+        readPage(sdk, { page: from + index, perPage: ROWS_PER_PAGE }, argument),
+      ),
+    );
+    return { data: pages.flatMap(({ data }) => data), lastPage: pages[0]?.lastPage ?? 1, from, to };
   }),
   serializeQueryArgs: ({ endpointName }: { endpointName: string }) => endpointName,
   merge,
