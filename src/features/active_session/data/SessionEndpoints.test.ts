@@ -1,0 +1,167 @@
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { removeSessionFromActiveSessionCache } from './ongoing/activeSessionCache';
+import { SessionEndpoints } from './SessionEndpoints';
+import { toSessionEndError, toSessionStartError } from './sessionErrors';
+import { selectActiveSessionsLastUpdatedAt } from './sessionSlice';
+
+const {
+  getOngoingSessions,
+  getProfileSessionHistory,
+  getSession,
+  getFullSession,
+  startSession,
+  updateSession,
+  endSession,
+  createSessionPay,
+  toggleReimbursement,
+} = SessionEndpoints.endpoints;
+
+/** Free, and fast. */
+const EVSE = 400_101;
+const CARD = 201;
+const CARD_THAT_ASKS = 202;
+const EXPIRED_CARD = 203;
+const HOME_SESSION = '30002';
+const UNPAID = 30_001;
+const oweSomething = () => app.control.changeSession(String(UNPAID), { paymentStatus: 'failed', amountDue: 5 });
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken();
+});
+afterAll(() => app.close());
+
+const rereads = () => Promise.all(app.store.dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
+const running = () =>
+  getOngoingSessions
+    .select()(app.store.getState())
+    .data?.flatMap(({ sessions }) => sessions.map(({ status }) => status));
+
+test('a session runs from its start to its end in the one list', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
+  expect(running()).toEqual([]);
+
+  const { data: session } = await dispatch(startSession.initiate({ evseId: EVSE, paymentMethodId: CARD }));
+  if (!session) throw new Error('It did not start');
+  expect(running()).toEqual(['starting']);
+  expect(Object.keys(selectActiveSessionsLastUpdatedAt(getState()))).toEqual([session.id]);
+
+  await dispatch(endSession.initiate(Number(session.id)));
+  expect(running()).toEqual(['stopping']);
+
+  dispatch(removeSessionFromActiveSessionCache(Number(session.id)));
+  expect([running(), selectActiveSessionsLastUpdatedAt(getState())]).toEqual([[], {}]);
+});
+
+test('a start whose answer got lost is an error, and the session shows all the same', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
+  await app.control.forgetRequests();
+  await app.control.intervene({ verb: 'POST', path: '/app/session/start', loseAnswer: true });
+
+  const { error } = await dispatch(startSession.initiate({ evseId: EVSE, paymentMethodId: CARD }));
+  expect(error && toSessionStartError(error)).toEqual({});
+  await rereads();
+  expect(running()).toEqual(['starting']);
+  expect(await app.control.requests('GET', '/app/session/ongoing')).toHaveLength(1);
+});
+
+test('a refused start names the session to pay; a refused end says why', async () => {
+  const { dispatch } = app.store;
+  await oweSomething();
+  const { error } = await dispatch(startSession.initiate({ evseId: EVSE }));
+  expect(error && toSessionStartError(error)).toMatchObject({ status: 402, sessionId: String(UNPAID) });
+
+  await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', status: 406, body: { message: 'No' } });
+  const end = await dispatch(endSession.initiate('1'));
+  expect(end.error && toSessionEndError(end.error)).toEqual({ status: 406, message: 'No' });
+});
+
+test('a change that gets no answer is not saved', async () => {
+  await app.control.intervene({ verb: 'PATCH', path: '/app/session/{id}', loseAnswer: true });
+  const { error } = await app.store.dispatch(updateSession.initiate({ sessionId: '30001', paymentMethodId: null }));
+  expect(error && toSessionStartError(error)).toEqual({});
+});
+
+describe('paying', () => {
+  const pay = (payload: SessionPayment, type?: PaymentProcessorTypeEnum) =>
+    app.store.dispatch(createSessionPay.initiate({ sessionId: UNPAID, payload, type }));
+  const shown = () => [
+    getSession.select(String(UNPAID))(app.store.getState()).data,
+    getFullSession.select(UNPAID)(app.store.getState()).data,
+  ];
+
+  beforeEach(async () => {
+    await oweSomething();
+    await app.store.dispatch(getSession.initiate(UNPAID, { forceRefetch: true }));
+    await app.store.dispatch(getFullSession.initiate(String(UNPAID), { forceRefetch: true }));
+  });
+  afterEach(rereads);
+
+  test('reaches the session however its id is written', async () => {
+    await pay({ paymentMethodId: 'bank_transfer', bankTransferType: 'sepa' });
+    expect(shown()).toMatchObject([{ isProcessingBankTransfer: true }, { isProcessingBankTransfer: true }]);
+    await pay({ paymentMethodId: EXPIRED_CARD });
+    const declined = { isProcessingBankTransfer: false, failureReason: expect.any(String) };
+    expect(shown()).toMatchObject([declined, declined]);
+  });
+
+  test.each([
+    { says: 'yes', answer: {}, expected: 'paid' },
+    { says: 'no', answer: { error: { code: 'Failed', message: 'No' } }, expected: 'failed' },
+  ])('asks the bank where it wants to be asked: it says $says', async ({ answer, expected }) => {
+    const confirm = jest.spyOn(PaymentProcessorService, 'completePayment').mockImplementationOnce(async () => {
+      if (!answer.error) await app.control.changeSession(String(UNPAID), { paymentStatus: 'paid' });
+      return answer;
+    });
+    const { data } = await pay({ paymentMethodId: CARD_THAT_ASKS }, 'Stripe');
+    expect(confirm).toHaveBeenCalledTimes(1);
+    expect([data?.paymentStatus, shown()[0]?.paymentStatus]).toEqual([expected, expected]);
+    confirm.mockRestore();
+  });
+
+  test('reads the session again when the answer got lost: nobody is to pay twice', async () => {
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', loseAnswer: true });
+    const { error } = await pay({ paymentMethodId: CARD });
+    expect(error).toBeDefined();
+    await rereads();
+    expect(shown()[0]).toMatchObject({ paymentStatus: 'paid' });
+  });
+
+  test('tells what the backend says of each field', async () => {
+    const body = { message: 'Not valid', errors: { bankId: ['Choose a bank'] } };
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', status: 422, body });
+    const { error } = await pay({ paymentMethodId: 'bank_transfer', bankTransferType: 'pse' });
+    expect(getResponseErrorMessage(error)).toMatchObject({ message: 'Not valid', fieldErrors: body.errors });
+  });
+});
+
+test('the history is one list of pages, and starts anew with other days', async () => {
+  const { dispatch } = app.store;
+  const read = async (argument: Parameters<typeof getProfileSessionHistory.initiate>[0]) => {
+    const { data } = await dispatch(getProfileSessionHistory.initiate(argument));
+    return data?.data.map(({ session }) => session.id) ?? [];
+  };
+  const first = await read({});
+  const both = await read({ page: 2 });
+  expect([first.length, new Set(both).size, both.slice(0, 10)]).toEqual([10, 20, first]);
+  expect(await read({ startDate: '2000-01-01', endDate: '2000-01-31' })).toEqual([]);
+});
+
+test('a home session that no longer counts toward the reimbursement shows so', async () => {
+  const { dispatch, getState } = app.store;
+  const counts = () => getFullSession.select(HOME_SESSION)(getState()).data?.reimbursementEligibility;
+  await dispatch(getFullSession.initiate(HOME_SESSION));
+  expect(counts()).toBe(true);
+  await dispatch(toggleReimbursement.initiate(Number(HOME_SESSION)));
+  expect(counts()).toBe(false);
+});

@@ -1,0 +1,93 @@
+import type { ChargingSession, PaymentStatusEnum } from '@/backend_client';
+import { placeholderReads } from '@/features/auth/data/login/placeholderReads';
+
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { SessionEndpoints } from './SessionEndpoints';
+import { takeChangedSession, takeEndedSession } from './sessionNews';
+import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
+
+const { getOngoingSessions, getFullSession, getSession, getSessionUnpaid } = SessionEndpoints.endpoints;
+const { getPersonalChargePoints } = placeholderReads.endpoints;
+const { upsertQueryEntries } = SessionEndpoints.util;
+
+const session = (members: Partial<ChargingSession>) => ({ id: '12', locationId: 7, ...members }) as ChargingSession;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  await app.holdToken();
+});
+afterAll(() => app.close());
+
+const listedIds = () =>
+  getOngoingSessions
+    .select()(app.store.getState())
+    .data?.flatMap(({ sessions }) => sessions.map(({ id }) => id));
+
+test('news of a session that nobody has read create no list', () => {
+  app.store.dispatch(takeChangedSession(session({ status: 'active' })));
+  expect(listedIds()).toBeUndefined();
+});
+
+test('a session joins the list while it runs, and can be read once it is finished', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getOngoingSessions.initiate());
+  dispatch(takeEndedSession(session({ status: 'finished' })));
+  expect(listedIds()).toEqual([]);
+  dispatch(takeChangedSession(session({ status: 'active' })));
+  dispatch(takeChangedSession(session({ id: '13', status: 'active', summarySeen: true })));
+  expect([listedIds(), getSession.select(12)(getState()).data]).toEqual([['12'], undefined]);
+  dispatch(takeChangedSession(session({ status: 'finished' })));
+  expect([listedIds(), getSession.select(12)(getState()).data?.status]).toEqual([['12'], 'finished']);
+});
+
+test('a home session stands at its charger', async () => {
+  const { dispatch } = app.store;
+  const { data: chargers = [] } = await dispatch(getPersonalChargePoints.initiate());
+  const evseId = chargers[1]?.evses[0]?.identifier ?? '';
+  const before = listedIds();
+  dispatch(takeChangedSession(session({ id: '14', evseId, isPersonal: true })));
+  const shown = getPersonalChargePoints
+    .select()(app.store.getState())
+    .data?.map(({ evses }) => evses[0]?.session?.id);
+  expect([shown?.slice(0, 2), listedIds()]).toEqual([[undefined, '14'], before]);
+});
+
+const PAID = 'paid' as const;
+
+test.each<[string, Partial<ChargingSession>, string | undefined]>([
+  ['an amount due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0.50' }, '15'],
+  ['nothing due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0' }, '12'],
+  ['its payment', { paymentStatus: PAID, amountDue: 0 }, undefined],
+  ['the payment of another', { id: '15', paymentStatus: PAID, amountDue: 0 }, '12'],
+])('an ended session with %s changes the notice of unpaid ones', (_, members, expected) => {
+  const { dispatch, getState } = app.store;
+  const value = { session: session({}) };
+  dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
+  dispatch(takeEndedSession(session(members)));
+  expect(getSessionUnpaid.select()(getState()).data?.session?.id).toBe(expected);
+});
+
+// Entries that nobody watches are forgotten where watched ones would be read again.
+test.each<[PaymentStatusEnum, { alone?: string; notice?: string | null; full: string }]>([
+  ['paid', { alone: undefined, notice: null, full: 'paid' }],
+  ['failed', { alone: 'failed', notice: undefined, full: 'failed' }],
+  ['partially_paid', { alone: 'pending', notice: '12', full: 'partially_paid' }],
+])('that a payment is %s shows wherever the session does', (status, expected) => {
+  const { dispatch, getState } = app.store;
+  const value = session({ paymentStatus: 'pending' });
+  dispatch(
+    upsertQueryEntries([
+      { endpointName: 'getSession', arg: 12, value },
+      { endpointName: 'getFullSession', arg: '12', value },
+      { endpointName: 'getSessionUnpaid', arg: undefined, value: { session: value } },
+    ]),
+  );
+  dispatch(updateSessionPaymentStatusCache(12, status));
+  const unpaid = getSessionUnpaid.select()(getState()).data;
+  expect({
+    alone: getSession.select('12')(getState()).data?.paymentStatus,
+    notice: unpaid && (unpaid.session?.id ?? null),
+    full: getFullSession.select(12)(getState()).data?.paymentStatus,
+  }).toEqual(expected);
+});
