@@ -61,7 +61,7 @@ export const ButtonContent = ({
       {isLoading ? (
         <>
           {loadingText ? label(loadingText) : null}
-          <Loader size={iconSize} type={loaderType} color={color} />
+          <Loader aria-hidden size={iconSize} type={loaderType} color={color} />
         </>
       ) : (
         <>

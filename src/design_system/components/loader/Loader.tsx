@@ -1,5 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
+
 import { useTheme } from '../../theme/useTheme';
 import type { LoaderType } from '../../types/LoaderType';
 import { SpinnerDrawing } from './SpinnerDrawing';
@@ -30,11 +32,13 @@ const SPINNER_SIZES: Record<LoaderType, Record<LoaderSize, number>> = {
 
 export const Loader = ({ size = 'S', type, color, style, ...view }: Props) => {
   const { theme } = useTheme();
+  const { t } = useTranslation();
   const kind = type ?? theme.loaderType;
   return (
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={t('message:loading')}
       accessibilityState={{ busy: true }}
       {...view}
       style={[{ height: ROW_HEIGHTS[size], flexDirection: 'row', alignItems: 'center' }, style]}
