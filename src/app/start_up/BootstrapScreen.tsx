@@ -5,9 +5,11 @@ import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { useExtendYup } from '@/app/localisation/useExtendYup';
 import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
+import { PortalProvider } from '@/shared/portal/PortalProvider';
+import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
 import { Loading } from './Loading';
-import { PortalProvider, RootNavigation, ScreenContainerViewRestricted } from './placeholders';
+import { RootNavigation } from './RootNavigation';
 import { useBootstrapApp } from './useBootstrapApp';
 
 interface Props {
@@ -35,6 +37,7 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   return (
     <LeftDrawerContext value={drawer}>
       <ScreenContainerViewRestricted
+        style={{ flex: 1 }}
         showErrorComponent={errorCode !== undefined && !isBootstrapped && !isStartingAgain}
         errorCode={errorCode}
         onErrorRetry={retry}

@@ -11,7 +11,7 @@ const open = () => {
   const onCountdownFinished = jest.fn();
   const { result } = renderHook(() => useCountdown({ onCountdownFinished }));
   const after = (milliseconds: number) => {
-    act(() => void jest.advanceTimersByTime(milliseconds));
+    act(() => jest.advanceTimersByTime(milliseconds));
     return result.current.remainingTime;
   };
   return { countdown: () => result.current, after, onCountdownFinished };

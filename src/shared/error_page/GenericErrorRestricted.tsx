@@ -1,0 +1,29 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+
+import { ErrorPage, type ErrorPageProps } from './ErrorPage';
+
+interface Props extends ErrorPageProps {
+  showBackButton?: boolean;
+  onErrorNavigateHandler?: () => void;
+  /** Tells the support what has failed. */
+  errorCode?: number;
+}
+
+/** An error page that can stand above all screens. */
+export const GenericErrorRestricted = ({
+  showBackButton = true,
+  onErrorNavigateHandler,
+  errorCode,
+  message,
+  ...page
+}: Props) => {
+  const { t } = useTranslation();
+  const withCode = errorCode ? t('common:generic-error.message-with-code', { code: errorCode }) : undefined;
+  return (
+    <ErrorPage
+      {...page}
+      message={message ?? withCode}
+      onBack={showBackButton ? () => onErrorNavigateHandler?.() : undefined}
+    />
+  );
+};

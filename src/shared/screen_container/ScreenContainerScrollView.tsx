@@ -1,0 +1,51 @@
+import type { Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+
+import { useTheme } from '@/design_system';
+
+import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
+import { defaultLayoutPaddings } from './defaultLayoutPaddings';
+import { ScreenContainerTestIds } from './testIds';
+import { type ContainerProps, useContainerContent } from './useContainerContent';
+
+/** `style` is the scrolled content's. */
+interface Props extends ContainerProps, Omit<ScrollViewProps, keyof ContainerProps> {
+  ref?: Ref<ScrollView>;
+}
+
+/** The body of a screen that scrolls, with its loading, failure and loss of the network. */
+export const ScreenContainerScrollView = ({
+  children,
+  showLoading,
+  skeletonLoaderType,
+  errorComponent,
+  offlineMessage,
+  onFocus,
+  onBlur,
+  style,
+  ...scrollView
+}: Props) => {
+  const { theme } = useTheme();
+  const content = useContainerContent({
+    children,
+    showLoading,
+    skeletonLoaderType,
+    errorComponent,
+    offlineMessage,
+    onFocus,
+    onBlur,
+  });
+  if (!content) return <LoadingOverlay />;
+  return (
+    <ScrollView
+      testID={ScreenContainerTestIds.ScrollView}
+      contentContainerStyle={[{ flexGrow: 1 }, defaultLayoutPaddings(theme), style]}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...scrollView}
+    >
+      {content.body}
+      {content.warning}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,55 @@
+import { Keyboard, Pressable, View, type ViewProps } from 'react-native';
+
+import { useTheme } from '@/design_system';
+
+import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
+import { defaultLayoutPaddings } from './defaultLayoutPaddings';
+import { type ContainerProps, useContainerContent } from './useContainerContent';
+
+interface Props extends ContainerProps, Omit<ViewProps, keyof ContainerProps> {
+  /** A press beside the controls hides the keyboard. */
+  dismissibleKeyboard?: boolean;
+}
+
+const hideKeyboard = () => {
+  if (Keyboard.isVisible()) Keyboard.dismiss();
+};
+
+/** The body of a screen that doesn't scroll, with its loading, failure and loss of the network. */
+export const ScreenContainerView = ({
+  children,
+  showLoading,
+  skeletonLoaderType,
+  errorComponent,
+  offlineMessage,
+  onFocus,
+  onBlur,
+  dismissibleKeyboard,
+  style,
+  ...view
+}: Props) => {
+  const { theme } = useTheme();
+  const content = useContainerContent({
+    children,
+    showLoading,
+    skeletonLoaderType,
+    errorComponent,
+    offlineMessage,
+    onFocus,
+    onBlur,
+  });
+  if (!content) return <LoadingOverlay />;
+
+  const container = (
+    <View {...view} style={[{ flex: 1 }, defaultLayoutPaddings(theme), style]}>
+      {content.body}
+      {content.warning}
+    </View>
+  );
+  if (!dismissibleKeyboard) return container;
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={hideKeyboard} style={{ flex: 1 }}>
+      {container}
+    </Pressable>
+  );
+};
