@@ -21,7 +21,7 @@ import { PaymentsEndpoints } from '@/features/payments/data';
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
-import { useBroadcastUpdates } from './placeholderHooks';
+import { useBroadcastUpdates } from './useBroadcastUpdates';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
