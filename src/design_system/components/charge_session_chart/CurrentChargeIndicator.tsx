@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { type LayoutRectangle, View } from 'react-native';
+
+import { useTheme } from '../../theme/useTheme';
+import { CHART_HEIGHT } from '../chart_maths/chartHeight';
+import type { ChartPosition } from '../chart_maths/placeReadings';
+import { DataPoint } from '../chart_parts/DataPoint';
+import { Typography } from '../typography/Typography';
+import { placeTimeBox } from './placeTimeBox';
+
+const HALO_RADIUS = 20;
+/** Room for the value above the chart; it is centred on the reading. */
+const VALUE_ROOM = 200;
+
+interface Props extends ChartPosition {
+  time: string;
+  value: string;
+  /** Of the drawing area. */
+  width: number;
+}
+
+/** Marks a reading with its time and its value. */
+export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
+  const { theme } = useTheme();
+  const [box, setBox] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
+  const place = placeTimeBox({ x, y, box, chartWidth: width });
+
+  return (
+    <>
+      <View
+        style={{
+          position: 'absolute',
+          start: x - HALO_RADIUS,
+          top: y - HALO_RADIUS,
+          width: 2 * HALO_RADIUS,
+          height: 2 * HALO_RADIUS,
+          borderRadius: HALO_RADIUS,
+          backgroundColor: theme.colorPrimary,
+          opacity: 0.2,
+        }}
+      />
+      <DataPoint x={x} y={y} />
+      <View
+        style={{
+          position: 'absolute',
+          start: x - 1,
+          width: 2,
+          height: CHART_HEIGHT,
+          backgroundColor: theme.colorTextNormal,
+        }}
+      />
+      <View
+        onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+        style={{
+          position: 'absolute',
+          start: place.x,
+          top: place.y,
+          minWidth: 44,
+          padding: theme.spacingXS / 2,
+          borderWidth: 1,
+          borderRadius: 6,
+          borderColor: theme.colorTextNormal,
+          backgroundColor: theme.colorBase,
+        }}
+      >
+        <Typography type="tiny" bold textAlign="center" numberOfLines={1}>
+          {time}
+        </Typography>
+      </View>
+      <Typography
+        type="tiny"
+        bold
+        textAlign="center"
+        numberOfLines={1}
+        style={{
+          position: 'absolute',
+          start: x - VALUE_ROOM / 2,
+          width: VALUE_ROOM,
+          bottom: CHART_HEIGHT + theme.spacingXS / 2,
+        }}
+      >
+        {value}
+      </Typography>
+    </>
+  );
+};

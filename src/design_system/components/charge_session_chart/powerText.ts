@@ -1,0 +1,1 @@
+export const powerText = (power: number, metrics?: string): string => (metrics ? `${power} ${metrics}` : `${power}`);

@@ -1,0 +1,26 @@
+import { CHART_HEIGHT } from './chartHeight';
+import { type ChartPoint, hasValue } from './ChartPoint';
+
+/** In the drawing area, from the corner above the earliest time. */
+export interface ChartPosition {
+  x: number;
+  y: number;
+}
+
+/** Spreads readings over the width by their time; null stands for one without a value. */
+export const placeReadings = (
+  readings: readonly ChartPoint[],
+  { width, maximum }: { width: number; maximum: number },
+): (ChartPosition | null)[] => {
+  const times = readings.map(({ time }) => time.getTime());
+  const first = Math.min(...times);
+  const span = Math.max(...times) - first || 1;
+  return readings.map((reading) =>
+    hasValue(reading)
+      ? {
+          x: ((reading.time.getTime() - first) / span) * width,
+          y: CHART_HEIGHT * (1 - reading.value / (maximum || 1)),
+        }
+      : null,
+  );
+};

@@ -1,0 +1,38 @@
+import type { SmartChargingScheduleEntry } from './SmartChargingScheduleEntry';
+
+import type { ChartPoint, ScheduleChartPoint } from './ChartPoint';
+import { timeComporatorAsc } from './timeComporatorAsc';
+
+const toPoint = ({ timestamp, limit, type }: SmartChargingScheduleEntry): ScheduleChartPoint => ({
+  time: new Date(timestamp),
+  value: limit ?? null,
+  type,
+});
+
+/** Whichever of two sorted lists is shorter at an end gets a point without a value there. */
+const widen = <Point extends ChartPoint>(
+  points: Point[],
+  other: readonly ChartPoint[],
+  make: (time: Date) => Point,
+) => {
+  const [first, last, otherFirst, otherLast] = [points.at(0), points.at(-1), other.at(0), other.at(-1)];
+  if (!first || !last || !otherFirst || !otherLast) return points;
+  return [
+    ...(otherFirst.time < first.time ? [make(otherFirst.time)] : []),
+    ...points,
+    ...(otherLast.time > last.time ? [make(otherLast.time)] : []),
+  ];
+};
+
+/** Both in the order of time and over the same span, so that they can be drawn on top of each other. */
+export const reconcileChartTimeBounds = (
+  schedule: readonly SmartChargingScheduleEntry[],
+  power: readonly ChartPoint[],
+): { chargingSchedule: ScheduleChartPoint[]; powerHistory: ChartPoint[] } => {
+  const limits = schedule.map(toPoint).sort(timeComporatorAsc);
+  const readings = [...power].sort(timeComporatorAsc);
+  return {
+    chargingSchedule: widen(limits, readings, (time) => ({ time, value: null, type: null })),
+    powerHistory: widen(readings, limits, (time) => ({ time, value: null })),
+  };
+};

@@ -1,0 +1,30 @@
+import { useTheme } from '../../theme/useTheme';
+import { CHART_HEIGHT } from '../chart_maths/chartHeight';
+import { Typography } from '../typography/Typography';
+
+interface Props {
+  maximum: string;
+  average: string;
+}
+
+/** One text stands on the drawing area, the other on its middle line. */
+export const LabelsAxisY = ({ maximum, average }: Props) => {
+  const { theme } = useTheme();
+  const standsOn = (height: number) =>
+    ({
+      position: 'absolute',
+      start: 0,
+      bottom: height + theme.spacingXS / 2,
+      color: theme.colorTextMuted,
+    }) as const;
+  return (
+    <>
+      <Typography type="tiny" style={standsOn(CHART_HEIGHT)}>
+        {maximum}
+      </Typography>
+      <Typography type="tiny" style={standsOn(CHART_HEIGHT / 2)}>
+        {average}
+      </Typography>
+    </>
+  );
+};

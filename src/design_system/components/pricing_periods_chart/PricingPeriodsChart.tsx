@@ -1,0 +1,56 @@
+import { useMemo } from 'react';
+import type { ViewProps } from 'react-native';
+
+import { LeftToRight } from '../../theme/LeftToRight';
+import { useTheme } from '../../theme/useTheme';
+import type { ChartPoint } from '../chart_maths/ChartPoint';
+import { placeReadings } from '../chart_maths/placeReadings';
+import { ChartFrame } from '../chart_parts/ChartFrame';
+import { ChartMidSeparator } from '../chart_parts/ChartMidSeparator';
+import type { FormattedChartTime } from '../chart_parts/FormattedChartTime';
+import { LabelsAxisX } from '../chart_parts/LabelsAxisX';
+import { LabelsAxisY } from '../chart_parts/LabelsAxisY';
+import { LineWithEnds } from '../chart_parts/LineWithEnds';
+
+interface Pricing {
+  /** In the order of time. */
+  pricingPeriods: readonly ChartPoint[];
+  /** The top of the scale, which begins at 0. */
+  maxPrice: number;
+  /** The texts on the scale. */
+  formattedPrice: { maxPrice: string; averagePrice: string };
+  formattedTime: FormattedChartTime;
+}
+
+const PriceLine = ({
+  pricingPeriods,
+  maxPrice,
+  width,
+}: Pick<Pricing, 'pricingPeriods' | 'maxPrice'> & { width: number }) => {
+  const { theme } = useTheme();
+  const positions = useMemo(
+    () => placeReadings(pricingPeriods, { width, maximum: maxPrice }),
+    [pricingPeriods, width, maxPrice],
+  );
+  return <LineWithEnds positions={positions} width={width} color={theme.colorSuccess} isMirrored={false} />;
+};
+
+/** A price over time, from left to right in every language. */
+export const PricingPeriodsChart = ({
+  pricingPeriods,
+  maxPrice,
+  formattedPrice,
+  formattedTime,
+  ...view
+}: Pricing & Omit<ViewProps, 'children'>) => (
+  <ChartFrame {...view}>
+    {(width) => (
+      <LeftToRight style={{ flex: 1 }}>
+        <LabelsAxisY maximum={formattedPrice.maxPrice} average={formattedPrice.averagePrice} />
+        <ChartMidSeparator />
+        <PriceLine pricingPeriods={pricingPeriods} maxPrice={maxPrice} width={width} />
+        <LabelsAxisX {...formattedTime} />
+      </LeftToRight>
+    )}
+  </ChartFrame>
+);
