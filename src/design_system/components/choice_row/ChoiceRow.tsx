@@ -9,6 +9,8 @@ import { TouchArea } from '../pressable/TouchArea';
 /** What every control has that a driver ticks, picks or switches. */
 export interface ChoiceProps extends Omit<ViewProps, 'role' | 'children'> {
   label?: string;
+  /** Names a control without a label. */
+  accessibilityLabel?: string;
   checked?: boolean;
   disabled?: boolean;
   /** Shown above the control while it is enabled. */
@@ -38,6 +40,7 @@ export const ChoiceRow = ({
   errorMessage,
   minHeight = TOUCH_HEIGHT,
   onPress,
+  accessibilityLabel,
   testID,
   containerTestID,
   errorTestID,
@@ -60,6 +63,7 @@ export const ChoiceRow = ({
       ) : null}
       <ChoicePressable
         role={role}
+        accessibilityLabel={accessibilityLabel}
         aria-checked={checked}
         disabled={disabled}
         onPress={onPress}
