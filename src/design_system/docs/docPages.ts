@@ -5,7 +5,13 @@ import { batteryPage } from './pages/batteryPage';
 import { bottomDrawerPage } from './pages/bottomDrawerPage';
 import { buttonIconPage } from './pages/buttonIconPage';
 import { buttonPage } from './pages/buttonPage';
+import { chargeSessionChartPage } from './pages/chargeSessionChartPage';
 import { checkboxPage } from './pages/checkboxPage';
+import { connectorBoxPage } from './pages/connectorBoxPage';
+import { connectorPage } from './pages/connectorPage';
+import { flashlightPage } from './pages/flashlightPage';
+import { homeChargerPage } from './pages/homeChargerPage';
+import { iconCirclePage } from './pages/iconCirclePage';
 import { iconPage } from './pages/iconPage';
 import { inputPage } from './pages/inputPage';
 import { introductionPage } from './pages/introductionPage';
@@ -13,7 +19,9 @@ import { itemPage } from './pages/itemPage';
 import { itemsGroupPage } from './pages/itemsGroupPage';
 import { loaderPage } from './pages/loaderPage';
 import { mainNavPage } from './pages/mainNavPage';
+import { mapMarkersPage } from './pages/mapMarkersPage';
 import { modalPage } from './pages/modalPage';
+import { pricingPeriodsChartPage } from './pages/pricingPeriodsChartPage';
 import { radioButtonPage } from './pages/radioButtonPage';
 import { selectBoxPage } from './pages/selectBoxPage';
 import { selectPage } from './pages/selectPage';
@@ -29,7 +37,7 @@ import { togglePage } from './pages/togglePage';
 import { topBarPage } from './pages/topBarPage';
 import { typographyPage } from './pages/typographyPage';
 
-export const docPages: Partial<Record<DocPageName, DocPageRecord>> = {
+export const docPages: Readonly<Record<DocPageName, DocPageRecord>> = {
   Introduction: introductionPage,
   Theme: themePage,
   Alert: alertPage,
@@ -37,14 +45,21 @@ export const docPages: Partial<Record<DocPageName, DocPageRecord>> = {
   BottomDrawer: bottomDrawerPage,
   ButtonIcon: buttonIconPage,
   Button: buttonPage,
+  ChargeSessionChart: chargeSessionChartPage,
   Checkbox: checkboxPage,
+  ConnectorBox: connectorBoxPage,
+  Flashlight: flashlightPage,
+  HomeCharger: homeChargerPage,
+  IconCircle: iconCirclePage,
   Icon: iconPage,
   Input: inputPage,
   Item: itemPage,
   ItemsGroup: itemsGroupPage,
   Loader: loaderPage,
   MainNav: mainNavPage,
+  MapMarkers: mapMarkersPage,
   Modal: modalPage,
+  PricingPeriodsChart: pricingPeriodsChartPage,
   RadioButton: radioButtonPage,
   SelectBox: selectBoxPage,
   Separator: separatorPage,
@@ -57,5 +72,6 @@ export const docPages: Partial<Record<DocPageName, DocPageRecord>> = {
   Toggle: togglePage,
   TopBar: topBarPage,
   Typography: typographyPage,
+  Connector: connectorPage,
   Select: selectPage,
 };

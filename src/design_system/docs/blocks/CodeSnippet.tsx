@@ -27,7 +27,14 @@ export const CodeSnippet = ({ children, style }: Props) => {
     >
       <Typography
         type="bodySmall"
-        style={{ color: '#fff', fontFamily: MONOSPACED, writingDirection: 'ltr', textAlign: 'left' }}
+        style={{
+          color: '#fff',
+          fontFamily: MONOSPACED,
+          writingDirection: 'ltr',
+          textAlign: 'left',
+          // No line runs under the button.
+          paddingRight: 24,
+        }}
       >
         {children}
       </Typography>
