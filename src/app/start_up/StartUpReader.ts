@@ -17,9 +17,10 @@ interface Store {
 
 /** Asks for all that the start needs, and keeps the answers in the cache for as long as the situation needs them. */
 export class StartUpReader {
+  /** The app is open: a session that is lost from now on sends the user to the sign-in, and no read is made for it. */
+  hasStarted = false;
   private readonly kept = new Map<string, () => void>();
   private readonly askedSignedOut = new Set<string>();
-  private hasStarted = false;
   private wasBackToForeground = false;
 
   constructor(private readonly store: Store) {}
@@ -33,11 +34,6 @@ export class StartUpReader {
       this.kept.forEach((drop) => drop());
       this.kept.clear();
     };
-  };
-
-  /** The app is open: a session that is lost from now on sends the user to the sign-in, and no read is made for it. */
-  readonly finish = (): void => {
-    this.hasStarted = true;
   };
 
   readonly isReading = (state: RootState): boolean =>

@@ -10,22 +10,28 @@ const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
 export const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
   theme !== ThemeEnum.USERSELECTED && theme !== UserStorage.getUserTheme();
 
-/** Everything is there, at the start or for a newly chosen country: what the answers ask of the app is done. */
-export const completeStartUp = (): AppThunk => (dispatch, getState) => {
-  const state = getState();
-  const country = selectOperatorCountry(state);
+/**
+ * Everything is there, at the start, for a newly chosen country or in another language: what the answers ask of the app
+ * is done. The country selection moves on when it hears of it; so it only does when it waits for a country.
+ */
+export const completeStartUp =
+  (isStart: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const country = selectOperatorCountry(state);
 
-  const login = getLoginAndSignupSettings.select()(state).data;
-  if (login?.loginType === AuthenticationType.Sso && login.ssoDetails) dispatch(setSsoDetails(login.ssoDetails));
+    const login = getLoginAndSignupSettings.select()(state).data;
+    if (login?.loginType === AuthenticationType.Sso && login.ssoDetails) dispatch(setSsoDetails(login.ssoDetails));
 
-  const theme = getSettings.select(country)(state).data?.theme;
-  if (theme && shouldChangeAppTheme(theme)) {
-    dispatch(setUserTheme(theme));
-    UserStorage.setUserTheme(theme);
-  }
+    const theme = getSettings.select(country)(state).data?.theme;
+    if (theme && shouldChangeAppTheme(theme)) {
+      dispatch(setUserTheme(theme));
+      UserStorage.setUserTheme(theme);
+    }
 
-  if (country) dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
-};
+    if (country && (isStart || selectBootstrapState(state).isBootstrapping))
+      dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
+  };
 
 /** What a newly chosen country needs could not be read: the country selection must not wait for it. */
 export const giveUpCountry = (): AppThunk => (dispatch, getState) => {

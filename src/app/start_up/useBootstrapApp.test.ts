@@ -11,7 +11,11 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import { AppSettingsService, selectUserLanguage, selectUserTheme } from '@/features/account/data';
 import { selectBootstrapState } from '@/features/operator_country/data';
-import { chooseOperatorCountry } from '@/features/operator_country/data/operatorCountryActions';
+import {
+  chooseOperatorCountry,
+  reselectOperatorCountry,
+} from '@/features/operator_country/data/operatorCountryActions';
+import { readTranslatedAgain } from '@/features/operator_country/data/useRefetchTranslatableResources';
 
 import { createControlClient, type ControlClient } from '../../../local_backend/controlClient';
 import { createLocalBackend, type LocalBackend } from '../../../local_backend/createLocalBackend';
@@ -109,4 +113,11 @@ test('the country selection hears when its country’s data is there, or has fai
   await choose('DE');
   await until(() => !isChoosing());
   expect(selectBootstrapState(store.getState()).isBootstrapped).toBe(true);
+
+  // Back on the selection, another language is read for, which is no choice of a country.
+  await act(async () => void store.dispatch(reselectOperatorCountry()));
+  await act(async () => store.dispatch(readTranslatedAgain()));
+  await until(() => !bootstrap.isBootstrapping);
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(selectBootstrapState(store.getState()).isBootstrapped).toBe(false);
 });

@@ -88,8 +88,8 @@ export const useBootstrapApp = (): Bootstrap => {
         dispatch(giveUpCountry());
         return;
       }
-      dispatch(completeStartUp());
-      reader.finish();
+      dispatch(completeStartUp(!reader.hasStarted));
+      reader.hasStarted = true;
       setIsBootstrapped(true);
     }, 0);
     return () => clearTimeout(timer);
