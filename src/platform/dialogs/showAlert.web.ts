@@ -1,0 +1,53 @@
+import type { AlertButton } from 'react-native';
+
+const COLUMN = 'display: flex; flex-direction: column; gap: 8px;';
+
+const STYLES = {
+  dialog: `${COLUMN} box-sizing: border-box; width: min(320px, 90vw); padding: 20px; border: 0; border-radius: 14px;
+    color-scheme: light dark; background: Canvas; color: CanvasText; font: 15px/1.4 system-ui, sans-serif;`,
+  title: 'margin: 0; font-size: 17px;',
+  message: 'margin: 0; white-space: pre-line;',
+  buttons: 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 8px;',
+  button: `min-height: 44px; padding: 0 16px; border: 0; border-radius: 8px; background: transparent; cursor: pointer;
+    color: LinkText; font: inherit; font-weight: 600;`,
+} as const;
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') => {
+  const made = document.createElement(tag);
+  made.style.cssText = style;
+  made.textContent = text;
+  return made;
+};
+
+/** Browsers have no dialog with buttons of one's own: this one looks and behaves like a phone's. */
+export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void => {
+  const dialog = element('dialog', STYLES.dialog);
+  dialog.role = 'alertdialog';
+  dialog.ariaLabel = title || message;
+
+  const choose = ({ onPress }: AlertButton) => {
+    dialog.close();
+    dialog.remove();
+    onPress?.();
+  };
+  const row = element('div', STYLES.buttons);
+  for (const button of buttons) {
+    const drawn = element('button', STYLES.button, button.text);
+    if (button.style === 'destructive') drawn.style.color = '#d92d20';
+    if (button.style === 'cancel') drawn.style.fontWeight = '400';
+    drawn.onclick = () => choose(button);
+    row.append(drawn);
+  }
+  // The escape key means what the button for leaving does; without one the user has to choose.
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    const leave = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
+    if (leave) choose(leave);
+  };
+
+  if (title) dialog.append(element('h2', STYLES.title, title));
+  if (message) dialog.append(element('p', STYLES.message, message));
+  dialog.append(row);
+  document.body.append(dialog);
+  dialog.showModal();
+};

@@ -1,0 +1,12 @@
+/** An hour's equal parts. */
+export type MinuteInterval = 1 | 2 | 3 | 4 | 5 | 6 | 10 | 12 | 15 | 20 | 30;
+
+export interface TimeInputProps {
+  value: Date;
+  minuteInterval: MinuteInterval;
+  textColor: string;
+  themeVariant: 'dark' | 'light';
+  onChange: (time: Date) => void;
+  /** The user has finished, with or without a choice. Only a dialog tells. */
+  onClose: () => void;
+}

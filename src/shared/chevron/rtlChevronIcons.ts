@@ -1,0 +1,13 @@
+// Sets the direction of the browser's page, which the icons below are chosen by.
+import '@/app/localisation/texts';
+import type { GlyphName } from '@/design_system/glyphs/glyphs';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+const [forward, back] = isRTLEnabled() ? (['left', 'right'] as const) : (['right', 'left'] as const);
+
+/** Leads on, whichever way the app is read. */
+export const rtlChevronIcon: GlyphName = `caret-${forward}`;
+/** Leads back. */
+export const rtlChevronLeftIcon: GlyphName = `caret-${back}`;
+export const rtlChevronIconSolid: GlyphName = `caret-${forward}-bold`;
+export const rtlChevronLeftIconSolid: GlyphName = `caret-${back}-bold`;
