@@ -19,6 +19,8 @@ export const openApp = async () => {
   return {
     sdk,
     store,
+    /** Of the backend. */
+    url: backend.url,
     /** Steers the backend: refusals, lost answers, events. */
     control: createControlClient(backend.url),
     /** The client alone; the store still takes the user for signed out. */

@@ -1,0 +1,104 @@
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
+
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { PaymentProcessorService } from '../processor/PaymentProcessorService';
+import { HistoryEndpoints } from './HistoryEndpoints';
+import { TopUpEndpoints } from './TopUpEndpoints';
+import { updateUserBalance } from './updateUserBalance';
+import { VouchersEndpoints } from './VouchersEndpoints';
+
+const { getBalanceHistory } = HistoryEndpoints.endpoints;
+const { createTopUpPurchase } = TopUpEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
+const { redeemVoucher } = VouchersEndpoints.endpoints;
+
+const [VISA, MASTERCARD] = [201, 202];
+const TOP_UP_TERMS = 51;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  process.env.EXPO_PUBLIC_BACKEND_URL = app.url;
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken();
+});
+afterAll(() => app.close());
+
+const readBalance = async () => {
+  const { data } = await app.store.dispatch(getProfile.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  return data?.balances?.[0]?.amount ?? 0;
+};
+
+test('a credit that arrives while the user has scrolled down takes its place on top', async () => {
+  const { dispatch } = app.store;
+  const history = () => getBalanceHistory.select()(app.store.getState());
+  await dispatch(getBalanceHistory.initiate());
+  await dispatch(getBalanceHistory.initiate(2));
+  const before = history().data?.data ?? [];
+
+  await dispatch(redeemVoucher.initiate({ voucher: 'WELCOME-10' }));
+  dispatch(updateUserBalance({ balance: 50, currency: { id: 1 } }));
+  await Promise.all(dispatch(HistoryEndpoints.util.getRunningQueriesThunk()));
+
+  const after = history().data?.data ?? [];
+  expect(after[0]).toMatchObject({ note: 'Voucher WELCOME-10' });
+  expect(after.slice(1)).toEqual(before.slice(0, 19));
+});
+
+test('a bought package counts at once, with its terms answered', async () => {
+  const { dispatch } = app.store;
+  const before = await readBalance();
+  await dispatch(getTerms.initiate(undefined, { forceRefetch: true }));
+  const payload = { paymentMethodId: VISA, enableAutoTopUp: false, terms: { [TOP_UP_TERMS]: true } };
+  expect((await dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }))).data).toEqual({ topUpId: 1 });
+  expect(await readBalance()).toBe(before + 10);
+  const terms = getTerms.select()(app.store.getState()).data ?? [];
+  expect(terms.filter(({ consent_required }) => !consent_required)).toContainEqual(
+    expect.objectContaining({ version_id: TOP_UP_TERMS }),
+  );
+});
+
+test.each([
+  ['a card whose bank asks', { paymentMethodId: MASTERCARD }, { transactionId: expect.any(Number) }],
+  [
+    'the phone’s wallet',
+    { paymentMethodId: 'wallet', walletType: 'googlepay' },
+    { clientSecret: expect.any(String), currency: 'EUR', amount: 10 },
+  ],
+] as const)('a purchase by %s fails with what has to be confirmed', async (_, method, expected) => {
+  const payload = { ...method, enableAutoTopUp: false };
+  const { error } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
+  expect(error).toMatchObject({ response: { status: 428, data: expected } });
+});
+
+test('a purchase without an answer is an error, and the balance is read again', async () => {
+  const { dispatch } = app.store;
+  const profile = dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  const before = (await profile).data?.balances?.[0]?.amount ?? 0;
+  await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
+  const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
+  const { error } = await dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
+  expect(error).not.toHaveProperty('response');
+  await Promise.all(dispatch(ProfileEndpoints.util.getRunningQueriesThunk()));
+  expect(getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount).toBe(before + 10);
+  profile.unsubscribe();
+});
+
+test('a browser pays by debit at the bank of a developer’s machine', async () => {
+  const before = await readBalance();
+  const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
+  const { data } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
+  const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
+  const secret = { stripeClientSecret: data?.paymentReference ?? '' };
+  expect(await PaymentProcessorService.completeNonTokenSepaPayment(secret, account)).toEqual({});
+  expect(await readBalance()).toBe(before + 10);
+});
+
+test('a voucher that nobody knows is refused with words', async () => {
+  const { error } = await app.store.dispatch(redeemVoucher.initiate({ voucher: 'NOPE' }));
+  expect(error).toMatchObject({ response: { status: 422, data: { message: expect.any(String) } } });
+});
