@@ -13,6 +13,7 @@ import { writeLinks } from './http/writeLinks';
 import { addBank } from './pages/addBank';
 import { addDocuments } from './pages/addDocuments';
 import { addIdentity } from './pages/addIdentity';
+import { addPlaces } from './pages/addPlaces';
 import { Broadcast } from './realtime/Broadcast';
 import { createWorld } from './seeds/createWorld';
 import { isInstallerName } from './world/isInstallerName';
@@ -63,6 +64,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   addDocuments(server, backend);
   addBank(server, backend);
   addIdentity(server, backend);
+  addPlaces(server, backend);
   if (webRoot) addWebApp(server, webRoot);
   else server.get('/', async () => ({ name: 'Charge Demo' }));
 

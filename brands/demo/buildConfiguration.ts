@@ -23,8 +23,13 @@ export const buildConfiguration: BuildConfiguration = {
     bugsnag: { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY },
     google: {
       clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
-      mapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY,
-      placesApiKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY,
+      // Without keys of its own the demo asks its backend for places.
+      ...(process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY
+        ? { mapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY }
+        : { mapsApiKey: 'demo', mapsUrl: backend.origin }),
+      ...(process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY
+        ? { placesApiKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY }
+        : { placesApiKey: 'demo', placesUrl: backend.origin }),
     },
     onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
     platformPay: { merchantIdentifier: app.appleMerchantId, merchantCountryCode: 'DE' },

@@ -17,7 +17,14 @@ export interface BuildConfiguration {
   };
   integrationConfiguration: {
     bugsnag: { apiKey?: string; codeBundleId?: string };
-    google: { clientId?: string; mapsApiKey?: string; placesApiKey?: string };
+    google: {
+      clientId?: string;
+      mapsApiKey?: string;
+      placesApiKey?: string;
+      /** Servers that answer in place of Google's own. */
+      placesUrl?: string;
+      mapsUrl?: string;
+    };
     onesignal: { appId?: string };
     platformPay: { merchantIdentifier?: string; merchantCountryCode?: string };
   };

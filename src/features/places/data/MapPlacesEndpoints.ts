@@ -1,0 +1,38 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { api } from '@/app/cache/api';
+import { type Coordinates, type PlaceSearch, placesRequests } from '@/platform/places/placesRequests';
+
+export interface PlaceSuggestions {
+  suggestions?: { placePrediction: { placeId: string; text: { text: string } } }[];
+}
+
+export interface PlaceDetails {
+  location?: Partial<Coordinates>;
+}
+
+export interface LocationNames {
+  results?: { formatted_address: string }[];
+}
+
+/** Under this key the search field leaves the chosen place for the map. */
+export const MapPlacesCacheKeys = Object.freeze({ GetDetails: 'GetDetails' } as const);
+
+/** Without it places can't be searched. */
+export const { placesApiKey } = buildConfiguration.integrationConfiguration.google;
+
+const requests = placesRequests(buildConfiguration.integrationConfiguration.google);
+
+export const MapPlacesEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getGooglePlaces: build.query<PlaceSuggestions, PlaceSearch>({ query: requests.autocomplete }),
+    getGooglePlaceDetails: build.mutation<PlaceDetails, Parameters<typeof requests.details>[0]>({
+      query: requests.details,
+    }),
+    getLocationName: build.query<LocationNames, Parameters<typeof requests.address>[0]>({ query: requests.address }),
+  }),
+});
+
+export const { useLazyGetGooglePlacesQuery, useGetGooglePlaceDetailsMutation, useLazyGetLocationNameQuery } =
+  MapPlacesEndpoints;

@@ -1,0 +1,4 @@
+export const MapSearchTestID = Object.freeze({
+  SearchField: 'SearchField',
+  AutoCompleteDropdown: 'AutoCompleteDropdown',
+} as const);

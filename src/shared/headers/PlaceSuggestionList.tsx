@@ -1,0 +1,61 @@
+import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Typography, useTheme } from '@/design_system';
+import type { PlaceSuggestions } from '@/features/places/data';
+
+import { MapSearchTestID } from './MapSearchTestID';
+
+type Suggestion = NonNullable<PlaceSuggestions['suggestions']>[number]['placePrediction'];
+
+interface Props {
+  suggestions: PlaceSuggestions['suggestions'];
+  onChoose: (suggestion: Suggestion) => void;
+}
+
+/** Where the header ends, below the top inset. */
+const HEADER_HEIGHT = 58;
+
+/** In a browser a press would take the focus from the field, and so close the list, before it counts. */
+const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
+/** The places found, right below the header. */
+export const PlaceSuggestionList = ({ suggestions = [], onChoose }: Props) => {
+  const { theme } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  return (
+    <View
+      {...keepsFocus}
+      style={{
+        position: 'absolute',
+        top: top + HEADER_HEIGHT,
+        alignSelf: 'center',
+        width: 0.75 * width,
+        maxHeight: 300,
+        overflow: 'hidden',
+        backgroundColor: theme.colorBase,
+        borderRadius: theme.roundnessBorderRadius,
+        elevation: 5,
+      }}
+    >
+      <ScrollView testID={MapSearchTestID.AutoCompleteDropdown} keyboardShouldPersistTaps="handled">
+        {suggestions.map(({ placePrediction }) => (
+          <Pressable
+            key={placePrediction.placeId}
+            role="button"
+            onPress={() => onChoose(placePrediction)}
+            style={{
+              paddingVertical: 15,
+              paddingHorizontal: 20,
+              borderBottomWidth: 1,
+              borderBottomColor: theme.color2,
+            }}
+          >
+            <Typography numberOfLines={2}>{placePrediction.text.text}</Typography>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
