@@ -46,20 +46,20 @@ const running = () =>
     .data?.flatMap(({ sessions }) => sessions.map(({ status }) => status));
 
 test('a session runs from its start to its end in the one list', async () => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   await dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
   expect(running()).toEqual([]);
 
   const { data: session } = await dispatch(startSession.initiate({ evseId: EVSE, paymentMethodId: CARD }));
   if (!session) throw new Error('It did not start');
   expect(running()).toEqual(['starting']);
-  expect(Object.keys(selectActiveSessionsLastUpdatedAt(getState()))).toEqual([session.id]);
+  expect(Object.keys(selectActiveSessionsLastUpdatedAt(app.store.getState()))).toEqual([session.id]);
 
   await dispatch(endSession.initiate(Number(session.id)));
   expect(running()).toEqual(['stopping']);
 
   dispatch(removeSessionFromActiveSessionCache(Number(session.id)));
-  expect([running(), selectActiveSessionsLastUpdatedAt(getState())]).toEqual([[], {}]);
+  expect([running(), selectActiveSessionsLastUpdatedAt(app.store.getState())]).toEqual([[], {}]);
 });
 
 test('a start whose answer got lost is an error, and the session shows all the same', async () => {
@@ -158,8 +158,8 @@ test('the history is one list of pages, and starts anew with other days', async 
 });
 
 test('a home session that no longer counts toward the reimbursement shows so', async () => {
-  const { dispatch, getState } = app.store;
-  const counts = () => getFullSession.select(HOME_SESSION)(getState()).data?.reimbursementEligibility;
+  const { dispatch } = app.store;
+  const counts = () => getFullSession.select(HOME_SESSION)(app.store.getState()).data?.reimbursementEligibility;
   await dispatch(getFullSession.initiate(HOME_SESSION));
   expect(counts()).toBe(true);
   await dispatch(toggleReimbursement.initiate(Number(HOME_SESSION)));

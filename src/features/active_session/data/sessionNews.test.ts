@@ -30,15 +30,15 @@ test('news of a session that nobody has read create no list', () => {
 });
 
 test('a session joins the list while it runs, and can be read once it is finished', async () => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   await dispatch(getOngoingSessions.initiate());
   dispatch(takeEndedSession(session({ status: 'finished' })));
   expect(listedIds()).toEqual([]);
   dispatch(takeChangedSession(session({ status: 'active' })));
   dispatch(takeChangedSession(session({ id: '13', status: 'active', summarySeen: true })));
-  expect([listedIds(), getSession.select(12)(getState()).data]).toEqual([['12'], undefined]);
+  expect([listedIds(), getSession.select(12)(app.store.getState()).data]).toEqual([['12'], undefined]);
   dispatch(takeChangedSession(session({ status: 'finished' })));
-  expect([listedIds(), getSession.select(12)(getState()).data?.status]).toEqual([['12'], 'finished']);
+  expect([listedIds(), getSession.select(12)(app.store.getState()).data?.status]).toEqual([['12'], 'finished']);
 });
 
 test('a home session stands at its charger', async () => {
@@ -61,11 +61,11 @@ test.each<[string, Partial<ChargingSession>, string | undefined]>([
   ['its payment', { paymentStatus: PAID, amountDue: 0 }, undefined],
   ['the payment of another', { id: '15', paymentStatus: PAID, amountDue: 0 }, '12'],
 ])('an ended session with %s changes the notice of unpaid ones', (_, members, expected) => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   const value = { session: session({}) };
   dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
   dispatch(takeEndedSession(session(members)));
-  expect(getSessionUnpaid.select()(getState()).data?.session?.id).toBe(expected);
+  expect(getSessionUnpaid.select()(app.store.getState()).data?.session?.id).toBe(expected);
 });
 
 // Entries that nobody watches are forgotten where watched ones would be read again.
@@ -74,7 +74,7 @@ test.each<[PaymentStatusEnum, { alone?: string; notice?: string | null; full: st
   ['failed', { alone: 'failed', notice: undefined, full: 'failed' }],
   ['partially_paid', { alone: 'pending', notice: '12', full: 'partially_paid' }],
 ])('that a payment is %s shows wherever the session does', (status, expected) => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   const value = session({ paymentStatus: 'pending' });
   dispatch(
     upsertQueryEntries([
@@ -84,10 +84,10 @@ test.each<[PaymentStatusEnum, { alone?: string; notice?: string | null; full: st
     ]),
   );
   dispatch(updateSessionPaymentStatusCache(12, status));
-  const unpaid = getSessionUnpaid.select()(getState()).data;
+  const unpaid = getSessionUnpaid.select()(app.store.getState()).data;
   expect({
-    alone: getSession.select('12')(getState()).data?.paymentStatus,
+    alone: getSession.select('12')(app.store.getState()).data?.paymentStatus,
     notice: unpaid && (unpaid.session?.id ?? null),
-    full: getFullSession.select(12)(getState()).data?.paymentStatus,
+    full: getFullSession.select(12)(app.store.getState()).data?.paymentStatus,
   }).toEqual(expected);
 });

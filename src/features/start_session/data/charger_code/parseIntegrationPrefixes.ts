@@ -1,0 +1,28 @@
+import { QrCodePrefixRoamingEnum, type RoamingQrPrefix } from '@/backend_client';
+
+/** Connectors count from 0 on the code and from 1 in the id; a code without one means the first. */
+const withConnector = (code: string): string => {
+  const connector = /:([0-5])$/.exec(code)?.[1];
+  return connector === undefined ? `${code}*1` : `${code.slice(0, -2)}*${Number(connector) + 1}`;
+};
+
+export const parseIntegrationQRCode = (
+  text: string,
+  { type, strip_prefix, append_prefix }: RoamingQrPrefix,
+): string | undefined => {
+  const rest = text.slice(strip_prefix.length);
+  const prefix = append_prefix ?? '';
+  if (type === QrCodePrefixRoamingEnum.Simple) return rest.startsWith(prefix) ? rest : prefix + rest;
+  if (type === QrCodePrefixRoamingEnum.Noodoe) return withConnector(prefix + rest);
+  return undefined;
+};
+
+/** The id behind another operator's printed code, by the backend's rules. */
+export const parseIntegrationPrefixes = (
+  text: string,
+  { integrationPrefixes = [] }: { integrationPrefixes?: readonly RoamingQrPrefix[] },
+): string | undefined =>
+  integrationPrefixes
+    .filter(({ strip_prefix }) => strip_prefix && text.startsWith(strip_prefix))
+    .map((rule) => parseIntegrationQRCode(text, rule))
+    .find(Boolean);

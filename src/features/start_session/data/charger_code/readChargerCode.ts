@@ -1,0 +1,56 @@
+import { RegexMatchers } from '@/app/routes/RegexMatchers';
+import type { RoamingQrPrefix } from '@/backend_client';
+
+import { parseBrandQrPrefixes } from './parseBrandQrPrefixes';
+import { parseIntegrationPrefixes } from './parseIntegrationPrefixes';
+
+/** An invitation to charge at somebody's home. */
+export interface ShareCode {
+  code: string;
+  /** When it was shown, in Unix seconds. */
+  timestamp: number;
+}
+
+/** What a scanned code stands for. */
+export type ChargerCode = { share: ShareCode } | { evseIdentifier: string };
+
+interface OperatorRules {
+  /** A text that fits nothing may still be the id of a charger. */
+  isQRCodeFallbackSearchEnabled?: boolean;
+  integrationPrefixes?: readonly RoamingQrPrefix[];
+  brandScanQrPrefixes?: readonly string[];
+}
+
+/** Chargers at home show the whole web address. */
+const readShareCode = (text: string): ShareCode | undefined => {
+  const path = text.slice(Math.max(0, text.indexOf('public/share-code')));
+  if (!RegexMatchers.PersonalChargingRequestAccess.test(path)) return undefined;
+  const [, , code, query] = path.split('/');
+  const timestamp = query?.split('=')[1];
+  return code && timestamp ? { code, timestamp: Number(timestamp) } : undefined;
+};
+
+/** The first that fits counts. */
+const patterns: readonly { pattern: RegExp; group: 0 | 1; isForFallback?: true }[] = [
+  { pattern: RegexMatchers.CsInterchange, group: 1 },
+  { pattern: RegexMatchers.PublicPrivateCharging, group: 1 },
+  { pattern: RegexMatchers.Bruxan, group: 1 },
+  { pattern: RegexMatchers.Zemplo, group: 1, isForFallback: true },
+  { pattern: RegexMatchers.Emi3, group: 0 },
+  { pattern: RegexMatchers.MaltaGovernmentFormat, group: 0 },
+];
+
+/** Nothing when the code is none of a charger. A typed id is looked up as it is and never comes here. */
+export const readChargerCode = (text: string, rules: OperatorRules): ChargerCode | undefined => {
+  const share = readShareCode(text);
+  if (share) return { share };
+  const evseIdentifier =
+    patterns
+      .filter(({ isForFallback }) => !isForFallback || rules.isQRCodeFallbackSearchEnabled)
+      .map(({ pattern, group }) => pattern.exec(text)?.[group])
+      .find(Boolean) ??
+    parseIntegrationPrefixes(text, rules) ??
+    parseBrandQrPrefixes(text, rules) ??
+    (rules.isQRCodeFallbackSearchEnabled ? text : undefined);
+  return evseIdentifier ? { evseIdentifier } : undefined;
+};

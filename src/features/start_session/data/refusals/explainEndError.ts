@@ -1,0 +1,15 @@
+import type { TextKey } from '@/app/localisation/TextKey';
+import type { Translate } from '@/app/localisation/texts';
+import type { SessionEndError } from '@/features/active_session/data';
+
+const byStatus: Partial<Record<number, TextKey>> = {
+  406: 'session:end.rejected-by-charger',
+  408: 'session:end.charger-timeout',
+};
+
+/** An end that got no answer says nothing: the session is seen to run on. */
+export const explainEndError = (
+  error: SessionEndError | undefined,
+  t: Translate,
+): { errorMessage: string } | undefined =>
+  error?.status ? { errorMessage: t(byStatus[error.status] ?? 'session:running.failure') } : undefined;

@@ -1,0 +1,40 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import { useProfileStatuses } from '@/features/account/data';
+import type { SessionEndError, SessionStartError } from '@/features/active_session/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { useGetTopUpStatusQuery, usePaymentMethods } from '@/features/payments/data';
+
+import { explainEndError } from './explainEndError';
+import { type ExplainedStartError, explainStartError } from './explainStartError';
+import { profileVerificationKey } from './profileVerificationKey';
+
+/** What keeps the user's profile from charging, in words. */
+export const useProfileVerificationErrors = (): string | undefined => {
+  const { t } = useTranslation();
+  const { profileFields, ...status } = useProfileStatuses();
+  const key = profileVerificationKey(profileFields, status);
+  return key && t(key);
+};
+
+/** Follows what the user does about it: the way out changes with the profile and the wallet. */
+export const useStartSessionErrors = (error: SessionStartError | undefined): ExplainedStartError | undefined => {
+  const { t } = useTranslation();
+  const { paymentSettings } = usePaymentMethods();
+  const { currentData: topUpStatus } = useGetTopUpStatusQuery(undefined, {
+    skip: !useAppSelector(selectIsAuthenticated),
+  });
+  const profileMessage = useProfileVerificationErrors();
+  return (
+    error &&
+    explainStartError(error, {
+      t,
+      hasPaymentProcessor: Boolean(paymentSettings?.paymentProcessor?.type),
+      isTopUpEnabled: topUpStatus?.topUpEnabled ?? false,
+      profileMessage,
+    })
+  );
+};
+
+export const useEndSessionErrors = (error: SessionEndError | undefined): { errorMessage: string } | undefined =>
+  explainEndError(error, useTranslation().t);
