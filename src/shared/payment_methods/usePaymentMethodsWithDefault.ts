@@ -1,0 +1,7 @@
+import { usePaymentMethods } from '@/features/payments/data';
+
+/** The user's payment methods, and the one that pays when no other is chosen. */
+export const usePaymentMethodsWithDefault = () => {
+  const payment = usePaymentMethods();
+  return { ...payment, defaultPaymentMethod: payment.paymentMethods?.find((method) => method.default) };
+};
