@@ -5,6 +5,7 @@ export const reducers = { session: sessionReducer };
 export { checkForCompletedSession } from './freshness/checkForCompletedSession';
 export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
+export { useHasRunningSessionsStatus } from './ongoing/useHasRunningSessionsStatus';
 export type { GivenSessionId } from './rules/GivenSessionId';
 export * from './rules/sessionRules';
 export * from './SessionEndpoints';
