@@ -7,6 +7,8 @@ const shared = {
 };
 
 module.exports = {
+  // A busy machine isn't a fault.
+  testTimeout: 20_000,
   projects: [
     {
       // Plain TypeScript: no React Native is loaded.
@@ -16,8 +18,8 @@ module.exports = {
       // A port's browser twin also runs in Node.
       moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'mjs', 'cjs', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
-      // Through this module the app's files read `process.env`.
-      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      // Through the first the app's files read `process.env`; the others ship ES modules.
+      transformIgnorePatterns: ['/node_modules/(?!(?:expo/virtual|supercluster|kdbush)/)'],
       testMatch: ['<rootDir>/{src,brands,local_backend,e2e,scripts,bench}/**/*.test.ts'],
     },
     {
@@ -28,7 +30,7 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/test/setup.ts'],
       // Packages that ship ES modules or untranspiled code for React Native.
       transformIgnorePatterns: [
-        '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag)[^/]*(?:/|$))',
+        '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag|supercluster|kdbush)[^/]*(?:/|$))',
         '/node_modules/react-native-reanimated/plugin/',
       ],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],

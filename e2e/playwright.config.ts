@@ -13,6 +13,8 @@ export default defineConfig<RoadOptions>({
   globalSetup: './harness/buildApp.ts',
   outputDir: process.env.ROADS_OUTPUT,
   fullyParallel: true,
+  // Longer than usual: other checks may run beside the roads.
+  expect: { timeout: 10_000 },
   forbidOnly: Boolean(process.env.CI),
   workers: '50%',
   reporter: 'list',

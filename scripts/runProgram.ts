@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 export interface ProgramResult {
   succeeded: boolean;
-  /** All that it printed. */
+  /** All that it printed, without colours. */
   output: string;
 }
 
@@ -32,5 +33,5 @@ export const runProgram = (
     child.stdout?.on('data', collect);
     child.stderr?.on('data', collect);
     child.on('error', (error) => resolve({ succeeded: false, output: error.message }));
-    child.on('close', (code) => resolve({ succeeded: code === 0, output }));
+    child.on('close', (code) => resolve({ succeeded: code === 0, output: stripVTControlCharacters(output) }));
   });

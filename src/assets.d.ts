@@ -8,10 +8,14 @@ declare module '*.woff2' {
   export default uri;
 }
 declare module '*.png' {
-  const image: import('react-native').ImageRequireSource;
+  import type { ImageRequireSource } from 'react-native';
+
+  const image: ImageRequireSource;
   export default image;
 }
 declare module '*.jpg' {
-  const image: import('react-native').ImageRequireSource;
+  import type { ImageRequireSource } from 'react-native';
+
+  const image: ImageRequireSource;
   export default image;
 }
