@@ -1,0 +1,25 @@
+import { useAppSelector } from '@/app/state/hooks';
+import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
+import { useGetPaymentSettingsQuery } from '@/features/account/data';
+import { selectTariffs } from '@/features/map/data';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+
+import { getTariff } from './tariffRecord';
+
+export interface TariffInfo {
+  tariff?: Tariff;
+  /** Which place the operator gives to each row of the price table. */
+  order?: TariffOrdering['components'];
+  /** There is more to read about it. */
+  hasTariffInfo: boolean;
+}
+
+export const useTariffInfo = (tariffId: TariffId | null | undefined): TariffInfo => {
+  const tariff = getTariff(tariffId, useAppSelector(selectTariffs));
+  const { data: settings } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  return {
+    tariff,
+    order: tariff && settings?.tariffsOrdering?.find(({ tariffType }) => tariffType === tariff.priceType)?.components,
+    hasTariffInfo: Boolean(tariff?.additionalInformation || tariff?.learnMoreUrl),
+  };
+};

@@ -1,0 +1,108 @@
+import type { Translation } from '@/app/localisation/texts';
+import {
+  type PriceComponent,
+  PriceComponentTypeEnum,
+  type PricingElement,
+  type PricingRestrictions,
+  type TouPeriod,
+  type TouPeriodGroup,
+} from '@/backend_client';
+
+import {
+  formatCurrentRestriction,
+  formatDurationRestriction,
+  formatEnergyRestriction,
+  formatPowerRestriction,
+  formatSocRestriction,
+} from './boundFormatters';
+import { formatDaysOfWeek } from './formatDaysOfWeek';
+import { normalizeRestrictions } from './normalizeRestrictions';
+import { formatDateRange, formatTimeRange } from './periodFormatters';
+import { formatSpecialRestrictions, getDefaultPricingLabels } from './pricingLabels';
+
+/** A period with the days of its group, as they are listed. */
+export type DatedPeriod = Partial<TouPeriod & Omit<TouPeriodGroup, 'periods'>> &
+  Pick<PricingRestrictions, 'min_duration' | 'max_duration'>;
+
+export type RestrictionSource = DatedPeriod | PricingElement | PricingRestrictions;
+
+/** Each is empty where there is no such condition. */
+export interface RestrictionLabels {
+  date: string;
+  dayOfWeek: string;
+  time: string;
+  duration: string;
+  energy: string;
+  current: string;
+  power: string;
+  soc: string;
+  other: string;
+  /** All of them in one line; without any, what the price is called. */
+  combined: string;
+}
+
+const PERIOD_MEMBERS = ['startTime', 'endTime', 'startDate', 'endDate'];
+
+const isPeriod = (source: RestrictionSource): source is DatedPeriod => PERIOD_MEMBERS.some((name) => name in source);
+
+interface Conditions {
+  restrictions: object;
+  components?: readonly PriceComponent[];
+}
+
+const conditionsOf = (source: RestrictionSource): Conditions => {
+  if (isPeriod(source)) {
+    const { startTime, endTime, startDate, endDate, dayOfWeek, min_duration, max_duration } = source;
+    const restrictions = {
+      startDate,
+      endDate,
+      dayOfWeek,
+      timeFrom: startTime,
+      timeTo: endTime,
+      min_duration,
+      max_duration,
+    };
+    return { restrictions, components: source.priceComponents };
+  }
+  if ('restrictions' in source && source.restrictions)
+    return { restrictions: source.restrictions, components: source.priceComponents };
+  return { restrictions: source };
+};
+
+const withoutNulls = (restrictions: PricingRestrictions): PricingRestrictions =>
+  Object.fromEntries(Object.entries(restrictions).filter(([, value]) => value !== null));
+
+interface Wording {
+  translation: Translation;
+  formatDate: (date: string) => string;
+}
+
+/** When a price applies, in words: of a period, of a pricing element, or of restrictions alone. */
+export const getRestrictionLabels = (
+  source: RestrictionSource | null | undefined,
+  { translation, formatDate }: Wording,
+  priceType?: PriceComponentTypeEnum,
+): RestrictionLabels => {
+  const { t } = translation;
+  const { restrictions, components }: Conditions = source ? conditionsOf(source) : { restrictions: {} };
+  const when = withoutNulls(normalizeRestrictions(restrictions));
+  const labels = {
+    date: formatDateRange(when.start_date, when.end_date, formatDate, t),
+    dayOfWeek: formatDaysOfWeek(when.day_of_week, translation),
+    time: formatTimeRange(when.start_time, when.end_time, t),
+    duration: formatDurationRestriction(when.min_duration, when.max_duration, t),
+    energy: formatEnergyRestriction(when.min_kwh, when.max_kwh, undefined, t),
+    current: formatCurrentRestriction(when.min_current, when.max_current, undefined, t),
+    power: formatPowerRestriction(when.min_power, when.max_power, undefined, t),
+    soc: formatSocRestriction(when.min_soc, when.max_soc, t),
+    other: formatSpecialRestrictions(when.reservation, when.min_restrictions_duration, undefined, t),
+  };
+  const { CONNECTION_FEE, STANDARD_RATE } = getDefaultPricingLabels(t);
+  const isFlat = (priceType ?? components?.[0]?.type) === PriceComponentTypeEnum.FLAT;
+  const name = isFlat ? CONNECTION_FEE : STANDARD_RATE;
+  return {
+    ...labels,
+    ...(!source && { other: name }),
+    combined: Object.values(labels).filter(Boolean).join(', ') || name,
+  };
+};

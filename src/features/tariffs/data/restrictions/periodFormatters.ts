@@ -1,0 +1,38 @@
+import type { Translate } from '@/app/localisation/texts';
+
+import { validateDate } from './validateDate';
+import { inEnglish } from './inEnglish';
+
+const TIME = /^([01]?\d|2[0-4]):([0-5]\d)(?::\d{2})?$/;
+
+/** "8:30" and "08:30:00" as "08:30"; what is no time of day comes back as it is. */
+export const formatTimeString = (time: string | null | undefined): string => {
+  const [, hours, minutes] = TIME.exec(time ?? '') ?? [];
+  return hours && minutes ? `${hours.padStart(2, '0')}:${minutes}` : (time ?? '');
+};
+
+/** A window that ends with the day is shown up to its last minute. */
+export const formatTimeRange = (from?: string | null, to?: string | null, t?: Translate): string => {
+  const start = formatTimeString(from);
+  const end = formatTimeString(start && to === '00:00' ? '23:59' : to);
+  const say = t ?? inEnglish;
+  if (start && end) return say('session:start.restriction-labels.time-range', { start, end });
+  if (start) return t ? t('session:start.restriction-labels.time-from', { value: start }) : `${start} h`;
+  return end && say('session:start.restriction-labels.time-until', { value: end });
+};
+
+/** A day is written as that day wherever the phone is, so it goes to the formatter without a time. */
+export const formatDateRange = (
+  from: unknown,
+  to: unknown,
+  formatDate: (date: string) => string,
+  t: Translate = inEnglish,
+): string => {
+  const [start, end] = [from, to].map((date) => {
+    const valid = validateDate(date);
+    return valid && formatDate(valid);
+  });
+  if (start && end) return t('session:start.restriction-labels.date-range', { start, end });
+  if (start) return t('session:start.restriction-labels.from', { value: start });
+  return end ? t('session:start.restriction-labels.until', { value: end }) : '';
+};
