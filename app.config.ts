@@ -11,6 +11,9 @@ const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
 
 const CAMERA_USE = 'Scan the code on a charger.';
 
+/** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
+const OPENED_SCHEMES = ['http', 'mailto', 'tel'];
+
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: brand.name,
@@ -26,7 +29,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${publicHost}`],
-    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    infoPlist: { ITSAppUsesNonExemptEncryption: false, LSApplicationQueriesSchemes: OPENED_SCHEMES },
   },
   android: {
     package: brand.id,
@@ -44,13 +47,21 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
   plugins: [
     ['onesignal-expo-plugin', { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development' }],
-    ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { deploymentTarget: '16.4' } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26,
+          manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+        },
+        ios: { deploymentTarget: '16.4' },
+      },
+    ],
     [
       'expo-splash-screen',
       {

@@ -1,0 +1,63 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/**
+ * A page by its address or by its HTML. Links and requests in HTML start from `baseUrl`, whose origin the page gets on
+ * phones; without it the page belongs to no origin.
+ */
+export type PageSource = { address: string } | { html: string; baseUrl?: string };
+
+/** Comes more than once for a page: when it begins to load, and when it is there. */
+export interface PageNavigation {
+  url: string;
+  isLoading: boolean;
+  /** "formsubmit", "click", …; missing where nobody knows. */
+  navigationType?: string;
+}
+
+export interface PageMessage {
+  text: string;
+  /** The page that was shown when the message came. */
+  url: string;
+}
+
+export interface PageLoadError {
+  code: number;
+  description: string;
+  url: string;
+  /** On iOS, whose code it is. */
+  domain?: string;
+  isLoading: boolean;
+}
+
+export interface PageHttpError {
+  statusCode: number;
+  description: string;
+  url: string;
+}
+
+export interface WebViewProps {
+  source: PageSource;
+  /** Names the page to a screen reader. */
+  title?: string;
+  /** Runs once a page is there; in a browser only in pages that are given as HTML. */
+  injectedScript?: string;
+  /** Covers the view until the first page is there. */
+  loadingView: ReactElement;
+  /** Without it the page is given no way to talk to the app. */
+  onMessage?: (message: PageMessage) => void;
+  onNavigation?: (navigation: PageNavigation) => void;
+  /** A link that asks for a window of its own; without it phones open the link in this view, browsers in a new tab. */
+  onNewWindow?: (url: string) => void;
+  onLoadEnd?: () => void;
+  /** Browsers don't tell. */
+  onLoadError?: (error: PageLoadError) => void;
+  /** Browsers don't tell. */
+  onHttpError?: (error: PageHttpError) => void;
+  isScrollable?: boolean;
+  /** Inside a list or page that scrolls itself. */
+  isNestedScrollable?: boolean;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button, Typography, useTheme } from '@/design_system';
+import { openURL } from '@/platform/links/openURL';
+
+import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
+import { isWebAddress } from './linkRules';
+
+/** Receipts are shown by the browser; this is what the user finds on coming back. */
+export const ReceiptPortalContainer = ({ href }: { href?: string }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const open = () => {
+    if (href && isWebAddress(href)) openURL(href).catch(() => {});
+  };
+  const openAtFirst = useEffectEvent(open);
+  useEffect(() => openAtFirst(), []);
+
+  return (
+    <View
+      style={[
+        defaultLayoutPaddings(theme),
+        { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: theme.colorBase },
+      ]}
+    >
+      <Typography textAlign="center" style={{ marginBottom: theme.spacingS }}>
+        {t('session:summary.receipt-portal.opened')}
+      </Typography>
+      <Button onPress={open}>{t('session:summary.receipt-portal.open-in-browser')}</Button>
+    </View>
+  );
+};

@@ -1,0 +1,30 @@
+interface DocumentStyle {
+  color: string;
+  background: string;
+  isRightToLeft: boolean;
+}
+
+/** Beyond so many elements around the pressed one nobody looks for a link. */
+const DEPTH = 10;
+
+/** Gives a document of the operator the app's colours, and hands its links to the web over to the app. */
+export const documentScript = ({ color, background, isRightToLeft }: DocumentStyle): string => {
+  const css = `
+*:not(a, a *) { color: ${color} !important; }
+#container { direction: ${isRightToLeft ? 'rtl' : 'ltr'} !important; }
+body, #container { margin: 0 !important; padding: 0 !important; background: ${background} !important; }`;
+  return `
+const style = document.createElement('style');
+style.textContent = ${JSON.stringify(css)};
+const meta = document.querySelector('meta');
+if (meta) meta.before(style);
+else document.head.append(style);
+
+document.addEventListener('click', (event) => {
+  let link = event.target;
+  for (let step = 0; step < ${DEPTH} && link && link.tagName !== 'A'; step++) link = link.parentElement;
+  if (link?.tagName !== 'A' || !/^https?:\\/\\//.test(link.href)) return;
+  event.preventDefault();
+  window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'link_clicked', url: link.href }));
+}, true);`;
+};

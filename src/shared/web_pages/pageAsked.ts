@@ -1,0 +1,17 @@
+import type { PageSource } from '@/platform/web_view/types';
+
+import { isWebAddress } from './linkRules';
+
+/**
+ * The page that a link into the app names, percent-encoded or as HTML; null when it is none to show. Anyone can send
+ * such a link: its HTML gets no origin and no way to talk to the app.
+ */
+export const pageAsked = (source: string, isHtml: boolean): PageSource | null => {
+  if (isHtml) return { html: source };
+  try {
+    const address = decodeURIComponent(source);
+    return isWebAddress(address) ? { address } : null;
+  } catch {
+    return null;
+  }
+};
