@@ -1,6 +1,7 @@
 import { translationInto } from '@/app/localisation/texts';
 import type { LocalizationSettings } from '@/backend_client';
 
+import { countDecimals } from './countDecimals';
 import { numberFormatters } from './numberFormatters';
 
 const german: LocalizationSettings = { decimals: 2, decimal_separator: 'comma', thousands_separator: 'dot' };
@@ -28,4 +29,12 @@ test.each([
 
 test('the number alone', () => {
   expect(withSettings(german).formatEnergy(2500, { omitUnit: true })).toBe('2,50');
+});
+
+test.each([
+  ['1.25', 2],
+  ['12', 0],
+  ['12.', 0],
+])('%s has %d decimals', (text, count) => {
+  expect(countDecimals(text)).toBe(count);
 });
