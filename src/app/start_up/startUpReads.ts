@@ -8,6 +8,7 @@ import { UpgradeEndpoints } from '@/app/upgrade/UpgradeEndpoints';
 import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
+import { PersonalChargingEndpoints } from '@/features/home_charging/data';
 import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data';
@@ -25,7 +26,8 @@ const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getContent } = ContentEndpoints.endpoints;
 const { getDeploys } = DevEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-const { getPersonalChargePoints, getEmbeddedApps } = placeholderReads.endpoints;
+const { getPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
+const { getEmbeddedApps } = placeholderReads.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const hasUser = ({ isSignedIn, isGuest }: StartUpSituation) => isSignedIn || isGuest;

@@ -7,8 +7,5 @@ const placeholder =
     state;
 
 export const placeholders = {
-  publicCharging: placeholder({ mapFilters: {} }),
-  personalCharging: placeholder({}),
   embeddedWebApp: placeholder({}),
-  bleInstaller: placeholder({ devices: [], installerModeEnabled: false }),
 };

@@ -8,6 +8,9 @@ import type { RootState } from '@/app/state/RootState';
 import { reducers as account } from '@/features/account/data';
 import { reducers as activeSession } from '@/features/active_session/data';
 import { reducers as auth } from '@/features/auth/data';
+import { reducers as chargerConfiguration } from '@/features/charger_configuration/data';
+import { reducers as homeCharging } from '@/features/home_charging/data';
+import { reducers as map } from '@/features/map/data';
 import { reducers as operatorCountry } from '@/features/operator_country/data';
 import { reducers as payments } from '@/features/payments/data';
 import { reducers as subscriptions } from '@/features/subscriptions/data';
@@ -20,15 +23,15 @@ export const rootReducer = combineReducers({
   authentication: auth.authentication,
   payment: payments.payment,
   session: activeSession.session,
-  publicCharging: placeholders.publicCharging,
-  personalCharging: placeholders.personalCharging,
+  publicCharging: map.publicCharging,
+  personalCharging: homeCharging.personalCharging,
   settings: account.settings,
   devEndpoints: devEndpointsReducer,
   termsAndPolicies: auth.termsAndPolicies,
   userSetup: account.userSetup,
   embeddedWebApp: placeholders.embeddedWebApp,
   subscriptions: subscriptions.subscriptions,
-  bleInstaller: placeholders.bleInstaller,
+  bleInstaller: chargerConfiguration.bleInstaller,
   globalErrors: globalErrorReducers,
   genericAppState: genericAppStateReducer,
   bootstrap: operatorCountry.bootstrap,

@@ -16,7 +16,7 @@ export const bleInstaller = {
     'PATCH /app/ble-installer/charge-points/{id}',
     { wrapped: 'data' },
   ),
-  createBleInstallerChargePointRefresh: endpoint<{ id: ChargerId; payload: { pin: string } }, InstallerChargePoint>(
+  createBleInstallerChargePointRefresh: endpoint<{ id: ChargerId; payload: { pin?: string } }, InstallerChargePoint>(
     'POST /app/ble-installer/charge-points/{id}/refresh',
     { wrapped: 'data' },
   ),

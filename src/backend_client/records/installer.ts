@@ -33,9 +33,9 @@ export interface InstallerChargePoint {
   };
 }
 
-/** PATCH body: what changes, and always the PIN. */
+/** PATCH body: what changes, and the PIN; refused without. */
 export interface InstallerChargePointUpdate {
-  pin: string;
+  pin?: string;
   requires_authorization?: boolean;
   light_intensity?: number;
   max_current_a?: number;

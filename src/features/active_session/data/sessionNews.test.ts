@@ -1,5 +1,5 @@
 import type { ChargingSession, PaymentStatusEnum } from '@/backend_client';
-import { placeholderReads } from '@/features/auth/data/login/placeholderReads';
+import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { SessionEndpoints } from './SessionEndpoints';
@@ -7,7 +7,7 @@ import { takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
 
 const { getOngoingSessions, getFullSession, getSession, getSessionUnpaid } = SessionEndpoints.endpoints;
-const { getPersonalChargePoints } = placeholderReads.endpoints;
+const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
 const { upsertQueryEntries } = SessionEndpoints.util;
 
 const session = (members: Partial<ChargingSession>) => ({ id: '12', locationId: 7, ...members }) as ChargingSession;

@@ -1,14 +1,14 @@
 import { evseMatcher } from '@/app/state/evseMatcher';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession } from '@/backend_client';
-import { placeholderReads } from '@/features/auth/data/login/placeholderReads';
+import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
 /** A home session stands at its charger, never among the running ones. */
 export const updateHomeChargerSession =
   (session: ChargingSession): AppThunk =>
   (dispatch) => {
     dispatch(
-      placeholderReads.util.updateQueryData('getPersonalChargePoints', undefined, (chargers) => {
+      PersonalChargingReads.util.updateQueryData('getPersonalChargePoints', undefined, (chargers) => {
         const evse = chargers.map(({ evses }) => evses[0]).find((first) => evseMatcher(first, session.evseId));
         if (evse) evse.session = session;
       }),

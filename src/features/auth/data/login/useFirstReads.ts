@@ -5,15 +5,15 @@ import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoin
 import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
+import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 
 import { TermsEndpoints } from '../terms/TermsEndpoints';
-import { placeholderReads } from './placeholderReads';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-const { getPersonalChargePoints } = placeholderReads.endpoints;
+const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
 const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
 const { getSettings } = SettingsEndpoints.endpoints;
 const { getInvoiceDetails } = InvoiceEndpoints.endpoints;

@@ -1,0 +1,50 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '@/backend_client';
+
+import { selectPinForCharger, setChargerBeingConfigured, setPinForCharger } from './bleInstallerSlice';
+
+/** What an installer asks about chargers. Nobody signs in for it: each charger's PIN opens it. */
+export const BLEInstallerEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    /** Which of the Bluetooth names nearby are chargers. */
+    discover: build.mutation<InstallerChargePoint[], string[]>({
+      queryFn: fromBackend((sdk, data) => sdk.bleInstaller().createBleInstallerDiscover({ payload: { data } })),
+    }),
+
+    verifyPin: build.mutation<InstallerChargePoint, { id: ChargerId; pin: string }>({
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+        const charger = await sdk.bleInstaller().createBleInstallerVerifyPin({ payload });
+        dispatch(setChargerBeingConfigured(charger));
+        dispatch(setPinForCharger(payload.pin));
+        return charger;
+      }),
+    }),
+
+    updateCharger: build.mutation<
+      InstallerChargePoint,
+      { id: ChargerId; payload: Omit<InstallerChargePointUpdate, 'pin'> }
+    >({
+      queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
+        const pin = selectPinForCharger(getState());
+        const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
+        dispatch(setChargerBeingConfigured(charger));
+        return charger;
+      }),
+    }),
+
+    /** Makes the charger measure anew. */
+    refreshCharger: build.mutation<InstallerChargePoint, ChargerId>({
+      queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
+        const pin = selectPinForCharger(getState());
+        const charger = await sdk.bleInstaller().createBleInstallerChargePointRefresh({ id, payload: { pin } });
+        dispatch(setChargerBeingConfigured(charger));
+        return charger;
+      }),
+    }),
+  }),
+});
+
+export const { useDiscoverMutation, useVerifyPinMutation, useUpdateChargerMutation, useRefreshChargerMutation } =
+  BLEInstallerEndpoints;

@@ -1,0 +1,9 @@
+import { bleInstallerReducer } from './bleInstallerSlice';
+
+export const reducers = { bleInstaller: bleInstallerReducer };
+
+export * from './BLEInstallerEndpoints';
+export * from './bleInstallerSlice';
+export { BleInstallerStorage } from './BleInstallerStorage';
+export * from './findSmartChargingMode';
+export { isWifiSetupSupported } from './isWifiSetupSupported';

@@ -1,0 +1,197 @@
+import { fromBackend } from '@/app/cache/fromBackend';
+import { PersonalChargingApiTag } from '@/app/cache/tags';
+import {
+  type ChargerId,
+  type ChargingSession,
+  type EvseId,
+  type LooseNumber,
+  type PersonalChargePoint,
+  type PersonalChargePointShare,
+  PersonalChargePointStatusEnum,
+  type PersonalChargePointUpdate,
+  type PersonalChargePointSmartChargingModeEnum,
+  type SessionId,
+  type StartSessionPayload,
+} from '@/backend_client';
+
+import {
+  replaceHomeChargerShare,
+  removeHomeCharger,
+  removeHomeChargerShare,
+  setHomeEvseSession,
+  upsertGetPersonalChargePoints,
+} from './homeChargerCache';
+import { PersonalChargingReads } from './PersonalChargingReads';
+
+/** Under these keys every screen follows the one request. */
+export const PersonalChargingCacheKeys = Object.freeze({ StopSession: 'stopSession', OnReboot: 'onReboot' } as const);
+
+interface ShareOfCharger {
+  chargePointId: ChargerId;
+  shareId: PersonalChargePointShare['id'];
+}
+
+/** Without an answer the session may run all the same: the chargers tell. */
+const chargersUnlessAnswered = (_: unknown, error: { response?: unknown } | undefined) =>
+  error && !error.response ? [PersonalChargingApiTag.GetPersonalChargePoints] : [];
+
+export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    updatePersonalChargePoint: build.mutation<
+      PersonalChargePoint,
+      { id: ChargerId; payload: PersonalChargePointUpdate | FormData }
+    >({
+      queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
+        const charger = await sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
+        dispatch(upsertGetPersonalChargePoints(id, charger));
+        return charger;
+      }),
+    }),
+
+    /** Whether a change would be accepted; nothing is saved. */
+    optionsPersonalChargePoint: build.mutation<
+      null,
+      {
+        id: ChargerId;
+        payload: { smart_charging: { mode: PersonalChargePointSmartChargingModeEnum }; postcode: string };
+      }
+    >({
+      queryFn: fromBackend(async (sdk, { id, payload }) => {
+        await sdk.personal().optionsPersonalChargePoint({ charge_point_id: id, payload });
+        return null;
+      }),
+    }),
+
+    /** Makes a charger the user's own, by what is printed on it. */
+    createPersonalChargePoints: build.mutation<null, { id: string; pin: string; confirm: boolean }>({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.personal().createPersonalChargePoints({ payload });
+        return null;
+      }),
+      invalidatesTags: (_, error) => (error ? [] : [PersonalChargingApiTag.GetPersonalChargePoints]),
+    }),
+
+    /** From the request on the charger counts as not connected, until the backend tells otherwise. */
+    personalChargePointReboot: build.mutation<PersonalChargePoint, ChargerId>({
+      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+        dispatch(upsertGetPersonalChargePoints(id, { status: PersonalChargePointStatusEnum.NoConnection }));
+        const charger = await sdk.personal().createPersonalChargePointReboot({ charge_point_id: id });
+        dispatch(upsertGetPersonalChargePoints(id, charger));
+        return charger;
+      }),
+    }),
+
+    /** A member only gives up the share. */
+    deletePersonalChargePoint: build.mutation<null, ChargerId>({
+      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+        await sdk.personal().deletePersonalChargePoint({ charge_point_id: id });
+        dispatch(removeHomeCharger(id));
+        return null;
+      }),
+    }),
+
+    /** Charges at full power at once. */
+    boostSession: build.mutation<ChargingSession, EvseId>({
+      queryFn: fromBackend(async (sdk, evseId) => {
+        const payload = { evseId, smartCharging: { enabled: false } } as const;
+        const { session } = await sdk.sessions().createSessionStart({ payload });
+        return session;
+      }),
+      invalidatesTags: chargersUnlessAnswered,
+    }),
+
+    startPersonalSession: build.mutation<ChargingSession, Pick<StartSessionPayload, 'evseId' | 'smartCharging'>>({
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+        const { session } = await sdk.sessions().createSessionStart({ payload });
+        if (session) dispatch(setHomeEvseSession(payload.evseId, session));
+        return session;
+      }),
+      invalidatesTags: chargersUnlessAnswered,
+    }),
+
+    endPersonalSession: build.mutation<ChargingSession, SessionId>({
+      queryFn: fromBackend(async (sdk, session_id) => {
+        const { session } = await sdk.sessions().createSessionEnd({ session_id });
+        return session;
+      }),
+    }),
+
+    /** Only asks for it: the outcome comes as an event. */
+    unlockConnector: build.mutation<null, { chargePointId: ChargerId; evseId: EvseId }>({
+      queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, evseId }) => {
+        await sdk.personal().createPersonalChargePointUnlockConnectorWithEvseId({ charge_point_id, evseId });
+        return null;
+      }),
+    }),
+
+    firmwareUpdate: build.mutation<null, ChargerId>({
+      queryFn: fromBackend(async (sdk, charge_point_id) => {
+        await sdk.personal().createPersonalChargePointFirmwareUpdates({ charge_point_id });
+        return null;
+      }),
+    }),
+
+    /** Tells the backend that the charger has got its Wi-Fi. */
+    setBleProvisioning: build.mutation<object, ChargerId>({
+      queryFn: fromBackend(async (sdk, charge_point_id) => {
+        await sdk.personal().createPersonalChargePointBleProvisioning({ charge_point_id });
+        return {};
+      }),
+    }),
+
+    deletePersonalChargePointShare: build.mutation<null, ShareOfCharger>({
+      queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, shareId: share_id }, { dispatch }) => {
+        await sdk.personal().deletePersonalChargePointShare({ charge_point_id, share_id });
+        dispatch(removeHomeChargerShare(charge_point_id, share_id));
+        return null;
+      }),
+    }),
+
+    createPersonalChargePointShareAccept: build.mutation<null, ShareOfCharger>({
+      queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, shareId: share_id }, { dispatch }) => {
+        const share = await sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id });
+        dispatch(replaceHomeChargerShare(charge_point_id, share));
+        return null;
+      }),
+    }),
+
+    /** Asks the owner of a charger for a share of it, by the owner's link. */
+    createPersonalChargePointShareRequestShare: build.mutation<
+      null,
+      { sharingCode: string; timestamp: LooseNumber; userId: number | '' }
+    >({
+      queryFn: fromBackend(async (sdk, payload) => {
+        await sdk.personal().createPersonalChargePointShareRequestShare({ payload });
+        return null;
+      }),
+    }),
+  }),
+});
+
+export const {
+  useGetPersonalChargePointsQuery,
+  useLazyGetPersonalChargePointsQuery,
+  useLazyGetPersonalChargePointByChargePointIdQuery,
+  useGetPersonalChargerFirmwareCheckQuery,
+  useLazyGetPersonalChargerFirmwareCheckQuery,
+  useGetTimezonesQuery,
+  useUpdatePersonalChargePointMutation,
+  useGetSettingPersonalChargingQuery,
+  useCreatePersonalChargePointsMutation,
+  usePersonalChargePointRebootMutation,
+  useDeletePersonalChargePointMutation,
+  useBoostSessionMutation,
+  useStartPersonalSessionMutation,
+  useEndPersonalSessionMutation,
+  useUnlockConnectorMutation,
+  useOptionsPersonalChargePointMutation,
+  useGetSecurityEventsQuery,
+  useGetPersonalEvseByEvseIdentifierQuery,
+  useFirmwareUpdateMutation,
+  useSetBleProvisioningMutation,
+  useGetPersonalChargePointByChargePointIdSharesQuery,
+  useDeletePersonalChargePointShareMutation,
+  useCreatePersonalChargePointShareAcceptMutation,
+  useCreatePersonalChargePointShareRequestShareMutation,
+} = PersonalChargingEndpoints;

@@ -1,0 +1,81 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { PersonalChargingApiTag } from '@/app/cache/tags';
+import {
+  type ChargerId,
+  type PersonalChargePoint,
+  type PersonalChargePointEvse,
+  type PersonalChargePointShare,
+  type PersonalChargingSettings,
+  type SecurityEvent,
+  SecurityEventLogTypeEnum,
+  type Timezone,
+} from '@/backend_client';
+
+/** All that can be read about home chargers. */
+export const PersonalChargingReads = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    /** The user's own and those shared with them: the one list in which every screen finds a home charger. */
+    getPersonalChargePoints: build.query<PersonalChargePoint[], void>({
+      queryFn: fromBackend((sdk) => sdk.personal().getPersonalChargePoints({})),
+      providesTags: [PersonalChargingApiTag.GetPersonalChargePoints],
+    }),
+
+    getPersonalChargePointByChargePointId: build.query<PersonalChargePoint, ChargerId>({
+      queryFn: fromBackend((sdk, charge_point_id) =>
+        sdk.personal().getPersonalChargePointByChargePointId({ charge_point_id }),
+      ),
+      providesTags: [PersonalChargingApiTag.GetPersonalChargePointByChargePointId],
+    }),
+
+    /** Whether there is an update. Whatever goes wrong, none is offered. */
+    getPersonalChargerFirmwareCheck: build.query<boolean, ChargerId>({
+      queryFn: fromBackend((sdk, charge_point_id) =>
+        sdk
+          .personal()
+          .getPersonalChargePointByChargePointIdFirmwareUpdateCheck({ charge_point_id })
+          .then(
+            () => true,
+            () => false,
+          ),
+      ),
+      providesTags: [PersonalChargingApiTag.GetPersonalChargerFirmwareCheck],
+    }),
+
+    getTimezones: build.query<Timezone[], void>({
+      queryFn: fromBackend((sdk) => sdk.timezones().getTimezones({})),
+      providesTags: [PersonalChargingApiTag.GetTimezones],
+    }),
+
+    getSettingPersonalCharging: build.query<PersonalChargingSettings, void>({
+      queryFn: fromBackend((sdk) => sdk.settings().getSettingPersonalCharging({})),
+      providesTags: [PersonalChargingApiTag.GetSettingPersonalCharging],
+    }),
+
+    /** When somebody tampered with the charger. */
+    getSecurityEvents: build.query<SecurityEvent[], ChargerId>({
+      queryFn: fromBackend((sdk, charge_point_id) =>
+        sdk.personal().getPersonalChargePointByChargePointIdSecurityEventByType({
+          charge_point_id,
+          type: SecurityEventLogTypeEnum.TamperDetectionActivated,
+        }),
+      ),
+      providesTags: [PersonalChargingApiTag.GetSecurityEvents],
+    }),
+
+    getPersonalEvseByEvseIdentifier: build.query<PersonalChargePointEvse, string>({
+      queryFn: fromBackend((sdk, evse_identifier) =>
+        sdk.personal().getPersonalChargePointEvseByEvseIdentifier({ evse_identifier }),
+      ),
+    }),
+
+    /** Who else may charge here; the owner is told. */
+    getPersonalChargePointByChargePointIdShares: build.query<PersonalChargePointShare[], ChargerId>({
+      queryFn: fromBackend((sdk, charge_point_id) =>
+        sdk.personal().getPersonalChargePointByChargePointIdShares({ charge_point_id }),
+      ),
+      providesTags: [PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares],
+    }),
+  }),
+});

@@ -1,0 +1,80 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type {
+  ChargerId,
+  ChargingSession,
+  EvseId,
+  PersonalChargePoint,
+  PersonalChargePointEvse,
+  PersonalChargePointShare,
+} from '@/backend_client';
+
+import { PersonalChargingReads } from './PersonalChargingReads';
+
+// How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
+// news of what nobody has read change nothing.
+
+const { updateQueryData } = PersonalChargingReads.util;
+
+type ListChange<Row> = (rows: Row[]) => Row[] | void;
+
+const changeChargers =
+  (change: ListChange<PersonalChargePoint>): AppThunk =>
+  (dispatch) => {
+    dispatch(updateQueryData('getPersonalChargePoints', undefined, change));
+  };
+
+const changeShares =
+  (chargerId: ChargerId, change: ListChange<PersonalChargePointShare>): AppThunk =>
+  (dispatch) => {
+    dispatch(updateQueryData('getPersonalChargePointByChargePointIdShares', chargerId, change));
+  };
+
+/** Puts a row in the place of the one with its id. */
+const replace = <Row extends { id: number }>(rows: Row[], row: Row): boolean => {
+  const place = rows.findIndex(({ id }) => id === row.id);
+  if (place >= 0) rows[place] = row;
+  return place >= 0;
+};
+
+/** Members that are given replace the old ones whole. */
+export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>) =>
+  changeChargers((chargers) => {
+    const charger = chargers.find((each) => each.id === id);
+    if (charger) Object.assign(charger, changes);
+  });
+
+export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint | undefined) =>
+  changeChargers((chargers) => {
+    if (charger && !replace(chargers, charger)) chargers.push(charger);
+  });
+
+export const replaceHomeCharger = (charger: PersonalChargePoint) =>
+  changeChargers((chargers) => void replace(chargers, charger));
+
+export const removeHomeCharger = (id: ChargerId) =>
+  changeChargers((chargers) => chargers.filter((charger) => charger.id !== id));
+
+/** An EVSE that comes without a session keeps the one it had. */
+export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
+  changeChargers((chargers) => {
+    const evses = chargers.map((charger) => charger.evses).find((each) => each.some(({ id }) => id === evse.id));
+    const session = evse.session ?? evses?.find(({ id }) => id === evse.id)?.session;
+    if (evses) replace(evses, { ...evse, session });
+  });
+
+export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
+  changeChargers((chargers) => {
+    const evse = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId);
+    if (evse) evse.session = session;
+  });
+
+export const addOrUpdateHomeChargerShare = (chargerId: ChargerId, share: PersonalChargePointShare) =>
+  changeShares(chargerId, (shares) => {
+    if (!replace(shares, share)) shares.push(share);
+  });
+
+export const replaceHomeChargerShare = (chargerId: ChargerId, share: PersonalChargePointShare) =>
+  changeShares(chargerId, (shares) => void replace(shares, share));
+
+export const removeHomeChargerShare = (chargerId: ChargerId, shareId: PersonalChargePointShare['id']) =>
+  changeShares(chargerId, (shares) => shares.filter(({ id }) => id !== shareId));

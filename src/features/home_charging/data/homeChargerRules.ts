@@ -1,0 +1,27 @@
+import type { ChargingSession, PersonalChargePoint } from '@/backend_client';
+
+import type { PersonalChargingState } from './personalChargingSlice';
+
+/** Whether the reader of a charger's session started it; the owner also sees those of members. */
+export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => isOwner !== false;
+
+/** The operator's notice in the user's language, else in the nearest that it was written in. */
+export const getLocalizedNoticeText = (
+  notices: PersonalChargePoint['noticeText'],
+  languageTag: string,
+  fallbackTag = 'en',
+): string | null => {
+  const written = notices?.filter(({ value }) => value) ?? [];
+  const [baseLanguage] = languageTag.split('-');
+  const inLanguage = [languageTag, baseLanguage, fallbackTag]
+    .map((tag) => written.find(({ locale }) => locale === tag))
+    .find((notice) => notice !== undefined);
+  return (inLanguage ?? written[0])?.value ?? null;
+};
+
+/** One request at a time; none once the connector is open, or can't be opened from here. */
+export const canUnlockConnector = ({
+  isWaitingForUnlockConnectorResult,
+  unlockConnectorStatus: result,
+}: PersonalChargingState): boolean =>
+  !isWaitingForUnlockConnectorResult && (!result || (!result.unlocked && result.failReason !== 'NotSupported'));

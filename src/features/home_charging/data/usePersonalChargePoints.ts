@@ -1,0 +1,25 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+
+import { shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
+import { useGetPersonalChargePointsQuery } from './PersonalChargingEndpoints';
+
+/** The user's home chargers, and whether home charging has a tab. The tab bar asks with `forTab`. */
+export const usePersonalChargePoints = (forTab = false) => {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+  const settings = useSettings().features?.personalCharging;
+  const situation = { ...settings, hasAccount: isAuthenticated && !isAdHoc };
+  const { currentData, isLoading, isError, refetch } = useGetPersonalChargePointsQuery(undefined, {
+    skip: !shouldReadHomeChargers(situation, forTab),
+  });
+  return {
+    data: currentData,
+    isLoading,
+    isError,
+    refetch,
+    shouldShowPersonalChargingTab: shouldShowHomeChargingTab(situation, currentData?.length ?? 0),
+    isDefault: settings?.isDefault,
+  };
+};

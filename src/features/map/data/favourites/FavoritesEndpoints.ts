@@ -1,0 +1,97 @@
+import { api } from '@/app/cache/api';
+import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { FavoritesApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { EvseId, FavoriteEntry, LocationId, SDK } from '@/backend_client';
+
+import { changeFavorites, type FavoriteChange, undoFavoriteChange } from './favoriteChanges';
+
+interface FavoriteEvse {
+  evseId: EvseId;
+  locationId: LocationId;
+}
+
+interface Started {
+  dispatch: (show: AppThunk<() => void>) => () => void;
+  queryFulfilled: Promise<unknown>;
+}
+
+/** The list shows a change at once, and takes it back when the backend refuses it in the end. */
+const favoriteMutation = <Argument>(
+  request: (sdk: SDK, argument: Argument) => Promise<void>,
+  toChange: (argument: Argument) => FavoriteChange,
+) => ({
+  queryFn: withRetries(
+    fromBackend(async (sdk, argument: Argument) => {
+      await request(sdk, argument);
+      return true;
+    }),
+    { maxRetries: 2 },
+  ),
+  onQueryStarted: async (argument: Argument, { dispatch, queryFulfilled }: Started) => {
+    const undo = dispatch(showFavoriteChange(toChange(argument)));
+    await queryFulfilled.catch(undo);
+  },
+});
+
+export const FavoritesEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getFavorites: build.query<FavoriteEntry[], void>({
+      queryFn: withRetries(
+        fromBackend(async (sdk) => (await sdk.profile().getProfileFavorites({})).locations),
+        { maxRetries: 2 },
+      ),
+      providesTags: [FavoritesApiTag.Favorites],
+    }),
+
+    addFavoriteLocation: build.mutation<boolean, LocationId>(
+      favoriteMutation(
+        (sdk, location_id) => sdk.profile().createProfileFavoriteWithLocationId({ location_id }),
+        (id) => ({ id, isFavorite: true }),
+      ),
+    ),
+
+    deleteFavoriteLocation: build.mutation<boolean, LocationId>(
+      favoriteMutation(
+        (sdk, location_id) => sdk.profile().deleteProfileFavorite({ location_id }),
+        (id) => ({ id, isFavorite: false }),
+      ),
+    ),
+
+    addFavoriteEvse: build.mutation<boolean, FavoriteEvse>(
+      favoriteMutation(
+        (sdk, { evseId }) => sdk.profile().createProfileFavoriteEvseWithEvseId({ evse_id: evseId }),
+        ({ evseId, locationId }) => ({ id: locationId, evseId, isFavorite: true }),
+      ),
+    ),
+
+    deleteFavoriteEvse: build.mutation<boolean, FavoriteEvse>(
+      favoriteMutation(
+        (sdk, { evseId }) => sdk.profile().deleteProfileFavoriteEvse({ evse_id: evseId }),
+        ({ evseId, locationId }) => ({ id: locationId, evseId, isFavorite: false }),
+      ),
+    ),
+  }),
+});
+
+export const {
+  useGetFavoritesQuery,
+  useAddFavoriteLocationMutation,
+  useDeleteFavoriteLocationMutation,
+  useAddFavoriteEvseMutation,
+  useDeleteFavoriteEvseMutation,
+} = FavoritesEndpoints;
+
+/** Gives what takes the change back. */
+const showFavoriteChange =
+  (change: FavoriteChange): AppThunk<() => void> =>
+  (dispatch, getState) => {
+    const before = FavoritesEndpoints.endpoints.getFavorites.select()(getState()).data;
+    if (!before) return () => undefined;
+    const write = (edit: (favorites: FavoriteEntry[]) => FavoriteEntry[]) => {
+      dispatch(FavoritesEndpoints.util.updateQueryData('getFavorites', undefined, edit));
+    };
+    write((favorites) => changeFavorites(favorites, change));
+    return () => write((favorites) => undoFavoriteChange(favorites, change, before));
+  };

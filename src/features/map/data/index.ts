@@ -1,0 +1,22 @@
+import { publicChargingReducer } from './publicChargingSlice';
+
+export const reducers = { publicCharging: publicChargingReducer };
+
+export * from './favourites/FavoritesEndpoints';
+export { fetchCustomPinImagesFromClusters } from './loaders/fetchCustomPinImagesFromClusters';
+export { fetchLocations } from './loaders/fetchLocations';
+export { fetchPinLocation } from './loaders/fetchPinLocation';
+export { fetchPins } from './loaders/fetchPins';
+export { getEvse } from './locations/getEvse';
+export * from './locations/locationDetails';
+export * from './locations/LocationEndpoints';
+export * from './locations/mapToLocationsObj';
+export { updateEvseStatus } from './locations/updateEvseStatus';
+export { MapFiltersStorage } from './MapFiltersStorage';
+export { ClustersService } from './pins/ClustersService';
+export * from './pins/loadedPins';
+export type * from './pins/MapArea';
+export * from './pins/PinFeature';
+export * from './publicChargingSlice';
+export * from './reservations/ReservationEndpoints';
+export * from './reservations/reservationRules';

@@ -1,0 +1,33 @@
+import type { LocationId } from '@/backend_client';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { getLocationDetailsForPin } from '../locations/locationDetails';
+import { ClustersService } from '../pins/ClustersService';
+import { hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
+import { selectLocations, selectPinIndexes, selectPins, setLocations, updatePins } from '../publicChargingSlice';
+import { fetchLocations } from './fetchLocations';
+import { getPinById } from './getPinById';
+import { mapLoader } from './mapLoader';
+
+/**
+ * After the backend has announced a change of a location. One on the map is read again, details and pin; details of
+ * another are marked as out of date, for whoever needs them next.
+ */
+export const fetchPinLocation = mapLoader(
+  'fetchPinLocation',
+  async (sdk, id: LocationId, { dispatch, getState }): Promise<void> => {
+    if (!hasPinIndexExist(id, selectPinIndexes(getState()))) {
+      const details = getLocationDetailsForPin(id, selectLocations(getState()));
+      const lastLocationChangedSocketTimestamp = new Date().toISOString();
+      if (details) dispatch(setLocations({ locations: { [id]: { ...details, lastLocationChangedSocketTimestamp } } }));
+      return;
+    }
+    const { locations } = await dispatch(fetchLocations({ locations: { [id]: '' } })).unwrap();
+    if (!locations?.[0]) return;
+    const operatorCountry = selectOperatorCountry(getState());
+    const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
+    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(pins ?? []).pins;
+    if (!pin) return;
+    dispatch(updatePins(ClustersService.loadClusters(replaceByPinId(selectPins(getState()), pin))));
+  },
+);

@@ -1,0 +1,51 @@
+import type { MapFilterValues } from '@/backend_client';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+
+import { ClustersService } from '../pins/ClustersService';
+import type { MapBoundaries } from '../pins/MapArea';
+import type { PinFeature } from '../pins/PinFeature';
+import { setMapBoundaries, setPins } from '../publicChargingSlice';
+import { mapLoader } from './mapLoader';
+
+interface PinsRequest {
+  mapBoundaries: MapBoundaries;
+  mapFilters: MapFilterValues;
+  isPinsAvailabilityEnabled?: boolean;
+  limit?: number;
+}
+
+let lastAsked = 0;
+let lastShown = 0;
+
+/** The pins of the visible map, for the map. Gives nothing when the backend has none to tell of. */
+export const fetchPins = mapLoader(
+  'fetchPins',
+  async (
+    sdk,
+    { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit }: PinsRequest,
+    { dispatch, getState },
+  ): Promise<PinFeature[] | undefined> => {
+    const request = (lastAsked += 1);
+    const { northEast, southWest } = mapBoundaries;
+    const answer = await sdk.locations().getPins({
+      ...mapFilters,
+      minLatitude: Math.min(northEast.latitude, southWest.latitude),
+      maxLatitude: Math.max(northEast.latitude, southWest.latitude),
+      minLongitude: Math.min(northEast.longitude, southWest.longitude),
+      maxLongitude: Math.max(northEast.longitude, southWest.longitude),
+      limit,
+      withCurrentTypes: true,
+      includeAvailability: isPinsAvailabilityEnabled,
+      operatorCountry: selectOperatorCountry(getState()),
+    });
+    if (!answer?.pins) return undefined;
+    const { pins, pinIndexes } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    // The map has moved on: what it shows is of a later request.
+    if (request < lastShown) return pins;
+    lastShown = request;
+    ClustersService.loadClusters(pins);
+    dispatch(setPins({ pins, pinIndexes }));
+    dispatch(setMapBoundaries(mapBoundaries));
+    return pins;
+  },
+);

@@ -1,0 +1,16 @@
+import type { LocationDetails, LocationId } from '@/backend_client';
+
+import type { LocationsById } from './mapToLocationsObj';
+
+export const getLocationDetailsForPin = (
+  id: LocationId | null | undefined,
+  locations: LocationsById | undefined,
+): LocationDetails | undefined => (id ? locations?.[id] : undefined);
+
+/** Whether the backend has announced a change since the location was read. */
+export const isLocationStale = ({
+  detailsCacheTimestamp,
+  lastLocationChangedSocketTimestamp,
+}: LocationDetails): boolean =>
+  lastLocationChangedSocketTimestamp !== undefined &&
+  new Date(lastLocationChangedSocketTimestamp) > new Date(detailsCacheTimestamp ?? 0);

@@ -1,0 +1,24 @@
+import type { LocationDetails, LocationId, LocationsAnswer, Tariff, TariffId } from '@/backend_client';
+
+export type LocationsById = Readonly<Record<LocationId, LocationDetails>>;
+export type TariffsById = Readonly<Record<TariffId, Tariff>>;
+
+interface LocationsObj {
+  locationsObj: LocationsById;
+  tariffsObj: TariffsById;
+}
+
+const byId = <Row extends { id: number }>(rows: readonly Row[] = []): Record<number, Row> =>
+  Object.fromEntries(rows.map((row) => [row.id, row]));
+
+/** An answer as the store keeps it; each location bears the time at which it was read. */
+export const mapToLocationsObj = (
+  { locations, tariffs }: Partial<LocationsAnswer>,
+  now: Date = new Date(),
+): LocationsObj => {
+  const detailsCacheTimestamp = now.toISOString();
+  return {
+    locationsObj: byId(locations?.map((location) => ({ ...location, detailsCacheTimestamp }))),
+    tariffsObj: byId(tariffs),
+  };
+};

@@ -1,0 +1,22 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { EvseDetails, EvseId, LocationId } from '@/backend_client';
+
+import { selectLocations, setLocations } from '../publicChargingSlice';
+import { getEvse } from './getEvse';
+import { getLocationDetailsForPin } from './locationDetails';
+
+type EvseStatus = Pick<EvseDetails, 'isAvailable' | 'reservationId' | 'socPercent'>;
+
+/** As the backend has announced it; a location that nobody has read stays unread. */
+export const updateEvseStatus =
+  (locationId: LocationId, evseId: EvseId, { isAvailable, reservationId, socPercent }: EvseStatus): AppThunk =>
+  (dispatch, getState) => {
+    const location = getLocationDetailsForPin(locationId, selectLocations(getState()));
+    const found = getEvse(evseId, location?.zones);
+    if (!location || !found) return;
+    const zones = location.zones.map((zone) => ({
+      ...zone,
+      evses: zone.evses.map((evse) => (evse === found ? { ...evse, isAvailable, reservationId, socPercent } : evse)),
+    }));
+    dispatch(setLocations({ locations: { [locationId]: { ...location, zones } } }));
+  };

@@ -1,0 +1,74 @@
+import Supercluster, { type ClusterProperties } from 'supercluster';
+
+import type { LocationId, Pin } from '@/backend_client';
+
+import type { MapRegion } from './MapArea';
+import type { ClusterFeature, PinFeature, PinIndexes } from './PinFeature';
+
+const MAX_ZOOM = 16;
+/** Here every pin stands alone. */
+const UNCLUSTERED_ZOOM = MAX_ZOOM + 1;
+
+/** The pins of the whole map. It must have been loaded, if only with nothing, before it can be asked. */
+export const clusterInstance = new Supercluster<Pin, ClusterProperties>({
+  radius: 100,
+  minZoom: 4,
+  maxZoom: MAX_ZOOM,
+}).load([]);
+
+/** A marker can outlive its cluster by a moment: loading forgets the clusters of before. */
+const unlessGone = <Result>(ask: () => Result): Result | null => {
+  try {
+    return ask();
+  } catch {
+    return null;
+  }
+};
+
+const zoomLevel = ({ longitudeDelta }: MapRegion, windowWidth: number): number =>
+  Math.round(Math.log2(windowWidth / longitudeDelta));
+
+export const ClustersService = {
+  loadClusters(pins: PinFeature[]): PinFeature[] {
+    clusterInstance.load(pins);
+    return pins;
+  },
+
+  /** The zoom at which a cluster splits. */
+  getClusterExpansion: (clusterId: number): number | null =>
+    unlessGone(() => clusterInstance.getClusterExpansionZoom(clusterId)),
+
+  getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
+    unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
+
+  getLocationsAsGeoJsonFeatures(records: readonly Pin[]): { pins: PinFeature[]; pinIndexes: PinIndexes } {
+    const pinIndexes: Record<LocationId, number> = {};
+    const pins = records.map((pin, index): PinFeature => {
+      pinIndexes[pin.id] = index;
+      const [latitude, longitude] = pin.geo.split(',');
+      return {
+        type: 'Feature',
+        properties: pin,
+        geometry: { type: 'Point', coordinates: [Number(longitude), Number(latitude)] },
+      };
+    });
+    return { pins, pinIndexes };
+  },
+
+  zoomLevel,
+
+  /** What to draw in a region and, so that a small move shows no gaps, half a screen around it. */
+  getClusteredLocations(
+    region: MapRegion | undefined,
+    isGroupingEnabled: boolean,
+    windowWidth: number,
+  ): (PinFeature | ClusterFeature)[] {
+    if (!region) return [];
+    const { latitude, longitude, latitudeDelta: height } = region;
+    const width = region.longitudeDelta < 0 ? region.longitudeDelta + 360 : region.longitudeDelta;
+    return clusterInstance.getClusters(
+      [longitude - width, latitude - height, longitude + width, latitude + height],
+      isGroupingEnabled ? zoomLevel({ ...region, longitudeDelta: width }, windowWidth) : UNCLUSTERED_ZOOM,
+    );
+  },
+};

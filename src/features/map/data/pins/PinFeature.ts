@@ -1,0 +1,15 @@
+import type { ClusterProperties, PointFeature } from 'supercluster';
+
+import type { LocationId, Pin } from '@/backend_client';
+
+/** A location on the map. Its coordinates begin with the longitude. */
+export type PinFeature = PointFeature<Pin>;
+
+/** Several pins that would lie on top of each other. */
+export type ClusterFeature = PointFeature<ClusterProperties>;
+
+/** Where a location's pin stands among the loaded ones. */
+export type PinIndexes = Readonly<Record<LocationId, number>>;
+
+export const isCluster = (feature: PinFeature | ClusterFeature): feature is ClusterFeature =>
+  'cluster' in feature.properties;

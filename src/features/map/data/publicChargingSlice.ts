@@ -1,0 +1,117 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { appStateReset } from '@/app/state/appStateReset';
+import type { RootState } from '@/app/state/RootState';
+import type { Address, LocationDetails, MapFilterValues } from '@/backend_client';
+
+import type { LocationsById, TariffsById } from './locations/mapToLocationsObj';
+import { MapFiltersStorage } from './MapFiltersStorage';
+import type { MapBoundaries } from './pins/MapArea';
+import type { PinFeature, PinIndexes } from './pins/PinFeature';
+
+/** A favourite that its user wants to see on the map, until the map has shown it. */
+interface FavoritePinLocation {
+  pin: PinFeature;
+  locationDetails: LocationDetails;
+}
+
+type CustomPinImages = Readonly<Record<number, Address>>;
+
+export interface PublicChargingState {
+  mapFilters: MapFilterValues;
+  /** Of the last answer. */
+  pins: PinFeature[];
+  pinIndexes: PinIndexes;
+  /** All that was read of locations so far. */
+  locationsDetails: { locations?: LocationsById; tariffs?: TariffsById };
+  /** Where the pins were asked for. */
+  mapBoundaries: MapBoundaries | null;
+  customPinImages: CustomPinImages;
+  drawers: { rightDrawerOpen: boolean };
+  selectedFavoritePinLocation?: FavoritePinLocation;
+}
+
+declare module '@/app/state/RootState' {
+  interface RootState {
+    publicCharging: PublicChargingState;
+  }
+}
+
+export const setPins = createAction<{ pins: PinFeature[]; pinIndexes: PinIndexes }>('setPins');
+/** For pins of the same locations in the same order. */
+export const updatePins = createAction<PinFeature[]>('updatePins');
+export const setLocations = createAction<{ locations: LocationsById; tariffs?: TariffsById }>('setLocations');
+export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
+export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
+export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
+export const resetPinLocations = createAction('resetPinLocations');
+export const setCustomPinImages = createAction<CustomPinImages>('setCustomPinImages');
+const mapFiltersChanged = createAction<MapFilterValues>('setMapFilters');
+
+/** The device keeps them too. */
+export const setMapFilters =
+  (filters: MapFilterValues): AppThunk =>
+  (dispatch) => {
+    MapFiltersStorage.setMapFilters(filters);
+    dispatch(mapFiltersChanged(filters));
+  };
+
+export const resetMapFilters = (): AppThunk => (dispatch) => {
+  MapFiltersStorage.deleteMapFilters();
+  dispatch(mapFiltersChanged({}));
+};
+
+const initialState = (): PublicChargingState => ({
+  mapFilters: MapFiltersStorage.getMapFilters() ?? {},
+  pins: [],
+  pinIndexes: {},
+  locationsDetails: {},
+  mapBoundaries: null,
+  customPinImages: {},
+  drawers: { rightDrawerOpen: false },
+});
+
+/** What is frozen goes into the store as it is; else each of many thousand pins would be looked into first. */
+const frozen = <Pins extends object>(pins: Pins): Pins => {
+  Object.freeze(pins);
+  return pins;
+};
+
+const forgetPins = (state: PublicChargingState): void => {
+  state.pins = [];
+  state.locationsDetails = {};
+};
+
+export const publicChargingReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(mapFiltersChanged, (state, { payload }) => void (state.mapFilters = payload))
+    .addCase(setPins, (state, { payload }) => {
+      state.pins = frozen(payload.pins);
+      state.pinIndexes = frozen(payload.pinIndexes);
+    })
+    .addCase(updatePins, (state, { payload }) => void (state.pins = frozen(payload)))
+    .addCase(setLocations, ({ locationsDetails }, { payload }) => {
+      Object.assign((locationsDetails.locations ??= {}), payload.locations);
+      Object.assign((locationsDetails.tariffs ??= {}), payload.tariffs);
+    })
+    .addCase(setMapBoundaries, (state, { payload }) => void (state.mapBoundaries = payload))
+    .addCase(setFavoriteLocation, (state, { payload }) => void (state.selectedFavoritePinLocation = payload))
+    .addCase(removeSelectedFavoriteLocation, (state) => void (state.selectedFavoritePinLocation = undefined))
+    .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload))
+    .addCase(resetPinLocations, forgetPins)
+    .addCase(appStateReset, (state) => {
+      state.mapFilters = {};
+      forgetPins(state);
+    }),
+);
+
+export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
+export const selectPins = (state: RootState) => state.publicCharging.pins;
+export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
+export const selectLocations = (state: RootState) => state.publicCharging.locationsDetails.locations;
+export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
+export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;
+export const selectCurrentFavoritePinLocation = (state: RootState) => state.publicCharging.selectedFavoritePinLocation;
+export const selectCustomPinImages = (state: RootState) => state.publicCharging.customPinImages;
+export const selectDrawersState = (state: RootState) => state.publicCharging.drawers;

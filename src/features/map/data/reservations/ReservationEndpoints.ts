@@ -1,0 +1,86 @@
+import { api } from '@/app/cache/api';
+import { fromBackend } from '@/app/cache/fromBackend';
+import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { ReservationApiTag } from '@/app/cache/tags';
+import { t } from '@/app/localisation/texts';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { ActiveReservation, EvseId, ReservationQueueInfo } from '@/backend_client';
+
+import type { HeldReservation } from './reservationRules';
+
+export const ReservationEndpoints = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: (build) => ({
+    getActiveReservation: build.query<HeldReservation, void>({
+      queryFn: fromBackend(async (sdk) => {
+        const { reservation, queued } = await sdk.reservations().getActiveReservation({});
+        return { ...reservation, ...queued };
+      }),
+      providesTags: [ReservationApiTag.ActiveReservation],
+    }),
+
+    /** Why the user can't reserve an EVSE now; empty when they can. */
+    getReservationRestriction: build.query<string, EvseId | void>({
+      queryFn: fromBackend(async (sdk, evseId) => {
+        if (!evseId) return '';
+        const { restriction } = await sdk.reservations().getReservationRestrictionByEvseId({ evseId });
+        return restriction;
+      }),
+      providesTags: [ReservationApiTag.ReservationRestriction],
+    }),
+
+    /** Ends a reservation held elsewhere. */
+    createReservation: build.mutation<{ reservation: ActiveReservation }, EvseId>({
+      queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
+        try {
+          const answer = await sdk.reservations().createReservation({ payload: { evseId } });
+          dispatch(setActiveReservation(answer.reservation));
+          return answer;
+        } catch (error) {
+          dispatch(showRefusal(evseId, error));
+          throw error;
+        }
+      }),
+      invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+    }),
+
+    deleteReservation: build.mutation<ActiveReservation, ActiveReservation['id']>({
+      queryFn: fromBackend(async (sdk, reservation_id, { dispatch }) => {
+        const { reservation } = await sdk.reservations().deleteReservation({ reservation_id });
+        dispatch(setActiveReservation({ ...reservation, reservedAt: undefined, periodMinutes: undefined }));
+        return reservation;
+      }),
+      invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+    }),
+
+    getReservationQueueByEvseId: build.query<ReservationQueueInfo, EvseId>({
+      queryFn: fromBackend((sdk, evseId) => sdk.reservations().getReservationQueueByEvseId({ evseId })),
+      providesTags: [ReservationApiTag.ReservationQueueByEvseId],
+    }),
+  }),
+});
+
+export const {
+  useGetActiveReservationQuery,
+  useGetReservationRestrictionQuery,
+  useCreateReservationMutation,
+  useDeleteReservationMutation,
+  useGetReservationQueueByEvseIdQuery,
+} = ReservationEndpoints;
+
+/** Also where none could be read before: whoever has reserved sees it. */
+export const setActiveReservation =
+  (reservation: HeldReservation): AppThunk =>
+  (dispatch) => {
+    const { upsertQueryEntries } = ReservationEndpoints.util;
+    dispatch(upsertQueryEntries([{ endpointName: 'getActiveReservation', arg: undefined, value: reservation }]));
+  };
+
+/** The refusal stands where the user reserves: in the EVSE's restriction. */
+const showRefusal =
+  (evseId: EvseId, error: unknown): AppThunk =>
+  (dispatch) => {
+    const message = getResponseErrorMessage(error)?.message;
+    const restriction = isMessageNonEmpty(message) ? message : t('reservation:failure');
+    dispatch(ReservationEndpoints.util.updateQueryData('getReservationRestriction', evseId, () => restriction));
+  };
