@@ -3,6 +3,7 @@ import { sessionReducer } from './sessionSlice';
 export const reducers = { session: sessionReducer };
 
 export { checkForCompletedSession } from './freshness/checkForCompletedSession';
+export { useCheckForCompletedSession } from './freshness/useCheckForCompletedSession';
 export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
 export { useHasRunningSessionsStatus } from './ongoing/useHasRunningSessionsStatus';

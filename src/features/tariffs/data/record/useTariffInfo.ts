@@ -1,8 +1,11 @@
+import { useCallback } from 'react';
+
 import { useAppSelector } from '@/app/state/hooks';
 import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
 import { useGetPaymentSettingsQuery } from '@/features/account/data';
 import { selectTariffs } from '@/features/map/data';
 import { selectOperatorCountry } from '@/features/operator_country/data';
+import { openURL } from '@/platform/links/openURL';
 
 import { getTariff } from './tariffRecord';
 
@@ -12,14 +15,21 @@ export interface TariffInfo {
   order?: TariffOrdering['components'];
   /** There is more to read about it. */
   hasTariffInfo: boolean;
+  /** Opens what the operator has written elsewhere. */
+  navigateToExternalPage: () => void;
 }
 
 export const useTariffInfo = (tariffId: TariffId | null | undefined): TariffInfo => {
   const tariff = getTariff(tariffId, useAppSelector(selectTariffs));
   const { data: settings } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  const address = tariff?.learnMoreUrl;
+  const navigateToExternalPage = useCallback(() => {
+    if (address) openURL(address).catch((error: unknown) => console.warn('A tariff’s page could not be opened', error));
+  }, [address]);
   return {
     tariff,
     order: tariff && settings?.tariffsOrdering?.find(({ tariffType }) => tariffType === tariff.priceType)?.components,
-    hasTariffInfo: Boolean(tariff?.additionalInformation || tariff?.learnMoreUrl),
+    hasTariffInfo: Boolean(tariff?.additionalInformation || address),
+    navigateToExternalPage,
   };
 };

@@ -1,0 +1,39 @@
+import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
+
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { SessionEndpoints } from '../SessionEndpoints';
+import { checkForCompletedSession } from './checkForCompletedSession';
+
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+
+const { getOngoingSessions } = SessionEndpoints.endpoints;
+const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
+
+const PUBLIC = 30_001;
+const AT_HOME = '30002';
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  await app.holdToken();
+  await app.control.changeSession(String(PUBLIC), { summarySeen: false });
+  await app.store.dispatch(getOngoingSessions.initiate());
+  await app.store.dispatch(getPersonalChargePoints.initiate());
+});
+afterAll(() => app.close());
+
+test.each([
+  { sessionId: PUBLIC, failures: 2, isRead: true, alsoRead: '/app/profile', listed: 1 },
+  { sessionId: AT_HOME, failures: 0, isRead: true, alsoRead: '/app/personal/charge-points', listed: 1 },
+  { sessionId: PUBLIC, failures: 3, isRead: false, alsoRead: undefined, listed: 1 },
+])('$sessionId after $failures failures', async ({ sessionId, failures, isRead, alsoRead, listed }) => {
+  const path = `/app/session/${sessionId}`;
+  await app.control.forgetRequests();
+  if (failures) await app.control.intervene({ verb: 'GET', path, status: 503, times: failures });
+
+  expect(await app.store.dispatch(checkForCompletedSession(sessionId))).toBe(isRead);
+  await Promise.all(app.store.dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
+  const others = (await app.control.requests()).map((request) => request.path).filter((other) => other !== path);
+  expect(others).toEqual(alsoRead ? [alsoRead] : []);
+  expect(getOngoingSessions.select()(app.store.getState()).data).toHaveLength(listed);
+});

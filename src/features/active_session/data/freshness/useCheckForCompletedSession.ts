@@ -1,0 +1,44 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import type { ChargingSession, SessionId } from '@/backend_client';
+import { showAlert } from '@/platform/dialogs/showAlert';
+
+import { checkForCompletedSession } from './checkForCompletedSession';
+
+/**
+ * Reads the session on screen again when the app or the network has come back, and offers another try where that
+ * fails. It goes by the last session that it saw: one that has ended meanwhile may be gone from the screen.
+ */
+export const useCheckForCompletedSession = (isFocused: boolean, session: ChargingSession | undefined): void => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { t } = useTranslation();
+  const isOffline = useAppSelector(selectIsOffline);
+  const isBackToForeground = useAppSelector(selectIsAppStateBackToForeground);
+  const wasOffline = useRef(isOffline);
+  const lastId = useRef<SessionId>(undefined);
+
+  useEffect(() => {
+    if (isFocused && session?.id) lastId.current = session.id;
+  }, [isFocused, session?.id]);
+
+  const check = useCallback(
+    async function checkAgain() {
+      const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
+      if (isRead || selectIsOffline(store.getState())) return;
+      showAlert(t('session:running.fetch-session-failure'), '', [
+        { text: t('message:retry'), onPress: () => void checkAgain() },
+      ]);
+    },
+    [dispatch, store, t],
+  );
+
+  useEffect(() => {
+    const isNetworkBack = wasOffline.current && !isOffline;
+    wasOffline.current = isOffline;
+    if (isFocused && !isOffline && (isBackToForeground || isNetworkBack)) void check();
+  }, [isFocused, isOffline, isBackToForeground, check]);
+};
