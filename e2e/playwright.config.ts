@@ -14,6 +14,7 @@ export default defineConfig<RoadOptions>({
   outputDir: process.env.ROADS_OUTPUT,
   fullyParallel: true,
   // Longer than usual: other checks may run beside the roads.
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   forbidOnly: Boolean(process.env.CI),
   workers: '50%',

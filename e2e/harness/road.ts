@@ -15,8 +15,8 @@ export interface RoadOptions {
   startsAt: string | undefined;
   /** How much faster than life sessions and chargers run. */
   speed: number;
-  /** Errors in the console that belong to the road; any other fails it. */
-  expectedErrors: (string | RegExp)[];
+  /** Matches the errors in the console that belong to the road; any other fails it. */
+  expectedErrors: RegExp | undefined;
 }
 
 /** A test that walks through the built app in a real browser, with a backend and a browser profile of its own. */
@@ -24,7 +24,7 @@ export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBacke
   driver: [undefined, { option: true }],
   startsAt: [undefined, { option: true }],
   speed: [1, { option: true }],
-  expectedErrors: [[], { option: true }],
+  expectedErrors: [undefined, { option: true }],
 
   backend: async ({ speed, startsAt }, provide) => {
     const backend = await startBackend({ speed, startsAt, webRoot: process.env.WEB_ROOT });
@@ -40,6 +40,8 @@ export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBacke
     const errors = watchForErrors(page, expectedErrors);
     if (startsAt) await page.clock.install({ time: startsAt });
     await provide(page);
+    // An error of the last step may still be on its way.
+    if (!page.isClosed()) await page.evaluate(() => undefined);
     if (result.status === result.expectedStatus) errors.check();
     else console.log(errors.lastLines());
   },

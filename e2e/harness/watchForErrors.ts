@@ -3,13 +3,13 @@ import type { Page } from '@playwright/test';
 const SHOWN_LINES = 20;
 
 /** Notes what a page writes to its console, and which errors nobody expected. */
-export const watchForErrors = (page: Page, expected: (string | RegExp)[]) => {
+export const watchForErrors = (page: Page, expected: RegExp | undefined) => {
   const lines: string[] = [];
   const surprises: string[] = [];
 
   const note = (kind: string, text: string) => {
     lines.push(`${kind}: ${text}`);
-    if (kind === 'error' && !expected.some((each) => text.match(each))) surprises.push(text);
+    if (kind === 'error' && !expected?.test(text)) surprises.push(text);
   };
   page.on('console', (message) => note(message.type(), `${message.text()} (${message.location().url})`));
   page.on('pageerror', (error) => note('error', error.stack ?? error.message));
