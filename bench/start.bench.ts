@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from '@playwright/test';
-import { chromiumOptions } from '../e2e/harness/chromiumOptions';
+import type { Browser } from '@playwright/test';
+import { openChromium } from '../e2e/harness/openChromium';
 import { createLocalBackend } from '../local_backend/createLocalBackend';
 import { buildForBrowser } from '../scripts/buildForBrowser';
 import { buildEmptyPage } from './buildEmptyPage';
@@ -32,7 +32,7 @@ const timeToFirstText = async (browser: Browser, url: string): Promise<number> =
 const firstScreenRatio = async (): Promise<number> => {
   const ours = await createLocalBackend({ webRoot: await app, quiet: true });
   const bare = await createLocalBackend({ webRoot: await emptyPage, quiet: true });
-  const browser = await chromium.launch(chromiumOptions);
+  const browser = await openChromium();
   const ratio = await ratioInTurns(
     () => timeToFirstText(browser, ours.url),
     () => timeToFirstText(browser, bare.url),

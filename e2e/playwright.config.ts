@@ -10,7 +10,7 @@ process.env.ROADS_OUTPUT ??= path.join(os.tmpdir(), 'roads', String(process.pid)
 export default defineConfig<RoadOptions>({
   testDir: 'roads',
   testMatch: '*.road.ts',
-  globalSetup: './harness/buildApp.ts',
+  globalSetup: './harness/prepare.ts',
   outputDir: process.env.ROADS_OUTPUT,
   fullyParallel: true,
   // Longer than usual: other checks may run beside the roads.

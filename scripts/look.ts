@@ -2,8 +2,7 @@ import { mkdtempSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium } from '@playwright/test';
-import { chromiumOptions } from '../e2e/harness/chromiumOptions';
+import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
 import { buildForBrowser } from './buildForBrowser';
 
@@ -25,7 +24,7 @@ const look = async () => {
   const address = positionals[0]?.startsWith('/') ? positionals.shift() : '/';
 
   const backend = await startBackend({ webRoot: await buildForBrowser() });
-  const browser = await chromium.launch(chromiumOptions);
+  const browser = await openChromium();
   const page = await browser.newPage({
     baseURL: backend.url,
     viewport: values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 },
