@@ -18,7 +18,7 @@ export const createAppStore = () =>
             'meta.arg.originalArgs',
             'payload',
           ],
-          ignoredPaths: ['api.mutations', 'api.queries'],
+          ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins', 'publicCharging.pinIndexes'],
         },
       }).concat(api.middleware, rtkQueryErrorMiddleware),
   });
