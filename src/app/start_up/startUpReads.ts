@@ -8,6 +8,7 @@ import { UpgradeEndpoints } from '@/app/upgrade/UpgradeEndpoints';
 import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
+import { EmbeddedWebAppEndpoints } from '@/features/embedded_web_apps/data';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data';
 import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
@@ -15,7 +16,6 @@ import { PaymentsEndpoints } from '@/features/payments/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { type CacheQuestion, question } from './CacheQuestion';
-import { placeholderReads } from './placeholderReads';
 import { selectStartUpSituation, type StartUpSituation } from './startUpSituation';
 
 const { operatorSetup } = OperatorSetupEndpoints.endpoints;
@@ -27,7 +27,7 @@ const { getContent } = ContentEndpoints.endpoints;
 const { getDeploys } = DevEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { getPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
-const { getEmbeddedApps } = placeholderReads.endpoints;
+const { getEmbeddedApps } = EmbeddedWebAppEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 const hasUser = ({ isSignedIn, isGuest }: StartUpSituation) => isSignedIn || isGuest;

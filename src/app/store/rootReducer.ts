@@ -9,13 +9,12 @@ import { reducers as account } from '@/features/account/data';
 import { reducers as activeSession } from '@/features/active_session/data';
 import { reducers as auth } from '@/features/auth/data';
 import { reducers as chargerConfiguration } from '@/features/charger_configuration/data';
+import { reducers as embeddedWebApps } from '@/features/embedded_web_apps/data';
 import { reducers as homeCharging } from '@/features/home_charging/data';
 import { reducers as map } from '@/features/map/data';
 import { reducers as operatorCountry } from '@/features/operator_country/data';
 import { reducers as payments } from '@/features/payments/data';
 import { reducers as subscriptions } from '@/features/subscriptions/data';
-
-import { placeholders } from './placeholders';
 
 /** Reading the features' reducers also brings their endpoints into the cache. */
 export const rootReducer = combineReducers({
@@ -29,7 +28,7 @@ export const rootReducer = combineReducers({
   devEndpoints: devEndpointsReducer,
   termsAndPolicies: auth.termsAndPolicies,
   userSetup: account.userSetup,
-  embeddedWebApp: placeholders.embeddedWebApp,
+  embeddedWebApp: embeddedWebApps.embeddedWebApp,
   subscriptions: subscriptions.subscriptions,
   bleInstaller: chargerConfiguration.bleInstaller,
   globalErrors: globalErrorReducers,

@@ -1,0 +1,51 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/app/state/RootState';
+import type { EmbeddedApp, EvseId, LanguageTag, LocationId } from '@/backend_client';
+
+/** What a moment of the user's journey tells the operator's page. */
+export interface EmbeddedAppParams {
+  appLanguage?: LanguageTag;
+  appTheme?: string;
+  /** Of the link that was pressed, or of the sign-up. */
+  url?: string;
+  email?: string;
+  evseId?: EvseId;
+  locationId?: LocationId;
+  userGroups?: number[];
+  /** The plan that is about to end. */
+  subscriptionId?: number | string;
+  /** The part of the app in which the page opens, when not in the present one. */
+  holderName?: string;
+}
+
+export interface EmbeddedWebAppState {
+  /** Now or last shown. */
+  app?: EmbeddedApp;
+  /** With which it came, or an earlier one: what follows it needs them. */
+  params?: EmbeddedAppParams;
+}
+
+declare module '@/app/state/RootState' {
+  interface RootState {
+    embeddedWebApp: EmbeddedWebAppState;
+  }
+}
+
+export const setEmbeddedApp = createAction<EmbeddedApp>('setEmbeddedWebApp');
+export const setEmbeddedAppParams = createAction<EmbeddedAppParams>('setEmbeddedWebAppParams');
+
+const initialState: EmbeddedWebAppState = {};
+
+export const embeddedWebAppReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setEmbeddedApp, (state, { payload }) => {
+      state.app = payload;
+    })
+    .addCase(setEmbeddedAppParams, (state, { payload }) => {
+      state.params = payload;
+    }),
+);
+
+export const selectedEmbeddedApp = (state: RootState) => state.embeddedWebApp.app;
+export const selectedEmbeddedAppParams = (state: RootState) => state.embeddedWebApp.params;
