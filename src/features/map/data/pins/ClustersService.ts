@@ -36,7 +36,11 @@ export const ClustersService = {
 
   /** The zoom at which a cluster splits. */
   getClusterExpansion: (clusterId: number): number | null =>
-    unlessGone(() => clusterInstance.getClusterExpansionZoom(clusterId)),
+    unlessGone(() => {
+      // Unlike the question for the zoom, it never answers about a cluster that isn't there.
+      clusterInstance.getChildren(clusterId);
+      return clusterInstance.getClusterExpansionZoom(clusterId);
+    }),
 
   getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
     unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],

@@ -1,0 +1,138 @@
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { appStateReset } from '@/app/state/appStateReset';
+import { createAppStore } from '@/app/store/createAppStore';
+
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { isLocationStale } from '../locations/locationDetails';
+import { updateEvseStatus } from '../locations/updateEvseStatus';
+import { MapFiltersStorage } from '../MapFiltersStorage';
+import { ClustersService } from '../pins/ClustersService';
+import {
+  resetMapFilters,
+  selectCustomPinImages,
+  selectLocations,
+  selectMapBoundaries,
+  selectMapFilters,
+  selectPins,
+  selectTariffs,
+  setMapFilters,
+} from '../publicChargingSlice';
+import { fetchCustomPinImagesFromClusters } from './fetchCustomPinImagesFromClusters';
+import { fetchLocations } from './fetchLocations';
+import { fetchPinLocation } from './fetchPinLocation';
+import { fetchPins } from './fetchPins';
+
+const BERLIN = { northEast: { latitude: 52.3, longitude: 13.8 }, southWest: { latitude: 52.7, longitude: 13 } };
+const BRISTOL = { northEast: { latitude: 51.6, longitude: -2.4 }, southWest: { latitude: 51.3, longitude: -2.8 } };
+const KOLLWITZPLATZ = 1076;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  app.store = createAppStore();
+});
+afterAll(() => app.close());
+
+const pinsOf = (mapBoundaries: typeof BERLIN, mapFilters = {}) =>
+  app.store.dispatch(fetchPins({ mapBoundaries, mapFilters, isPinsAvailabilityEnabled: true, limit: 500 })).unwrap();
+const read = (...ids: number[]) =>
+  app.store.dispatch(fetchLocations({ locations: Object.fromEntries(ids.map((id) => [id, ''])) }));
+const detailsOf = (id: number) => selectLocations(app.store.getState())?.[id];
+
+test('pins of the visible map, as filtered, reach the store and the clusters', async () => {
+  const all = await pinsOf(BERLIN);
+  const fast = await pinsOf(BERLIN, { min_power: 150 });
+  expect(fast?.length).toBeGreaterThan(0);
+  expect(fast?.length).toBeLessThan(all?.length ?? 0);
+  const state = app.store.getState();
+  expect([selectPins(state), selectMapBoundaries(state)]).toEqual([fast, BERLIN]);
+  const berlin = { latitude: 52.5, longitude: 13.4, latitudeDelta: 0.4, longitudeDelta: 0.8 };
+  expect(ClustersService.getClusteredLocations(berlin, false, 390)).toHaveLength(fast?.length ?? 0);
+});
+
+test('an answer that comes after that of a later request does not turn the map back', async () => {
+  await app.control.intervene({ verb: 'GET', path: '/app/pins', delayMs: 300 });
+  const slow = pinsOf(BERLIN);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  const shown = await pinsOf(BRISTOL);
+  expect((await slow)?.length).toBeGreaterThan(0);
+  expect(selectPins(app.store.getState())).toBe(shown);
+  expect(selectMapBoundaries(app.store.getState())).toEqual(BRISTOL);
+});
+
+test.each([
+  ['an answer without pins', { status: 200, body: {} }, undefined],
+  ['a refusal', { status: 500, body: { message: 'Later' } }, { response: { status: 500 } }],
+  ['no answer', { loseAnswer: true }, { message: expect.any(String) }],
+])('%s leaves the map as it is', async (_, intervention, error) => {
+  const shown = await pinsOf(BERLIN);
+  await app.control.intervene({ verb: 'GET', path: '/app/pins', ...intervention });
+  const outcome = await pinsOf(BRISTOL).catch((failure: unknown) => failure);
+  if (error) expect(outcome).toMatchObject(error);
+  else expect(outcome).toBeUndefined();
+  expect(selectPins(app.store.getState())).toBe(shown);
+});
+
+test('an announced change reads a location on the map again, pin and details', async () => {
+  await pinsOf(BERLIN);
+  const pin = { id: KOLLWITZPLATZ, geo: '52.5,13.4', av: '9,9,9' };
+  await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', status: 200, body: { pins: [pin] } });
+  await app.store.dispatch(fetchPinLocation(KOLLWITZPLATZ));
+  expect(selectPins(app.store.getState()).find(({ properties }) => properties.id === pin.id)?.properties).toEqual(pin);
+  expect(detailsOf(KOLLWITZPLATZ)).toMatchObject({ id: KOLLWITZPLATZ });
+  expect(selectTariffs(app.store.getState())).not.toEqual({});
+});
+
+test('of a location that is not on the map only known details are marked', async () => {
+  await read(KOLLWITZPLATZ);
+  await app.control.forgetRequests();
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  await app.store.dispatch(fetchPinLocation(KOLLWITZPLATZ));
+  await app.store.dispatch(fetchPinLocation(1001));
+  const details = detailsOf(KOLLWITZPLATZ);
+  expect(details && isLocationStale(details)).toBe(true);
+  expect([detailsOf(1001), await app.control.requests()]).toEqual([undefined, []]);
+
+  await read(KOLLWITZPLATZ);
+  expect(detailsOf(KOLLWITZPLATZ)).not.toHaveProperty('lastLocationChangedSocketTimestamp');
+});
+
+test('the state of an EVSE changes where its location was read', async () => {
+  await read(KOLLWITZPLATZ);
+  const evses = () => detailsOf(KOLLWITZPLATZ)?.zones.flatMap((zone) => zone.evses) ?? [];
+  const [first, ...others] = evses();
+  if (!first) throw new Error('No EVSE');
+  const status = { isAvailable: !first.isAvailable, reservationId: 7, socPercent: 40 };
+  app.store.dispatch(updateEvseStatus(KOLLWITZPLATZ, first.id, status));
+  app.store.dispatch(updateEvseStatus(1001, first.id, status));
+  expect(evses()).toEqual([{ ...first, ...status }, ...others]);
+  expect(detailsOf(1001)).toBeUndefined();
+});
+
+test('a picture is asked for once; one without an address stays unknown', async () => {
+  const load = (...ids: number[]) => app.store.dispatch(fetchCustomPinImagesFromClusters(ids));
+  const body = { 3: { url: 'https://example.org/3.png' }, 4: {} };
+  await app.control.intervene({ verb: 'POST', path: '/app/pins/images', status: 200, body });
+  await load(3, 4);
+  await load(3);
+  await load();
+  expect(selectCustomPinImages(app.store.getState())).toEqual({ 3: 'https://example.org/3.png' });
+  expect(await app.control.requests('POST', '/app/pins/images')).toMatchObject([
+    { body: { pinImages: { 3: 3, 4: 4 } } },
+  ]);
+});
+
+test('filters outlive the run, and leave with their user', () => {
+  const afterRestart = () => selectMapFilters(createAppStore().getState());
+  app.store.dispatch(setMapFilters({ min_power: 50, networks: false }));
+  expect(afterRestart()).toEqual({ min_power: 50, networks: false });
+  app.store.dispatch(appStateReset());
+  expect(selectMapFilters(app.store.getState())).toEqual({});
+  app.store.dispatch(resetMapFilters());
+  expect(afterRestart()).toEqual({});
+  MapFiltersStorage.set(StorageKeyEnum.MAP_FILTERS, 'broken');
+  expect(afterRestart()).toEqual({});
+});
