@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
-import type { MapFiltersConfiguration, MapFilterValues } from '@/backend_client';
 import { TopBar, useTheme } from '@/design_system';
 import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectMapFilters, useGetFiltersQuery } from '@/features/map/data';
 
 import { MapDrawerHeaderTestIds } from '../screen_container/testIds';
 import { FilterButton } from './FilterButton';
@@ -17,16 +17,14 @@ import { MenuButton } from './MenuButton';
 interface Props {
   /** The filter drawer of the map. */
   rightDrawerRef?: RefObject<Pick<LeftDrawer, 'openDrawer'> | null>;
-  /** The filters that the operator offers. */
-  filters?: MapFiltersConfiguration;
-  /** What the user filters by. */
-  filterValues?: MapFilterValues;
 }
 
 /** The header of the map: the menu, the search for a place and the filters. */
-export const MapDrawerHeader = ({ rightDrawerRef, filters, filterValues = {} }: Props) => {
+export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
+  const { data: offered } = useGetFiltersQuery();
+  const isFiltering = Object.keys(useAppSelector(selectMapFilters)).length > 0;
   const isDark = useAppSelector(selectUserTheme) === 'DARK';
   return (
     <View style={{ backgroundColor: theme.color1, paddingTop: top }}>
@@ -36,11 +34,8 @@ export const MapDrawerHeader = ({ rightDrawerRef, filters, filterValues = {} }: 
         leftElement={rightDrawerRef && <MenuButton testID={MapDrawerHeaderTestIds.OpenHomeDrawerButton} />}
         mainElement={<MapSearch />}
         rightElement={
-          hasAnyFilterEnabled(filters) && (
-            <FilterButton
-              isFiltering={Object.keys(filterValues).length > 0}
-              onPress={() => rightDrawerRef?.current?.openDrawer()}
-            />
+          hasAnyFilterEnabled(offered) && (
+            <FilterButton isFiltering={isFiltering} onPress={() => rightDrawerRef?.current?.openDrawer()} />
           )
         }
       />
