@@ -1,5 +1,5 @@
 const STYLE = `
-dialog.bank { width: min(28rem, 100vw); height: min(36rem, 100vh); padding: 0; border: 0; border-radius: 1rem; }
+dialog.bank { width: min(28rem, 100vw); height: min(36rem, 100vh); padding: 0; border: 0; border-radius: 1rem; color-scheme: light dark; }
 dialog.bank iframe { width: 100%; height: 100%; border: 0; display: block; }
 dialog.bank button { position: absolute; inset: 0.5rem 0.5rem auto auto; font: 1.5rem system-ui; border: 0; background: none; color: inherit; cursor: pointer; }
 dialog.bank::backdrop { background: rgb(0 0 0 / 60%); }`;
