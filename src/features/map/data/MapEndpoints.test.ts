@@ -72,9 +72,9 @@ describe('locations', () => {
   });
 
   test('a pin by its location, or why there is none', async () => {
-    const { dispatch, getState } = app.store;
+    const { dispatch } = app.store;
     const pin = await dispatch(getPin.initiate({ id: KOLLWITZPLATZ }));
-    expect([pin.data?.properties.id, selectPins(getState())]).toEqual([KOLLWITZPLATZ, [pin.data]]);
+    expect([pin.data?.properties.id, selectPins(app.store.getState())]).toEqual([KOLLWITZPLATZ, [pin.data]]);
     expect((await dispatch(getPin.initiate({ id: 5 }))).data).toBeNull();
     await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', loseAnswer: true });
     expect((await dispatch(getPin.initiate({ id: 6 }))).error).toEqual({ message: 'Failed to fetch pin by id' });
@@ -119,11 +119,11 @@ describe('reservations', () => {
     ['blank words', { status: 409, body: { message: '  ' } }, t('reservation:failure')],
     ['no answer', { loseAnswer: true }, t('reservation:failure')],
   ])('a refusal with %s shows at the EVSE', async (_, intervention, expected) => {
-    const { dispatch, getState } = app.store;
+    const { dispatch } = app.store;
     expect((await dispatch(getReservationRestriction.initiate(EVSE, FRESH))).data).toBe('');
     await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...intervention });
     expect((await dispatch(createReservation.initiate(EVSE))).error).toBeDefined();
-    expect(getReservationRestriction.select(EVSE)(getState()).data).toBe(expected);
+    expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(expected);
   });
 
   test('without an EVSE nothing is asked', async () => {

@@ -1,6 +1,5 @@
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { appStateReset } from '@/app/state/appStateReset';
-import { createAppStore } from '@/app/store/createAppStore';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { isLocationStale } from '../locations/locationDetails';
@@ -8,6 +7,7 @@ import { updateEvseStatus } from '../locations/updateEvseStatus';
 import { MapFiltersStorage } from '../MapFiltersStorage';
 import { ClustersService } from '../pins/ClustersService';
 import {
+  publicChargingReducer,
   resetMapFilters,
   selectCustomPinImages,
   selectLocations,
@@ -16,6 +16,7 @@ import {
   selectPins,
   selectTariffs,
   setMapFilters,
+  setPins,
 } from '../publicChargingSlice';
 import { fetchCustomPinImagesFromClusters } from './fetchCustomPinImagesFromClusters';
 import { fetchLocations } from './fetchLocations';
@@ -32,7 +33,8 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await app.control.reset();
-  app.store = createAppStore();
+  app.store.dispatch(appStateReset());
+  app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
 });
 afterAll(() => app.close());
 
@@ -126,7 +128,7 @@ test('a picture is asked for once; one without an address stays unknown', async 
 });
 
 test('filters outlive the run, and leave with their user', () => {
-  const afterRestart = () => selectMapFilters(createAppStore().getState());
+  const afterRestart = () => publicChargingReducer(undefined, { type: 'start' }).mapFilters;
   app.store.dispatch(setMapFilters({ min_power: 50, networks: false }));
   expect(afterRestart()).toEqual({ min_power: 50, networks: false });
   app.store.dispatch(appStateReset());

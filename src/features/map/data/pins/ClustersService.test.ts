@@ -43,8 +43,7 @@ test('pins that crowd become one cluster, with all of them in it', () => {
 
 test('without grouping every pin stands alone', () => {
   const shown = getClusteredLocations({ ...BERLIN, longitudeDelta: 20 }, false, 390);
-  expect(shown.map(({ properties }) => 'id' in properties && properties.id).toSorted()).toHaveLength(11);
-  expect(shown.some(isCluster)).toBe(false);
+  expect([shown.length, shown.some(isCluster)]).toEqual([11, false]);
 });
 
 test('a map across the 180th meridian shows what lies on it', () => {

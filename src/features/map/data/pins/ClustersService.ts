@@ -29,7 +29,7 @@ const zoomLevel = ({ longitudeDelta }: MapRegion, windowWidth: number): number =
   Math.round(Math.log2(windowWidth / longitudeDelta));
 
 export const ClustersService = {
-  loadClusters(pins: PinFeature[]): PinFeature[] {
+  loadClusters: (pins: PinFeature[]): PinFeature[] => {
     clusterInstance.load(pins);
     return pins;
   },
@@ -45,7 +45,7 @@ export const ClustersService = {
   getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
     unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
 
-  getLocationsAsGeoJsonFeatures(records: readonly Pin[]): { pins: PinFeature[]; pinIndexes: PinIndexes } {
+  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): { pins: PinFeature[]; pinIndexes: PinIndexes } => {
     const pinIndexes: Record<LocationId, number> = {};
     const pins = records.map((pin, index): PinFeature => {
       pinIndexes[pin.id] = index;
@@ -64,11 +64,11 @@ export const ClustersService = {
   zoomLevel,
 
   /** What to draw in a region and, so that a small move shows no gaps, half a screen around it. */
-  getClusteredLocations(
+  getClusteredLocations: (
     region: MapRegion | undefined,
     isGroupingEnabled: boolean,
     windowWidth: number,
-  ): (PinFeature | ClusterFeature)[] {
+  ): (PinFeature | ClusterFeature)[] => {
     if (!region) return [];
     const { latitude, longitude, latitudeDelta: height } = region;
     const width = region.longitudeDelta < 0 ? region.longitudeDelta + 360 : region.longitudeDelta;
