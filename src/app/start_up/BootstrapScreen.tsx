@@ -5,11 +5,11 @@ import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { useExtendYup } from '@/app/localisation/useExtendYup';
 import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
+import { RootNavigation } from '@/navigation/RootNavigation';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
 import { Loading } from './Loading';
-import { RootNavigation } from './RootNavigation';
 import { useBootstrapApp } from './useBootstrapApp';
 
 interface Props {

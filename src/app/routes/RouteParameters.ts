@@ -1,0 +1,42 @@
+import type { RouteProp } from '@react-navigation/core';
+
+import type { ScreenName } from './ScreenName';
+
+/**
+ * What a screen is told when it opens. Each screen that reads parameters declares them in its own file:
+ * `declare module '@/app/routes/RouteParameters' { interface RouteParameters { SessionSummary: { sessionId: SessionId } } }`
+ */
+// oxlint-disable-next-line typescript/no-empty-object-type -- filled by the screens
+export interface RouteParameters {}
+
+/** How a screen comes: pushed, as a sheet over everything, or as a sheet within its stack's own area. */
+export type Presentation = 'card' | 'modal' | 'containedModal';
+
+/** Routes that hold other routes. */
+type Holder = Extract<ScreenName, `${string}Stack` | `${string}Drawer` | 'HomeTabs'>;
+type Leaf = Exclude<ScreenName, Holder>;
+
+type OptionalIfEmpty<Parameters> = object extends Parameters ? Parameters | undefined : Parameters;
+type LeafRoutes = {
+  [Name in Leaf]: Name extends keyof RouteParameters ? OptionalIfEmpty<RouteParameters[Name]> : undefined;
+};
+
+interface Opening {
+  /** False keeps the holder's own first screen below. */
+  initial?: boolean;
+  /** Goes back to the screen where it is open already. */
+  pop?: boolean;
+}
+type LeafInside = { [Name in Leaf]: Opening & { screen: Name; params?: LeafRoutes[Name] } }[Leaf];
+interface HolderInside extends Opening {
+  screen: Holder;
+  params?: LeafInside | HolderInside;
+}
+
+/** Every route with its parameters, as the navigation wants to know them. */
+export type AppRoutes = LeafRoutes & { [Name in Holder]: LeafInside | HolderInside | undefined };
+
+/** `const SessionSummaryScreen = ({ route }: ScreenProps<'SessionSummary'>) => …` */
+export interface ScreenProps<Name extends ScreenName> {
+  route: RouteProp<AppRoutes, Name>;
+}

@@ -1,0 +1,64 @@
+import type { ScreenName } from './ScreenName';
+
+/**
+ * Where a screen opens for who comes from another part of the app. Several stacks may hold it, so that their own
+ * screens can open it in place; here it has one home.
+ */
+const homes: Partial<Record<ScreenName, readonly ScreenName[]>> = {
+  HomeDrawer: [
+    'HomeTabs',
+    'UserStack',
+    'PaymentsStack',
+    'MyBalanceStack',
+    'ElectricityTaxReimbursementStack',
+    'SubscriptionsStack',
+    'Settings',
+    'Favorites',
+    'TermsOfService',
+    'ChargingHistoryStack',
+    'RedeemVoucher',
+    'ViewTermsOfServiceStack',
+    'AcceptPartnerInvite',
+    'RfIdStack',
+    'PcidStack',
+    'VerifyEmail',
+    'GenericWebView',
+    'ReceiptPortal',
+    'PersonalChargingRequestAccess',
+    'PlayGround',
+  ],
+  HomeTabs: [
+    'BLEInstallerStack',
+    'PersonalChargingStack',
+    'PublicChargingStack',
+    'ActiveSessionStack',
+    'ScanQRStack',
+    'Help',
+  ],
+  PublicChargingStack: ['PublicChargingDrawer', 'PricesPrognosis', 'CrossOperatorTerms', 'EmbeddedWebApp'],
+  PublicChargingDrawer: ['PublicCharging', 'StartChargingSession'],
+  ActiveSessionStack: ['OngoingSessions', 'ActiveSession'],
+  ScanQRStack: ['ScanQR'],
+  PersonalChargingStack: ['PersonalCharging', 'VerifyPin', 'PersonalChargingConfigurationsStack'],
+  BLEInstallerStack: ['BLEInstaller'],
+  UserStack: ['UserProfile', 'UserDetails', 'UserInvoice', 'ChangePassword'],
+  PaymentsStack: ['PaymentMethods', 'ProfileVerify'],
+  MyBalanceStack: ['MyBalance', 'TopUpBalance', 'AutoTopUp'],
+  ChargingHistoryStack: ['ChargingHistory', 'SessionSummary', 'PersonalCharginSessionSummary'],
+  SubscriptionsStack: ['Subscriptions', 'CurrentSubscription'],
+  ElectricityTaxReimbursementStack: ['ElectricityTaxReimbursement', 'BankDetailsForm'],
+  ViewTermsOfServiceStack: ['ViewTermsOfService'],
+  RfIdStack: ['RfId', 'EditRfIdTag'],
+  PcidStack: ['Pcid'],
+};
+
+const homeOf = new Map<string, string>(
+  Object.entries(homes).flatMap(([home, names]) => names.map((name) => [name, home] as const)),
+);
+
+/** The routes that lead to a screen of the main area, outermost first, itself last. */
+export const routeTo = (name: ScreenName): string[] => {
+  const path: string[] = [name];
+  for (let home = homeOf.get(name); home; home = homeOf.get(home)) path.unshift(home);
+  return path;
+};

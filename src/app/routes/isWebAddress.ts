@@ -1,0 +1,3 @@
+/** An address that may be opened although it comes from outside: other schemes start programs. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\/[^/]/i.test(address);

@@ -1,0 +1,27 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/core';
+
+import { routeTo } from './homes';
+import type { AppRoutes } from './RouteParameters';
+import type { ScreenName } from './ScreenName';
+
+/** The tree of screens that is shown now: the signed-in or guest user's, or that of the sign-in. */
+export const shownTree = createNavigationContainerRef<AppRoutes>();
+
+type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parameters] : [parameters: Parameters];
+
+/**
+ * Opens a screen from anywhere, also from outside of all screens. It comes up in its own part of the app, with that
+ * part's first screen below it.
+ */
+export const navigateTo = <Name extends ScreenName>(name: Name, ...[parameters]: Arguments<AppRoutes[Name]>): void => {
+  if (!shownTree.isReady()) return;
+  const [root = name] = shownTree.getRootState()?.routeNames ?? [];
+  const path = root === 'HomeDrawer' ? routeTo(name) : [root, name];
+  const [first = name, ...inner] = path;
+  const target = inner.reduceRight<object | undefined>(
+    // `pop` goes back to a screen that is open already, in place of a second one.
+    (params, screen) => ({ screen, params, initial: false, pop: true }),
+    parameters,
+  );
+  shownTree.dispatch(CommonActions.navigate(first, target, { pop: true }));
+};

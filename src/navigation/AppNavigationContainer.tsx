@@ -1,0 +1,54 @@
+import {
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type NavigationContainerRef,
+  NavigationIndependentTree,
+} from '@react-navigation/native';
+import { type ReactNode, type Ref, useMemo } from 'react';
+
+import type { AppRoutes } from '@/app/routes/RouteParameters';
+import { useTheme } from '@/design_system';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+import { browserHistory } from './links/browserHistory';
+
+interface Props {
+  ref?: Ref<NavigationContainerRef<AppRoutes>>;
+  initialState?: InitialState;
+  children: ReactNode;
+}
+
+/** Holds one tree of screens, in the app's colours and direction. */
+export const AppNavigationContainer = ({ ref, initialState, children }: Props) => {
+  const { theme } = useTheme();
+  const navigationTheme = useMemo(
+    () => ({
+      dark: theme.theme === 'DARK',
+      fonts: DefaultTheme.fonts,
+      colors: {
+        primary: theme.colorPrimary,
+        background: theme.colorBase,
+        card: theme.color1,
+        text: theme.colorTextNormal,
+        border: theme.color2,
+        notification: theme.colorDanger,
+      },
+    }),
+    [theme],
+  );
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer<AppRoutes>
+        ref={ref}
+        theme={navigationTheme}
+        direction={isRTLEnabled() ? 'rtl' : 'ltr'}
+        initialState={initialState}
+        linking={browserHistory}
+        documentTitle={{ enabled: false }}
+      >
+        {children}
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+};

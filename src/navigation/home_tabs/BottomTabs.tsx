@@ -1,0 +1,52 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { MainNavContainer, MainNavLink, useTheme } from '@/design_system';
+
+import type { HomeTab } from './homeTabs';
+
+interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
+  tabs: readonly HomeTab[];
+  /** Opens what a tab stands for now, where that isn't its own screen. */
+  openInstead?: (tab: HomeTab) => boolean;
+}
+
+/** The bar at the bottom of the home screen. */
+export const BottomTabs = ({ state, navigation, tabs, openInstead }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  const press = (tab: HomeTab, key: string, isFocused: boolean) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (isFocused || defaultPrevented || openInstead?.(tab)) return;
+    navigation.dispatch({ ...CommonActions.navigate(tab.route), target: state.key });
+  };
+
+  return (
+    <View style={[{ backgroundColor: theme.color1, paddingBottom: bottom }, theme.shadows.shadowSecondary]}>
+      <MainNavContainer role="tablist">
+        {state.routes.map(({ name, key }, index) => {
+          const tab = tabs.find(({ route }) => route === name);
+          if (!tab || tab.isHidden) return null;
+          const isFocused = state.index === index;
+          return (
+            <MainNavLink
+              key={key}
+              role="tab"
+              aria-selected={isFocused}
+              icon={isFocused ? `${tab.glyph}-fill` : tab.glyph}
+              label={t(tab.title)}
+              testID={tab.testID}
+              onPress={() => press(tab, key, isFocused)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
+            />
+          );
+        })}
+      </MainNavContainer>
+    </View>
+  );
+};

@@ -1,0 +1,81 @@
+import type { TextKey } from '@/app/localisation/TextKey';
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import type { GlyphName } from '@/design_system/glyphs/glyphs';
+import { HomeTabsNavigationTestIds } from '@/shared/screen_container/testIds';
+
+/** Glyphs that also come filled, for the tab that is open. */
+export type TabGlyph = { [Name in GlyphName]: `${Name}-fill` extends GlyphName ? Name : never }[GlyphName];
+
+export interface HomeTab {
+  route: ScreenName;
+  title: TextKey;
+  glyph: TabGlyph;
+  testID?: string;
+  /** Of scanning and charging only one is offered at a time; the other can still be opened by code. */
+  isHidden?: boolean;
+}
+
+export interface HomeTabsSituation {
+  installerModeEnabled: boolean;
+  shouldShowPersonalChargingTab: boolean;
+  runningSessions: HasRunningSessionStatus;
+  hasActiveReservation: boolean;
+  isQRScannerDisabled: boolean;
+  shouldRemoveEnterIdManually: boolean;
+  hasInfoCenterContent: boolean;
+}
+
+/** The tabs that exist now, in their order. */
+export const homeTabs = (situation: HomeTabsSituation): HomeTab[] => {
+  const { runningSessions, hasActiveReservation, isQRScannerDisabled } = situation;
+  const isCharging = runningSessions !== HasRunningSessionStatus.None;
+  const hasSeveralSessions = runningSessions === HasRunningSessionStatus.Multiple;
+
+  const rows: (HomeTab | false)[] = [
+    situation.installerModeEnabled && {
+      route: 'BLEInstallerStack',
+      title: 'ble-installer:main.tab-label',
+      glyph: 'user-helmet',
+    },
+    situation.shouldShowPersonalChargingTab && {
+      route: 'PersonalChargingStack',
+      title: 'personal-charging:tab-label',
+      glyph: 'house',
+    },
+    {
+      route: 'PublicChargingStack',
+      title: 'nav:map-tab-label',
+      glyph: 'map-trifold',
+      testID: HomeTabsNavigationTestIds.FindCharger,
+    },
+    {
+      route: 'ActiveSessionStack',
+      isHidden: !isCharging,
+      title:
+        runningSessions === HasRunningSessionStatus.Single
+          ? 'session:running.charging'
+          : 'session:running.sessions-tab',
+      glyph: hasSeveralSessions ? 'car-bolt' : 'charging-station',
+      testID: HomeTabsNavigationTestIds.ActiveSession,
+    },
+    !(isQRScannerDisabled && situation.shouldRemoveEnterIdManually) && {
+      route: 'ScanQRStack',
+      isHidden: isCharging,
+      ...(hasActiveReservation
+        ? { title: 'reservation:reserving', glyph: 'timer', testID: HomeTabsNavigationTestIds.ReservingTab }
+        : {
+            title: isQRScannerDisabled ? 'enterCode:title' : 'rfids:tab-label',
+            glyph: 'qr-code',
+            testID: HomeTabsNavigationTestIds.ScanQr,
+          }),
+    },
+    situation.hasInfoCenterContent && {
+      route: 'Help',
+      title: 'info-center:tab-label',
+      glyph: 'info',
+      testID: HomeTabsNavigationTestIds.Help,
+    },
+  ];
+  return rows.filter((row) => row !== false);
+};

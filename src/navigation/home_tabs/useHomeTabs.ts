@@ -1,0 +1,38 @@
+import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { useAppSelector } from '@/app/state/hooks';
+import { useSettings } from '@/features/account/data';
+import { useHasRunningSessionsStatus } from '@/features/active_session/data';
+import { selectInstallerModeEnabled } from '@/features/charger_configuration/data';
+import { usePersonalChargePoints } from '@/features/home_charging/data';
+import { useGetContentQuery } from '@/features/operator_country/data';
+
+import { getInitialRoute } from './getInitialRoute';
+import { hasInfoCenterContent } from './hasInfoCenterContent';
+import { homeTabs } from './homeTabs';
+
+/** The tabs as the operator, the user's chargers and the running sessions want them now. */
+export const useHomeTabs = (hasActiveReservation: boolean) => {
+  const installerModeEnabled = useAppSelector(selectInstallerModeEnabled);
+  const runningSessions = useHasRunningSessionsStatus();
+  const { shouldShowPersonalChargingTab, isDefault } = usePersonalChargePoints(true);
+  const scanner = useSettings().features?.qrScanner;
+  const { data: content } = useGetContentQuery();
+
+  return {
+    tabs: homeTabs({
+      installerModeEnabled,
+      shouldShowPersonalChargingTab,
+      runningSessions,
+      hasActiveReservation,
+      isQRScannerDisabled: Boolean(scanner?.isQRScannerDisabled),
+      shouldRemoveEnterIdManually: Boolean(scanner?.shouldRemoveEnterIdManually),
+      hasInfoCenterContent: hasInfoCenterContent(content),
+    }),
+    initialRoute: getInitialRoute({
+      installerModeEnabled,
+      hasRunningSession: runningSessions !== HasRunningSessionStatus.None,
+      isEnabledPersonalCharging: shouldShowPersonalChargingTab,
+      isDefaultPersonalCharging: Boolean(isDefault),
+    }),
+  };
+};

@@ -1,0 +1,26 @@
+import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
+import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
+import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+
+import type { StackHeaderProps } from '../stack/StackRoutes';
+
+/** Back from a section is back to the menu, whoever opened it. */
+export const DrawerStackHeader = ({ navigation, options, route }: StackHeaderProps) => {
+  const drawer = useLeftDrawer();
+  const testId = (member: keyof typeof MapDrawerHeaderTestIds) =>
+    `${route.name.toLowerCase()}-${MapDrawerHeaderTestIds[member]}`;
+  const back = () => {
+    navigation.goBack();
+    drawer?.current?.openDrawer();
+  };
+  return (
+    <HeaderTitleBack
+      options={options}
+      route={route}
+      onBackPress={back}
+      headerTestId={testId('Header')}
+      titleTestId={testId('Title')}
+      buttonTestId={testId('BackButton')}
+    />
+  );
+};

@@ -1,0 +1,158 @@
+import type { ComponentType } from 'react';
+
+import type { Translate } from '@/app/localisation/texts';
+import type { TextKey } from '@/app/localisation/TextKey';
+import type { ScreenProps } from '@/app/routes/RouteParameters';
+import type { ScreenName } from '@/app/routes/ScreenName';
+
+export type Title = TextKey | ((t: Translate) => string);
+
+interface Screen<Name extends ScreenName> {
+  /** In its header; a stack may say it otherwise, and the screen itself by `navigation.setOptions`. */
+  title?: Title;
+  /** Its code, which arrives when the screen first opens. Without it the title stands in for the screen. */
+  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
+}
+
+/** Every screen of the app; `stacks/` tells where they open. */
+export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
+  // Signing in
+  SelectOperatorCountry: {
+    load: async () =>
+      (await import('@/features/operator_country/screens/SelectOperatorCountryScreen')).SelectOperatorCountryScreen,
+  },
+  Login: {
+    load: async () => (await import('@/features/auth/screens/LoginScreen')).LoginScreen,
+  },
+  Logout: {
+    load: async () => (await import('@/features/auth/screens/LogoutScreen')).LogoutScreen,
+  },
+  WelcomeBack: {
+    load: async () => (await import('@/features/auth/screens/WelcomeBackScreen')).WelcomeBackScreen,
+  },
+  LoginLinkConfirmation: {
+    load: async () => (await import('@/features/auth/screens/LoginLinkConfirmationScreen')).LoginLinkConfirmationScreen,
+  },
+  PendingLoginLink: {
+    load: async () => (await import('@/features/auth/screens/PendingLoginScreen')).PendingLoginScreen,
+  },
+  ResetPassword: { title: 'reset_password:title' },
+  SsoAuth0Login: {
+    load: async () => (await import('@/features/auth/screens/SsoAuth0LoginScreen')).SsoAuth0LoginScreen,
+  },
+  SsoTuvoLogin: {
+    load: async () => (await import('@/features/auth/screens/SsoTuvoLoginScreen')).SsoTuvoLoginScreen,
+  },
+  ForgottenPassword: { title: 'forgotten:title' },
+  SignUp: {
+    load: async () => (await import('@/features/auth/screens/SignUpScreen')).SignUpScreen,
+  },
+  Terms: { title: 'accept-terms-of-use:title' },
+  TermsOfService: { title: 'terms:title' },
+  AdHocTerms: { title: 'terms:title' },
+  ViewTermsOfService: { title: 'accept-terms-of-use:title' },
+
+  // Finding a charger and starting
+  PublicCharging: { title: 'nav:map-tab-label' },
+  Favorites: { title: 'favorites:title' },
+  StartChargingSession: { title: 'session:start.title' },
+  PricesPrognosis: { title: 'session:start.pricing.prognosis-title' },
+  AdHocChargingSteps: { title: 'session:start.ad-hoc-charging-steps-title' },
+  CrossOperatorTerms: { title: 'accept-terms-of-use:title' },
+  ScanQR: { title: 'rfids:titles.scan' },
+
+  // Charging and paying for it
+  OngoingSessions: { title: 'session:running.sessions-title' },
+  ActiveSession: { title: 'session:running.session-title' },
+  SessionSummary: { title: 'session:summary.title' },
+  ChargingHistory: { title: 'menu:items.history' },
+  ChangeSessionPaymentMethod: { title: 'payment_session_methods:title' },
+  PaymentSessionMethods: { title: 'payment_session_methods:title' },
+  PaymentSessionCards: { title: 'payment_session_methods:title' },
+  PayWithPseBankTransfer: { title: 'bank-transfer:bank-list.title' },
+  PayWithSepaBankTransfer: { title: 'bank-transfer:sepa.title' },
+  ConfirmScaWebView: { title: 'payment-transaction-sca:title' },
+
+  // Payment methods and wallet
+  PaymentMethods: { title: 'payment_methods:title' },
+  AddCardPaymentMethod: { title: 'payment_methods:add_type.add_card_payment' },
+  AddStripePaymentMethodChoice: { title: 'payment_methods:add_type.title' },
+  AddSepaTokenizedBankTransfer: { title: 'bank-transfer:sepa.title' },
+  MyBalance: { title: 'wallet:title' },
+  TopUpBalance: { title: 'top-up-package:title' },
+  SelectTopUpPaymentMethods: { title: 'top-up-package:select_payment_methods_title' },
+  AutoTopUp: { title: 'top-up-package:title_auto' },
+  ExternalTopUpBalance: { title: 'top-up-package:title' },
+  RedeemVoucher: { title: 'redeem:title' },
+
+  // Charging at home
+  PersonalCharging: { title: 'session:running.charging' },
+  VerifyPin: { title: 'personalAssets:verifyPin.verify-title' },
+  PersonalCharginSessionSummary: { title: 'session:summary.title' },
+  PersonalChargingSMARTConfiguration: {},
+  PersonalChargingSecurityEvents: { title: 'personalAssets:configuration.security-event' },
+  PersonalChargingFirmwareUpdate: { title: 'personalAssets:configuration.settings.title.firmware-update' },
+  PersonalChargingSharedAccess: { title: 'personalAssets:sharing.title' },
+  PersonalChargingShareQrCode: { title: 'personalAssets:sharing.title' },
+  PersonalChargingRequestAccess: {},
+  PersonalChargingConfigurations: { title: 'personalAssets:configuration.title' },
+  PersonalChargingConfigurationName: { title: 'personalAssets:configuration.input-texts.name' },
+  PersonalChargingConfigurationLocation: { title: 'personalAssets:configuration.input-texts.location' },
+  PersonalChargingConfigurationPowerManagement: {
+    title: 'personalAssets:configuration.settings.title.power_management',
+  },
+  PersonalChargingConfigurationAuthentication: { title: 'personalAssets:configuration.settings.title.authentication' },
+  PersonalChargingConfigurationLED: { title: 'personalAssets:configuration.settings.title.led_ring' },
+  PersonalChargingConfigurationPin: { title: 'personalAssets:configuration.input-texts.change-pin' },
+  PersonalChargingConfigurationConnectorLock: {
+    title: 'personalAssets:configuration.settings.title.connector-lock',
+  },
+  PersonalChargingConfigurationPhoto: { title: 'personalAssets:configuration.input-texts.photo' },
+  PersonalChargingConfigurationWifi: { title: 'personalAssets:configuration.settings.title.wi-fi' },
+
+  // Installing chargers
+  BLEInstaller: { title: 'ble-installer:main.tab-label' },
+  BLEInstallerVerifyPin: { title: 'ble-installer:enter-pin.title' },
+  BLEInstallerConfigurations: { title: 'ble-installer:configuration.title' },
+  BLEInstallerConfigurationPowerManagement: {
+    title: 'personalAssets:configuration.settings.title.power_management',
+  },
+
+  // Cards, certificates and subscriptions
+  RfId: { title: 'menu:items.rfidCards' },
+  RfIdSetupInstructions: { title: 'rfids:titles.add' },
+  ReadRfIdTag: { title: 'rfids:titles.read' },
+  CompleteRfIdTagSetup: { title: 'rfids:titles.setup' },
+  RfIdManualCreate: { title: 'rfids:titles.setup' },
+  EditRfIdTag: { title: 'rfids:titles.edit' },
+  Pcid: { title: 'pcid:page-title' },
+  AddPcid: { title: 'pcid:add-title' },
+  EditPcid: { title: 'pcid:edit-title' },
+  PcidEmaids: { title: 'pcid:emaids-title' },
+  Subscriptions: { title: 'subscriptionPlans:title-subscriptions' },
+  CurrentSubscription: { title: 'subscriptionPlans:your_subscription_plan' },
+  SelectPaymentForSubscription: { title: 'payment_methods:title' },
+  ChargingFees: { title: 'subscriptionPlans:charging_fees' },
+  SubscriptionsBillingHistory: { title: 'subscriptionPlans:history.title' },
+
+  // The user's account and the app
+  UserProfile: { title: 'profile:title' },
+  UserDetails: { title: 'profile:edit_title' },
+  UserInvoice: { title: 'invoices:edit-details-title' },
+  ChangePassword: { title: 'password:title' },
+  ProfileVerify: { title: 'verify:profile' },
+  VerifyEmail: {
+    title: (t) => t('verify:verify-title', { component: t('verify:email').toLocaleLowerCase() }),
+  },
+  AddPartner: { title: (t) => t('add-partner:title', { partnerLabel: t('add-partner:default-label') }) },
+  AcceptPartnerInvite: { title: 'invite:title' },
+  ElectricityTaxReimbursement: { title: 'electricityTaxReimbursement:title' },
+  BankDetailsForm: { title: 'profile:bank_details_title' },
+  Settings: { title: 'settings:title' },
+  Help: { title: 'info-center:tab-label' },
+
+  // Pages from outside
+  GenericWebView: {},
+  ReceiptPortal: { title: 'session:summary.receipt-portal.title' },
+  EmbeddedWebApp: {},
+};

@@ -1,0 +1,9 @@
+import { AppStack } from '../stack/AppStack';
+import { BackHeader } from '../stack/BackHeader';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { AuthenticationNavigationComponentStack } from './AuthenticationNavigationComponentStack';
+
+const routes: StackRoutes = { AuthDrawer: { navigator: AuthenticationNavigationComponentStack, header: false } };
+
+/** Everything that a signed-out user sees. */
+export const AuthenticationNavigationComponent = () => <AppStack routes={routes} header={BackHeader} />;

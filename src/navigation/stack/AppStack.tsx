@@ -1,0 +1,53 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { Presentation } from '@/app/routes/RouteParameters';
+import type { ScreenName } from '@/app/routes/ScreenName';
+
+import { AppScreen } from './AppScreen';
+import type { StackHeaderProps, StackRoutes } from './StackRoutes';
+import { titleOf } from './titleOf';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+interface Props {
+  routes: StackRoutes;
+  header: ComponentType<StackHeaderProps>;
+  /** The first of `routes` when missing. Later changes don't move the user. */
+  initialRoute?: ScreenName;
+}
+
+/** What a caller may say about how the screen comes. */
+const askedPresentation = (params: object | undefined): Presentation | undefined =>
+  (params as { presentationMode?: Presentation } | undefined)?.presentationMode;
+
+/** Builds a stack of screens from its rows. */
+export const AppStack = ({ routes, header: StackHeader, initialRoute }: Props) => {
+  const { t } = useTranslation();
+  const rows = Object.entries(routes) as [ScreenName, NonNullable<StackRoutes[ScreenName]>][];
+
+  return (
+    <Stack.Navigator initialRouteName={initialRoute}>
+      {rows.map(([name, { navigator, title, header: Header = StackHeader, presentation, closes, gestureEnabled }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={navigator ?? AppScreen}
+          options={({ route: { params } }) => {
+            const asked = askedPresentation(params);
+            const isClosing = asked === 'modal' || (closes && asked !== 'card');
+            return {
+              title: titleOf(name, t, title),
+              presentation: asked ?? presentation,
+              gestureEnabled,
+              headerShown: Header !== false,
+              header: Header ? (header) => <Header {...header} closes={isClosing} /> : undefined,
+            };
+          }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

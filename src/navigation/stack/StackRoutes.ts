@@ -1,0 +1,31 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { Presentation } from '@/app/routes/RouteParameters';
+import type { ScreenName } from '@/app/routes/ScreenName';
+
+import type { Title } from '../screens';
+
+export interface StackHeaderProps extends NativeStackHeaderProps {
+  /** The way out of a screen that is done, in place of a way back. */
+  closes?: boolean;
+}
+
+/** How a stack shows one of its screens. */
+export interface StackRoute {
+  /** Holds further screens. A route without it is a screen of `screens`. */
+  navigator?: ComponentType;
+  /** In place of the screen's usual one. */
+  title?: Title;
+  /** In place of the stack's own; false for screens that draw theirs. */
+  header?: ComponentType<StackHeaderProps> | false;
+  /** A caller's `presentationMode` goes before it. */
+  presentation?: Presentation;
+  /** The header shows a cross, not an arrow. */
+  closes?: boolean;
+  /** False where a swipe must not lead back. */
+  gestureEnabled?: boolean;
+}
+
+/** The screens of a stack, the first one first. */
+export type StackRoutes = Partial<Record<ScreenName, StackRoute>>;

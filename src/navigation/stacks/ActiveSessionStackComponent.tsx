@@ -1,0 +1,38 @@
+import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { useHasRunningSessionsStatus } from '@/features/active_session/data';
+
+import { AppStack } from '../stack/AppStack';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { TabHeader } from '../stack/TabHeader';
+import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+
+const further: StackRoutes = {
+  SessionSummary: {},
+  ...confirmingPayment,
+  EditRfIdTag: {},
+  ...addingPaymentMethod,
+  PaymentSessionMethods: {},
+  ChangeSessionPaymentMethod: { presentation: 'modal', closes: true },
+  PaymentSessionCards: {},
+  TopUpBalance: {},
+  SelectTopUpPaymentMethods: { presentation: 'modal', closes: true },
+  UserInvoice: {},
+  PayWithPseBankTransfer: {},
+  PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
+  ProfileVerify: { presentation: 'modal', closes: true },
+};
+
+const oneSession: StackRoutes = { OngoingSessions: {}, ActiveSession: { header: false }, ...further };
+const severalSessions: StackRoutes = { OngoingSessions: {}, ActiveSession: {}, ...further };
+
+/** The tab of the running sessions: the only one at once, or a list to choose from. */
+export const ActiveSessionStackComponent = () => {
+  const hasSeveral = useHasRunningSessionsStatus() === HasRunningSessionStatus.Multiple;
+  return (
+    <AppStack
+      routes={hasSeveral ? severalSessions : oneSession}
+      header={TabHeader}
+      initialRoute={hasSeveral ? 'OngoingSessions' : 'ActiveSession'}
+    />
+  );
+};

@@ -1,0 +1,23 @@
+import { AppStack } from '../stack/AppStack';
+import { SectionHeader } from '../stack/SectionHeader';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+
+const routes: StackRoutes = {
+  ChargingHistory: {},
+  SessionSummary: {},
+  ChangeSessionPaymentMethod: { presentation: 'modal', closes: true },
+  PersonalCharginSessionSummary: {},
+  TopUpBalance: {},
+  SelectTopUpPaymentMethods: { presentation: 'modal', closes: true },
+  UserInvoice: {},
+  ProfileVerify: { presentation: 'modal', closes: true },
+  PaymentSessionMethods: {},
+  ...confirmingPayment,
+  PayWithPseBankTransfer: {},
+  PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
+  PaymentSessionCards: {},
+  ...addingPaymentMethod,
+};
+
+export const ChargingHistoryStackComponent = () => <AppStack routes={routes} header={SectionHeader} />;

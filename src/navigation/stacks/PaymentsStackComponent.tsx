@@ -1,0 +1,35 @@
+import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
+
+import { AppStack } from '../stack/AppStack';
+import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+import { useBackToMenu } from '../stack/useBackToMenu';
+import { addingPaymentMethod } from './payingRoutes';
+import { useLeavePostSignUpFlow } from './useLeavePostSignUpFlow';
+
+export const PaymentsStackTestIDs = Object.freeze({
+  BackButton: 'payments-stack-back-button',
+  HeaderLabel: 'payments-stack-header-label',
+} as const);
+
+/** The stack is a section of the menu, and the last step after a sign-up. */
+const PaymentsHeader = ({ closes, ...header }: StackHeaderProps) => {
+  const leaveFlow = useLeavePostSignUpFlow();
+  const backToMenu = useBackToMenu(header);
+  return (
+    <HeaderTitleBack
+      {...header}
+      icon={leaveFlow || closes ? 'x' : undefined}
+      onBackPress={leaveFlow ?? backToMenu}
+      titleTestId={PaymentsStackTestIDs.HeaderLabel}
+      buttonTestId={PaymentsStackTestIDs.BackButton}
+    />
+  );
+};
+
+const routes: StackRoutes = {
+  PaymentMethods: {},
+  ...addingPaymentMethod,
+  ProfileVerify: { presentation: 'modal', closes: true },
+};
+
+export const PaymentsStackComponent = () => <AppStack routes={routes} header={PaymentsHeader} />;

@@ -1,0 +1,31 @@
+import { AppStack } from '../stack/AppStack';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { TabHeader } from '../stack/TabHeader';
+import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+import { PersonalChargingConfigurationsStackComponent } from './PersonalChargingConfigurationsStackComponent';
+import { PersonalChargingSharedAccessStackComponent } from './PersonalChargingSharedAccessStackComponent';
+
+const routes: StackRoutes = {
+  PersonalCharging: { header: false },
+  ProfileVerify: { presentation: 'modal', closes: true },
+  PricesPrognosis: { presentation: 'containedModal', closes: true },
+  ScanQR: {},
+  VerifyPin: {},
+  PersonalCharginSessionSummary: {},
+  PersonalChargingSMARTConfiguration: {},
+  PaymentSessionMethods: {},
+  ...addingPaymentMethod,
+  ...confirmingPayment,
+  SelectPaymentForSubscription: { presentation: 'modal' },
+  PersonalChargingConfigurationsStack: { navigator: PersonalChargingConfigurationsStackComponent, header: false },
+  PersonalChargingSecurityEvents: {},
+  PersonalChargingFirmwareUpdate: {},
+  BankDetailsForm: { presentation: 'modal' },
+  PersonalChargingSharedAccessStack: { navigator: PersonalChargingSharedAccessStackComponent, header: false },
+  EmbeddedWebApp: {},
+  PayWithPseBankTransfer: {},
+  PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
+};
+
+/** The tab of the chargers at home. */
+export const PersonalChargingStackComponent = () => <AppStack routes={routes} header={TabHeader} />;

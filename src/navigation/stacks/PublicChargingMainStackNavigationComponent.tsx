@@ -1,0 +1,36 @@
+import { AppStack } from '../stack/AppStack';
+import { BackHeader } from '../stack/BackHeader';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { AdHocStepsHeader } from './AdHocStepsHeader';
+import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+import { PublicChargingStackNavigationComponent } from './PublicChargingStackNavigationComponent';
+
+const closingSheet = { presentation: 'containedModal', closes: true } as const;
+
+const routes: StackRoutes = {
+  PublicChargingDrawer: { navigator: PublicChargingStackNavigationComponent, header: false },
+  AddStripePaymentMethodStack: {
+    ...addingPaymentMethod.AddStripePaymentMethodStack,
+    presentation: 'containedModal',
+  },
+  AddCardPaymentMethod: { presentation: 'containedModal' },
+  TopUpBalance: closingSheet,
+  PaymentSessionCards: closingSheet,
+  PaymentSessionMethods: { closes: true },
+  SelectTopUpPaymentMethods: closingSheet,
+  ProfileVerify: closingSheet,
+  UserInvoice: closingSheet,
+  PricesPrognosis: closingSheet,
+  EmbeddedWebApp: {},
+  SessionSummary: {},
+  ...confirmingPayment,
+  ChangeSessionPaymentMethod: closingSheet,
+  AdHocChargingSteps: { header: AdHocStepsHeader, presentation: 'containedModal' },
+  CrossOperatorTerms: closingSheet,
+  TermsOfService: closingSheet,
+  PayWithPseBankTransfer: { closes: true },
+  PayWithSepaBankTransfer: closingSheet,
+};
+
+/** The map tab: the map and the start screen, and above them what starting and paying need. */
+export const PublicChargingMainStackNavigationComponent = () => <AppStack routes={routes} header={BackHeader} />;

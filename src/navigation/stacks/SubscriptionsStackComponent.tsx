@@ -1,0 +1,33 @@
+import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
+
+import { AppStack } from '../stack/AppStack';
+import { SectionHeader } from '../stack/SectionHeader';
+import type { StackRoutes } from '../stack/StackRoutes';
+import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+
+const closingSheet = { presentation: 'modal', closes: true } as const;
+
+const routes: StackRoutes = {
+  Subscriptions: {},
+  CurrentSubscription: {},
+  SelectPaymentForSubscription: closingSheet,
+  ChargingFees: closingSheet,
+  ...addingPaymentMethod,
+  AddCardPaymentMethod: closingSheet,
+  ...confirmingPayment,
+  SubscriptionsBillingHistory: closingSheet,
+  TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal' },
+  EmbeddedWebApp: {},
+  ProfileVerify: closingSheet,
+};
+
+export const SubscriptionsStackComponent = () => {
+  const { data } = useGetSubscriptionSettingsQuery();
+  return (
+    <AppStack
+      routes={routes}
+      header={SectionHeader}
+      initialRoute={data?.userSubscription ? 'CurrentSubscription' : 'Subscriptions'}
+    />
+  );
+};

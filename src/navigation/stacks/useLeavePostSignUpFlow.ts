@@ -1,0 +1,9 @@
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { resetPostSignUpFlow, selectShouldShowPostSignUpFlow } from '@/features/account/data';
+
+/** Ends the steps after a sign-up, whatever remains of them; nothing while they aren't shown. */
+export const useLeavePostSignUpFlow = (): (() => void) | undefined => {
+  const dispatch = useAppDispatch();
+  const isInFlow = useAppSelector(selectShouldShowPostSignUpFlow);
+  return isInFlow ? () => dispatch(resetPostSignUpFlow()) : undefined;
+};

@@ -1,0 +1,23 @@
+import { useAppDispatch } from '@/app/state/hooks';
+import { setIsAuthenticationSkipped } from '@/features/auth/data';
+import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
+
+import { AppStack } from '../stack/AppStack';
+import { BackHeader } from '../stack/BackHeader';
+import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+
+/** Who doesn't want the terms goes back to the sign-in. */
+const AdhocTermsHeader = ({ options, route }: StackHeaderProps) => {
+  const dispatch = useAppDispatch();
+  return (
+    <HeaderTitleBack options={options} route={route} onBackPress={() => dispatch(setIsAuthenticationSkipped(false))} />
+  );
+};
+
+const routes: StackRoutes = {
+  AdHocTerms: { header: AdhocTermsHeader },
+  TermsOfService: { title: 'accept-terms-of-use:title' },
+};
+
+/** Some operators let no guest in who has not accepted their terms. */
+export const AdHocTermsConsentStackComponent = () => <AppStack routes={routes} header={BackHeader} />;

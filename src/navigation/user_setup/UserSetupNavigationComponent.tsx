@@ -1,0 +1,37 @@
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { resetPostSignUpFlow, selectStepsPostSignUpFlow } from '@/features/account/data';
+import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
+
+import { AppStack } from '../stack/AppStack';
+import type { StackHeaderProps, StackRoute, StackRoutes } from '../stack/StackRoutes';
+import { PaymentsStackComponent } from '../stacks/PaymentsStackComponent';
+
+const ClosingHeader = ({ options, route }: StackHeaderProps) => {
+  const dispatch = useAppDispatch();
+  return (
+    <HeaderTitleBack
+      options={options}
+      route={route}
+      icon="x"
+      onBackPress={() => dispatch(resetPostSignUpFlow())}
+      titleTestId="user-setup-navigation-header"
+      buttonTestId="user-setup-navigation-close-button"
+    />
+  );
+};
+
+const steps: [ScreenName, StackRoute][] = [
+  ['AddPartner', {}],
+  ['UserDetails', { title: 'profile:details' }],
+  ['PaymentsStack', { navigator: PaymentsStackComponent, header: false }],
+];
+
+/** What is still to be told after a sign-up; closing it leads into the app at once. */
+export const UserSetupNavigationComponent = () => {
+  const open = useAppSelector(selectStepsPostSignUpFlow);
+  const routes: StackRoutes = Object.fromEntries(
+    open.length === 0 ? steps : steps.filter(([name]) => open.includes(name)),
+  );
+  return <AppStack routes={routes} header={ClosingHeader} />;
+};

@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** The link that opened the app. */
+export const readLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Links that reach the app while it runs. */
+export const onIncomingLink = (listener: (link: string) => void): (() => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};

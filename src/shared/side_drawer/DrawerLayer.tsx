@@ -1,0 +1,62 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useTheme } from '@/design_system';
+import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
+import { useFocusInside } from '@/design_system/components/keyboard/useFocusInside';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+interface Props {
+  side: 'start' | 'end';
+  label: string;
+  /** From 0, out of sight, to 1. */
+  openness: SharedValue<number>;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const WIDTH = 320;
+
+export const DrawerLayer = ({ side, label, openness, onClose, children }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const layer = useRef<View>(null);
+  useBackButton(onClose);
+  useFocusInside(layer, onClose);
+
+  const outwards = (side === 'start') === isRTLEnabled() ? WIDTH : -WIDTH;
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (1 - openness.get()) * outwards }] }));
+  const fade = useAnimatedStyle(() => ({ opacity: openness.get() }));
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-label={label}
+      aria-modal
+      tabIndex={-1}
+      onAccessibilityEscape={onClose}
+      style={[StyleSheet.absoluteFill, styles.layer]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, fade]}>
+        <Pressable role="button" aria-label={t('common:close')} tabIndex={-1} onPress={onClose} style={styles.fill} />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, styles[side], { backgroundColor: theme.colorBase }, theme.shadows.shadowSecondary, slide]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { overflow: 'hidden', outlineStyle: 'solid', outlineWidth: 0 },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  fill: { flex: 1 },
+  panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH, maxWidth: '100%' },
+  start: { start: 0 },
+  end: { end: 0 },
+});
