@@ -7,6 +7,8 @@ const [forward, back] = isRTLEnabled() ? (['left', 'right'] as const) : (['right
 
 /** Leads on, whichever way the app is read. */
 export const rtlChevronIcon: GlyphName = `caret-${forward}`;
+/** Leads past something. */
+export const rtlDoubleChevronIcon: GlyphName = `caret-double-${forward}`;
 /** Leads back. */
 export const rtlChevronLeftIcon: GlyphName = `caret-${back}`;
 export const rtlChevronIconSolid: GlyphName = `caret-${forward}-bold`;

@@ -1,0 +1,34 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect } from 'react';
+import { type FieldValues, type Resolver, useForm, type UseFormProps, type UseFormReturn } from 'react-hook-form';
+import type { ISchema, ObjectSchema } from 'yup';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+
+import { useFormErrors } from './useFormErrors';
+
+interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'resolver'> {
+  /** May change with every draw. */
+  schema: ISchema<Values>;
+  /** What the backend has refused, by field. */
+  fieldErrors?: ResponseErrorMessage['fieldErrors'];
+}
+
+/** Every form of the app. Fields are checked on submit, and a refused one at each change after it. */
+export const useAppForm = <Values extends FieldValues>({
+  schema,
+  fieldErrors,
+  ...options
+}: Options<Values>): UseFormReturn<Values> => {
+  // The types of yup and of the form don't meet for values that are known only as a type parameter.
+  const resolver = yupResolver(schema as unknown as ObjectSchema<FieldValues>) as unknown as Resolver<Values>;
+  const form = useForm<Values>({ ...options, resolver });
+  const { clearErrors, setError } = form;
+  const { language } = useTranslation();
+
+  // A message stays in the language in which it was made.
+  useEffect(() => clearErrors(), [clearErrors, language]);
+  useFormErrors(setError, fieldErrors);
+  return form;
+};
