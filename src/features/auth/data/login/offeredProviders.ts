@@ -3,10 +3,12 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { isIOS } from '@/app/brand/platformConstants';
 import { type GlobalSettings, LoginTypeEnum } from '@/backend_client';
 
+type OfferedProvider = typeof LoginTypeEnum.Apple | typeof LoginTypeEnum.Google;
+
 const thisBuild = { hasGoogle: Boolean(buildConfiguration.hasGoogleLoginEnabled), hasApple: isIOS };
 
 /** Accounts elsewhere that this operator takes, in the order of their buttons. */
-export const offeredProviders = ({ auth }: Partial<GlobalSettings>, build = thisBuild): LoginTypeEnum[] => [
+export const offeredProviders = ({ auth }: Partial<GlobalSettings>, build = thisBuild): OfferedProvider[] => [
   ...(build.hasApple && auth?.thirdParty?.isAppleEnabled ? [LoginTypeEnum.Apple] : []),
   ...(build.hasGoogle && auth?.thirdParty?.isGoogleEnabled ? [LoginTypeEnum.Google] : []),
 ];

@@ -9,6 +9,7 @@ export const useLoginType = () => {
     refetch,
     loginType,
     ssoProviderType: ssoDetails?.type,
+    activeLoginLink,
     email: activeLoginLink?.email,
     createdAtLoginLink: activeLoginLink?.createdAt,
     lifetimeInMinutes: activeLoginLink?.lifetimeInMinutes,

@@ -1,0 +1,80 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+
+import { isAndroid } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
+import { CodeCell } from './CodeCell';
+import { digitsIn } from './digitsIn';
+
+export interface CodeEntryHandle {
+  focus: () => void;
+}
+
+export interface CodeEntryProps {
+  value: string;
+  onChange: (code: string) => void;
+  cellCount?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CodeEntryHandle>;
+}
+
+/** A code that came by e-mail or SMS, one cell for each digit. The text field itself lies unseen below the cells. */
+export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, style, ref }: CodeEntryProps) => {
+  const { t } = useTranslation();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
+
+  const change = (text: string) => {
+    const code = digitsIn(text).slice(0, cellCount);
+    if (code.length === cellCount) field.current?.blur();
+    onChange(code);
+  };
+  const startAgainAt = (cell: number) => {
+    if (disabled) return;
+    if (cell < value.length) onChange(value.slice(0, cell));
+    field.current?.focus();
+  };
+
+  return (
+    <View style={[{ width: '60%', alignSelf: 'center' }, style]}>
+      <TextInput
+        ref={field}
+        autoFocus
+        aria-label={t('login:enterOtpCode.placeholder')}
+        value={value}
+        onChangeText={change}
+        editable={!disabled}
+        keyboardType="number-pad"
+        autoComplete={isAndroid ? 'sms-otp' : 'one-time-code'}
+        textContentType="oneTimeCode"
+        caretHidden
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[StyleSheet.absoluteFill, { opacity: 0 }]}
+      />
+      <View
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        style={{
+          // Digits stand from the left to the right in every script.
+          flexDirection: isRTLEnabled() ? 'row-reverse' : 'row',
+          justifyContent: 'space-between',
+          opacity: disabled ? 0.5 : 1,
+        }}
+      >
+        {Array.from({ length: cellCount }, (_, cell) => (
+          <CodeCell
+            key={cell}
+            digit={value[cell]}
+            hasCursor={isFocused && cell === value.length}
+            onPress={() => startAgainAt(cell)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};

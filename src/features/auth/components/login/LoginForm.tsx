@@ -1,0 +1,69 @@
+import { View, type ViewProps } from 'react-native';
+import { object, string } from 'yup';
+
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useTheme } from '@/design_system';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormInput } from '@/shared/forms/FormInput';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useAppForm } from '@/shared/forms/useAppForm';
+
+interface Props extends ViewProps {
+  onSubmit: (values: { email: string }) => Promise<void>;
+  isLoading: boolean;
+  error?: ResponseErrorMessage | null;
+  errorTestId?: string;
+  inputTestId?: string;
+  buttonTestId?: string;
+}
+
+export const LoginForm = ({
+  onSubmit,
+  isLoading,
+  error,
+  errorTestId,
+  inputTestId,
+  buttonTestId,
+  style,
+  ...view
+}: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const form = useAppForm({
+    schema: object({ email: string().required().email() }),
+    defaultValues: { email: '' },
+    fieldErrors: error?.fieldErrors,
+  });
+  const submit = form.handleSubmit(onSubmit);
+
+  return (
+    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+      <FormAlert message={error?.message} testID={errorTestId} />
+      <FormInput
+        form={form}
+        name="email"
+        aria-label={t('login:username')}
+        keyboardType="email-address"
+        autoComplete="email"
+        textContentType="emailAddress"
+        autoCorrect={false}
+        forceTextDirection="ltr"
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        disabled={isLoading}
+        testID={inputTestId}
+      />
+      <SubmitButton
+        form={form}
+        leftIcon="sign-in"
+        isLoading={isLoading}
+        loadingText={t('login:button-login-loading')}
+        onPress={submit}
+        testID={buttonTestId}
+      >
+        {t('login:button-continue')}
+      </SubmitButton>
+    </View>
+  );
+};

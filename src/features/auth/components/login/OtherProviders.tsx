@@ -1,0 +1,51 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
+import { Button, Separator, Typography } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+
+import { offeredProviders } from '../../data/login/offeredProviders';
+import { useLogin } from '../../data/login/useLogin';
+import { LoginContainerTestIds } from './LoginContainerTestIds';
+
+const BUTTONS = {
+  [LoginTypeEnum.Apple]: {
+    icon: 'apple-logo',
+    text: 'login:button-apple',
+    testID: LoginContainerTestIds.LoginWithAppleButton,
+  },
+  [LoginTypeEnum.Google]: {
+    icon: 'google-logo',
+    text: 'login:button-google',
+    testID: LoginContainerTestIds.LoginWithGoogleButton,
+  },
+} as const;
+
+/** Accounts elsewhere with which the operator lets people in. */
+export const OtherProviders = () => {
+  const { t } = useTranslation();
+  const { login } = useLogin();
+  const providers = offeredProviders(useSettings());
+  if (providers.length === 0) return null;
+  return (
+    <>
+      <Separator />
+      <Typography textAlign="center" testID={LoginContainerTestIds.LoginWithTitle}>
+        {t('login:label.login-with')}
+      </Typography>
+      {providers.map((loginType) => {
+        const { icon, text, testID } = BUTTONS[loginType];
+        return (
+          <Button
+            key={loginType}
+            type="secondary"
+            leftIcon={icon}
+            onPress={() => login({ grantType: LoginGrantTypeEnum.ThirdParty, loginType })}
+            testID={testID}
+          >
+            {t(text)}
+          </Button>
+        );
+      })}
+    </>
+  );
+};

@@ -1,0 +1,67 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { shownTree } from '@/app/routes/navigateTo';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { LoginGrantTypeEnum } from '@/backend_client';
+import { Button, Loader, Typography, useTheme } from '@/design_system';
+import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { selectIsAuthenticationSkipped, setIsAuthenticationSkipped } from '../../data';
+import { getInitialRouteName } from '../../data/login/getInitialRouteName';
+import { useLogin } from '../../data/login/useLogin';
+import { useLoginType } from '../../data/login/useLoginType';
+
+const openMainArea = () => {
+  if (shownTree.isReady()) shownTree.resetRoot({ routes: [{ name: 'HomeDrawer' }] });
+};
+
+/** Signs in with the code of a followed login link. A guest comes here from the main area, others from the sign-in. */
+export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: string }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const isGuest = useAppSelector(selectIsAuthenticationSkipped);
+  const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+  const { login, hasError } = useLogin();
+
+  const signIn = async () => {
+    const isSignedIn = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
+    if (isSignedIn && isGuest) openMainArea();
+  };
+  const backToLogin = () => {
+    const wayIn = getInitialRouteName({ loginType, createdAtLoginLink, lifetimeInMinutes });
+    navigation.popTo(wayIn === 'LoginLinkConfirmation' ? wayIn : 'Login');
+  };
+  const skip = () => {
+    if (isGuest) openMainArea();
+    else dispatch(setIsAuthenticationSkipped(true));
+  };
+
+  return (
+    <ScreenContainerView onFocus={signIn} style={{ justifyContent: 'center', gap: theme.spacingS }}>
+      {hasError ? (
+        <>
+          <FormAlert message={t('login:login-link-error')} />
+          {!isGuest && (
+            <Button type="secondary" onPress={backToLogin}>
+              {t('login:back-to-login-button')}
+            </Button>
+          )}
+          <Button type="secondary" rightIcon={rtlDoubleChevronIcon} onPress={skip}>
+            {t('login:button-skip')}
+          </Button>
+        </>
+      ) : (
+        <>
+          <Typography type="h1" textAlign="center">
+            {t('login:logging-in-title')}...
+          </Typography>
+          <Loader size="L" type="circleFade" style={{ justifyContent: 'center' }} />
+        </>
+      )}
+    </ScreenContainerView>
+  );
+};

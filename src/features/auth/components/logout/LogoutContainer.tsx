@@ -1,0 +1,48 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { Button, SpacingComponent, Typography } from '@/design_system';
+import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { View } from 'react-native';
+
+import { setIsAuthenticationSkipped } from '../../data';
+import { AuthCacheKeys, useLogoutMutation } from '../../data/AuthEndpoints';
+
+/** Says goodbye, for operators who want it said. It stays the first screen until one of its buttons is pressed. */
+export const LogoutContainer = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const [, { reset: forgetLogout }] = useLogoutMutation({ fixedCacheKey: AuthCacheKeys.Logout });
+
+  const signInAgain = () => {
+    navigation.popTo('Login');
+    forgetLogout();
+  };
+  const skip = () => {
+    forgetLogout();
+    dispatch(setIsAuthenticationSkipped(true));
+  };
+
+  return (
+    <SafeAreaView style={{ flex: 1 }}>
+      <ScreenContainerView style={{ justifyContent: 'space-between' }}>
+        <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+          <SpacingComponent size="L">
+            <Typography type="h2" role="heading" textAlign="center">
+              {t('logout:text')}
+            </Typography>
+          </SpacingComponent>
+          <Button leftIcon="sign-in" onPress={signInAgain}>
+            {t('menu:login-or-register-button')}
+          </Button>
+        </View>
+        <Button type="text" rightIcon={rtlDoubleChevronIcon} onPress={skip}>
+          {t('login:button-skip')}
+        </Button>
+      </ScreenContainerView>
+    </SafeAreaView>
+  );
+};

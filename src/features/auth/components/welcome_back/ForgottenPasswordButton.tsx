@@ -1,0 +1,31 @@
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button } from '@/design_system';
+import { showAlert } from '@/platform/dialogs/showAlert';
+import { FormAlert } from '@/shared/forms/FormAlert';
+
+import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
+import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
+
+/** Sends the way to a new password to the address that the user is about to sign in with. */
+export const ForgottenPasswordButton = ({ email }: { email: string }) => {
+  const { t } = useTranslation();
+  const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
+
+  const send = async () => {
+    const { data } = await forgotPassword({ email });
+    if (data) showAlert(t('forgotten:done-alert.header'), t('forgotten:done-alert.text'));
+  };
+
+  return (
+    <>
+      <Button type="text" isLoading={isLoading} onPress={send} testID={WelcomeBackContainerTestIds.ForgottenPassButton}>
+        {t('login:button-forgotten')}
+      </Button>
+      <FormAlert
+        message={getResponseErrorMessage(error)?.message}
+        testID={WelcomeBackContainerTestIds.ForgottenPassError}
+      />
+    </>
+  );
+};

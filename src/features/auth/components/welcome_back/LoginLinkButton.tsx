@@ -1,0 +1,37 @@
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { Button } from '@/design_system';
+import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { FormAlert } from '@/shared/forms/FormAlert';
+
+import { useCreateLoginLinkMutation } from '../../data/AuthEndpoints';
+import { mustSendLoginLink } from '../../data/login/loginMethods';
+import { useLoginType } from '../../data/login/useLoginType';
+
+interface Props {
+  email: string;
+  type: 'primary' | 'secondary';
+}
+
+/** Has a login link sent, unless one is under way to this very address, and opens the screen that waits for it. */
+export const LoginLinkButton = ({ email, type }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useAuthNavigation();
+  const { activeLoginLink } = useLoginType();
+  const [createLoginLink, { isLoading, error }] = useCreateLoginLinkMutation();
+
+  const send = async () => {
+    if (mustSendLoginLink(email, activeLoginLink) && (await createLoginLink(email)).error) return;
+    navigation.navigate('LoginLinkConfirmation');
+  };
+
+  return (
+    <>
+      <FormAlert message={getResponseErrorMessage(error)?.message} />
+      <Button type={type} rightIcon={rtlDoubleChevronIcon} isLoading={isLoading} onPress={send}>
+        {t('login:send-login-link-button')}
+      </Button>
+    </>
+  );
+};

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { object, string } from 'yup';
+
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useTheme } from '@/design_system';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormInput } from '@/shared/forms/FormInput';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useAppForm } from '@/shared/forms/useAppForm';
+
+interface Props {
+  onSubmit: (values: { password: string }) => void | Promise<void>;
+  isLoading: boolean;
+  error?: ResponseErrorMessage | null;
+  inputTestId?: string;
+  buttonTestId?: string;
+}
+
+export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, buttonTestId }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const form = useAppForm({
+    schema: object({ password: string().required() }),
+    defaultValues: { password: '' },
+    fieldErrors: error?.fieldErrors,
+  });
+  const submit = form.handleSubmit(onSubmit);
+
+  return (
+    <View style={{ gap: theme.spacingS }}>
+      <FormAlert message={error?.message} />
+      <FormInput
+        form={form}
+        name="password"
+        aria-label={t('login:password')}
+        secureTextEntry
+        autoComplete="current-password"
+        textContentType="password"
+        returnKeyType="go"
+        onSubmitEditing={submit}
+        disabled={isLoading}
+        testID={inputTestId}
+      />
+      <SubmitButton
+        form={form}
+        leftIcon="sign-in"
+        isLoading={isLoading}
+        loadingText={t('login:button-login-loading')}
+        onPress={submit}
+        testID={buttonTestId}
+      >
+        {t('login:button-login')}
+      </SubmitButton>
+    </View>
+  );
+};

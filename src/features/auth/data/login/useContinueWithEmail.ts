@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+
+import { useProfileExistsMutation } from '../AuthEndpoints';
+
+/** Asks whether the address has an account, and opens the sign-in or the sign-up for it; the latter also when in doubt. */
+export const useContinueWithEmail = () => {
+  const { t } = useTranslation();
+  const navigation = useAuthNavigation();
+  const [askProfileExists, { isError, isLoading }] = useProfileExistsMutation();
+
+  const continueWithEmail = useCallback(
+    async (email: string): Promise<void> => {
+      const { data: hasAccount } = await askProfileExists({ email });
+      navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
+    },
+    [askProfileExists, navigation],
+  );
+
+  return { continueWithEmail, isError, isLoading, error: isError ? { message: t('message:error.error') } : null };
+};

@@ -1,0 +1,1 @@
+export { LoginLinkConfirmationContainer as LoginLinkConfirmationScreen } from '../components/login_link/LoginLinkConfirmationContainer';

@@ -1,0 +1,1 @@
+export { LoginContainer as LoginScreen } from '../components/login/LoginContainer';

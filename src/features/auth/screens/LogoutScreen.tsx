@@ -1,0 +1,1 @@
+export { LogoutContainer as LogoutScreen } from '../components/logout/LogoutContainer';
