@@ -1,0 +1,176 @@
+import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
+
+import { openApp, type TestApp } from '../../../../test/openApp';
+import {
+  addOrUpdateGetPersonalChargePoints,
+  addOrUpdateHomeChargerShare,
+  removeHomeCharger,
+  replaceHomeCharger,
+  replaceHomeEvse,
+} from './homeChargerCache';
+import { PersonalChargingEndpoints } from './PersonalChargingEndpoints';
+import { toCreateRequestShareError } from './toCreateRequestShareError';
+
+const { endpoints, util } = PersonalChargingEndpoints;
+
+const GARAGE = 601;
+const HOLIDAY_HOME = 602;
+const GARAGE_EVSE = 60_601;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken();
+  app.store.dispatch(util.resetApiState());
+});
+afterAll(() => app.close());
+
+const chargers = () => endpoints.getPersonalChargePoints.select()(app.store.getState()).data;
+const charger = (id: number) => chargers()?.find((each) => each.id === id);
+const shares = () =>
+  endpoints.getPersonalChargePointByChargePointIdShares
+    .select(GARAGE)(app.store.getState())
+    .data?.map(({ id }) => id);
+const readChargers = () => app.store.dispatch(endpoints.getPersonalChargePoints.initiate());
+const running = () => Promise.all(app.store.dispatch(util.getRunningQueriesThunk()));
+
+test('a changed setting shows at once, a refused one changes nothing', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  const { evses } = charger(GARAGE) ?? {};
+  const update = (payload: object) => dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload }));
+  await update({ name: 'Carport' });
+  expect(charger(GARAGE)).toMatchObject({ name: 'Carport', evses });
+
+  const { error } = await update({ old_pin: '0000', new_pin: '1234' });
+  expect(error).toMatchObject({ response: { status: 422, data: { errors: { old_pin: [expect.any(String)] } } } });
+  expect(charger(GARAGE)?.name).toBe('Carport');
+});
+
+test('a charger that is rebooting counts as not connected, also when nobody answers', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  await app.control.intervene({ verb: 'POST', path: '/app/personal/charge-points/{id}/reboot', loseAnswer: true });
+  const reboot = dispatch(endpoints.personalChargePointReboot.initiate(GARAGE));
+  expect(charger(GARAGE)?.status).toBe('no_connection');
+  expect((await reboot).error).not.toHaveProperty('response');
+  expect(charger(GARAGE)?.status).toBe('no_connection');
+});
+
+test('a session at home begins, shows at its charger and ends', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  const start = { evseId: GARAGE_EVSE, smartCharging: { enabled: false } } as const;
+  const { data: session } = await dispatch(endpoints.startPersonalSession.initiate(start));
+  if (!session) throw new Error('It did not start');
+  expect(charger(GARAGE)?.evses[0]?.session?.id).toBe(session.id);
+  expect((await dispatch(endpoints.endPersonalSession.initiate(session.id))).data?.id).toBe(session.id);
+});
+
+test('a start whose answer got lost is an error, and the chargers tell whether it went through', async () => {
+  await readChargers();
+  await app.control.intervene({ verb: 'POST', path: '/app/session/start', loseAnswer: true });
+  const { error } = await app.store.dispatch(endpoints.boostSession.initiate(GARAGE_EVSE));
+  expect(error).toBeDefined();
+  expect(error).not.toHaveProperty('response');
+  await running();
+  expect(await app.control.requests('GET', '/app/personal/charge-points')).toHaveLength(2);
+});
+
+test('a charger is claimed by its PIN, and given up', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  const claim = (pin: string) =>
+    dispatch(endpoints.createPersonalChargePoints.initiate({ id: '610604', pin, confirm: false }));
+  expect((await claim('0000')).error).toMatchObject({ response: { status: 403 } });
+  await claim('2604');
+  await running();
+  expect(charger(604)).toBeDefined();
+  await dispatch(endpoints.deletePersonalChargePoint.initiate(604));
+  expect(charger(604)).toBeUndefined();
+});
+
+test('the owner accepts one share and ends another', async () => {
+  const { dispatch } = app.store;
+  const read = await dispatch(endpoints.getPersonalChargePointByChargePointIdShares.initiate(GARAGE));
+  expect(read.data?.map(({ isPending }) => isPending)).toEqual([false, true]);
+  await dispatch(endpoints.createPersonalChargePointShareAccept.initiate({ chargePointId: GARAGE, shareId: 702 }));
+  await dispatch(endpoints.deletePersonalChargePointShare.initiate({ chargePointId: GARAGE, shareId: 701 }));
+  const left = endpoints.getPersonalChargePointByChargePointIdShares.select(GARAGE)(app.store.getState()).data;
+  expect(left).toEqual([expect.objectContaining({ id: 702, isPending: false })]);
+});
+
+test('why a share can’t be asked for', async () => {
+  const ask = async () => {
+    const request = { sharingCode: 'home-601-k7x2', timestamp: 1, userId: 1 };
+    const { error } = await app.store.dispatch(endpoints.createPersonalChargePointShareRequestShare.initiate(request));
+    return error && toCreateRequestShareError(error);
+  };
+  expect(await ask()).toMatchObject({ status: 422, errors: { timestamp: [expect.any(String)] } });
+  const path = '/app/personal/charge-points/shares/request-share';
+  await app.control.intervene({ verb: 'POST', path, loseAnswer: true });
+  expect(await ask()).toEqual({});
+});
+
+test.each([
+  ['an update', GARAGE, true],
+  ['none', HOLIDAY_HOME, false],
+])('firmware: %s', async (_, id, expected) => {
+  if (!expected)
+    await app.control.intervene({
+      verb: 'GET',
+      path: '/app/personal/charge-points/{id}/firmware-updates/check',
+      loseAnswer: true,
+    });
+  const check = await app.store.dispatch(endpoints.getPersonalChargerFirmwareCheck.initiate(id));
+  expect([check.data, check.error]).toEqual([expected, undefined]);
+});
+
+describe('news of the backend', () => {
+  const evse = (members: Partial<PersonalChargePointEvse>) =>
+    ({ id: GARAGE_EVSE, identifier: '610601', status: 'charging', ...members }) as PersonalChargePointEvse;
+  const session = (id: string) => ({ id }) as ChargingSession;
+
+  test('an EVSE keeps its session until another comes', async () => {
+    const { dispatch } = app.store;
+    await readChargers();
+    const shown = () => charger(GARAGE)?.evses[0];
+    dispatch(replaceHomeEvse(evse({ session: session('1') })));
+    dispatch(replaceHomeEvse(evse({ status: 'finishing' })));
+    expect(shown()).toMatchObject({ status: 'finishing', session: { id: '1' } });
+    dispatch(replaceHomeEvse(evse({ session: session('2') })));
+    expect(shown()?.session?.id).toBe('2');
+
+    const before = chargers();
+    dispatch(replaceHomeEvse(evse({ id: 1 })));
+    expect(chargers()).toBe(before);
+  });
+
+  test('a charger and a share are listed once, however often they are announced', async () => {
+    const { dispatch } = app.store;
+    await readChargers();
+    await dispatch(endpoints.getPersonalChargePointByChargePointIdShares.initiate(GARAGE));
+    const garage = charger(GARAGE);
+    if (!garage) throw new Error('No charger');
+    const cabin = { ...garage, id: 700, name: 'Cabin' };
+    dispatch(replaceHomeCharger(cabin));
+    expect(charger(700)).toBeUndefined();
+    dispatch(addOrUpdateGetPersonalChargePoints(cabin));
+    dispatch(addOrUpdateGetPersonalChargePoints({ ...cabin, name: 'Hut' }));
+    dispatch(removeHomeCharger(HOLIDAY_HOME));
+    expect(chargers()?.map(({ name }) => name)).toEqual(['Garage', 'Courtyard', 'Hut']);
+
+    const share = { id: 709, userName: 'Eve', isPending: true, sharedOn: '' };
+    dispatch(addOrUpdateHomeChargerShare(GARAGE, share));
+    dispatch(addOrUpdateHomeChargerShare(GARAGE, share));
+    expect(shares()).toEqual([701, 702, 709]);
+  });
+
+  test('make no list that nobody has read', () => {
+    app.store.dispatch(addOrUpdateGetPersonalChargePoints({ id: 1 } as Parameters<typeof replaceHomeCharger>[0]));
+    expect(chargers()).toBeUndefined();
+  });
+});
