@@ -6,4 +6,5 @@ export * from './billingMode';
 export { getRemainingAllowance } from './getRemainingAllowance';
 export * from './SubscriptionsEndpoints';
 export * from './subscriptionsSlice';
+export { useSubscriptionData } from './useSubscriptionData';
 export { useSubscriptionMutations } from './useSubscriptionMutations';

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+
+import { useAppSelector } from '@/app/state/hooks';
+import { useGetPaymentSettingsQuery, useSettings } from '@/features/account/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+
+import { getFilteredSubscriptionPlans } from './billingMode';
+import { useGetSubscriptionPlansQuery, useGetSubscriptionSettingsQuery } from './SubscriptionsEndpoints';
+
+/** The user's subscription, the plans on offer, and who bills them. */
+export const useSubscriptionData = () => {
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const subscriptionsEnabled = Boolean(useSettings().features?.subscriptions?.isEnabled);
+  const skip = !subscriptionsEnabled || !isSignedIn;
+  const plans = useGetSubscriptionPlansQuery(undefined, { skip });
+  const settings = useGetSubscriptionSettingsQuery(undefined, { skip });
+  const { currentData: payment } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  const hasPaymentProcessor = Boolean(payment?.paymentProcessor?.type);
+
+  const { isPostPaidExternalBillingEnabled, isPostPaidAllowUserToSelectPaymentMethodEnabled } =
+    settings.currentData ?? {};
+  return {
+    subscriptionsEnabled,
+    subscriptionPlans: useMemo(
+      () => getFilteredSubscriptionPlans({ plans: plans.currentData, hasPaymentProcessor }),
+      [plans.currentData, hasPaymentProcessor],
+    ),
+    isFetchingSubscriptionPlans: plans.isFetching,
+    isErrorSubscriptionPlans: plans.isError,
+    refetchSubscriptionPlans: plans.refetch,
+    userSubscription: settings.currentData?.userSubscription ?? undefined,
+    refetchSubscriptionSettings: settings.refetch,
+    hasPaymentProcessor,
+    globalPostPaidBillingSettings: {
+      isPostPaidExternalBillingEnabled,
+      isPostPaidAllowUserToSelectPaymentMethodEnabled,
+    },
+  };
+};
