@@ -1,0 +1,68 @@
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { BLEInstallerEndpoints } from './BLEInstallerEndpoints';
+import {
+  bleInstallerReducer,
+  selectChargerBeingConfigured,
+  selectPinForCharger,
+  setChargerBeingConfigured,
+  setPinForCharger,
+} from './bleInstallerSlice';
+import { BleInstallerStorage } from './BleInstallerStorage';
+
+const { discover, verifyPin, updateCharger, refreshCharger } = BLEInstallerEndpoints.endpoints;
+
+const GARAGE = 601;
+const PIN = '4711';
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  app.store.dispatch(setChargerBeingConfigured(undefined));
+  app.store.dispatch(setPinForCharger(undefined));
+});
+afterAll(() => app.close());
+
+const held = () => {
+  const state = app.store.getState();
+  return { charger: selectChargerBeingConfigured(state), pin: selectPinForCharger(state) };
+};
+
+test('an installer finds a charger, opens it with its PIN and changes it', async () => {
+  const { dispatch } = app.store;
+  const { data: found } = await dispatch(discover.initiate(['A0B1C2D3E4F50617280601', 'SOMETHINGELSE']));
+  expect(found?.map(({ id }) => id)).toEqual([GARAGE]);
+
+  await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  expect(held()).toMatchObject({ pin: PIN, charger: { id: GARAGE } });
+  await dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 50 } }));
+  expect(held().charger?.light_intensity).toBe(50);
+  await dispatch(refreshCharger.initiate(GARAGE));
+  expect(held().charger?.ble_installer?.ctclamp_value).toEqual(expect.any(Object));
+});
+
+test.each([
+  ['a wrong PIN', '0000', false, { response: { status: 403, data: { message: expect.any(String) } } }],
+  ['no answer', PIN, true, { message: expect.any(String) }],
+])('%s opens nothing', async (_, pin, loseAnswer, expected) => {
+  if (loseAnswer) await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/verify-pin', loseAnswer });
+  const { error } = await app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin }));
+  expect(error).toMatchObject(expected);
+  expect(held()).toEqual({});
+});
+
+test('without its PIN a charger can’t be changed', async () => {
+  const change = await app.store.dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 50 } }));
+  expect(change.error).toMatchObject({ response: { status: 422, data: { errors: { pin: [expect.any(String)] } } } });
+});
+
+test('installer mode outlives the run', () => {
+  const afterRestart = () => bleInstallerReducer(undefined, { type: 'start' }).installerModeEnabled;
+  expect(afterRestart()).toBe(false);
+  BleInstallerStorage.setBLEInstallerEnabled(true);
+  expect(afterRestart()).toBe(true);
+  BleInstallerStorage.setBLEInstallerEnabled(false);
+  expect(afterRestart()).toBe(false);
+});
