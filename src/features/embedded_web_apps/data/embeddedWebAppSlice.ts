@@ -1,11 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
-import type { EmbeddedApp, EvseId, LanguageTag, LocationId } from '@/backend_client';
+import type { EmbeddedApp, EvseId, LocationId } from '@/backend_client';
 
 /** What a moment of the user's journey tells the operator's page. */
 export interface EmbeddedAppParams {
-  appLanguage?: LanguageTag;
+  appLanguage?: string;
   appTheme?: string;
   /** Of the link that was pressed, or of the sign-up. */
   url?: string;
