@@ -1,11 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { isRightToLeft } from '@/app/localisation/texts';
+import { isWebAddress } from '@/app/routes/isWebAddress';
 import { useTheme, useToast } from '@/design_system';
 import { openURL } from '@/platform/links/openURL';
 
 import { documentScript } from './documentScript';
 import { HtmlPage, type ParsedMessage } from './HtmlPage';
-import { isWebAddress } from './linkRules';
 import { textIn } from './textIn';
 
 interface Props {
@@ -37,6 +37,7 @@ export const DocumentPage = ({ html, title }: Props) => {
       injectedScript={documentScript({
         color: theme.colorTextNormal,
         background: theme.colorBase,
+        isDark: theme.theme !== 'LIGHT',
         isRightToLeft: isRightToLeft(language),
       })}
       onMessage={openLink}

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { isWebAddress } from '@/app/routes/isWebAddress';
 import { Button, Typography, useTheme } from '@/design_system';
 import { openURL } from '@/platform/links/openURL';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
-import { isWebAddress } from './linkRules';
 
 /** Receipts are shown by the browser; this is what the user finds on coming back. */
 export const ReceiptPortalContainer = ({ href }: { href?: string }) => {

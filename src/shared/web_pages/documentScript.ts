@@ -1,6 +1,7 @@
 interface DocumentStyle {
   color: string;
   background: string;
+  isDark: boolean;
   isRightToLeft: boolean;
 }
 
@@ -8,8 +9,9 @@ interface DocumentStyle {
 const DEPTH = 10;
 
 /** Gives a document of the operator the app's colours, and hands its links to the web over to the app. */
-export const documentScript = ({ color, background, isRightToLeft }: DocumentStyle): string => {
+export const documentScript = ({ color, background, isDark, isRightToLeft }: DocumentStyle): string => {
   const css = `
+:root { color-scheme: ${isDark ? 'dark' : 'light'} !important; }
 *:not(a, a *) { color: ${color} !important; }
 #container { direction: ${isRightToLeft ? 'rtl' : 'ltr'} !important; }
 body, #container { margin: 0 !important; padding: 0 !important; background: ${background} !important; }`;

@@ -1,6 +1,5 @@
+import { isWebAddress } from '@/app/routes/isWebAddress';
 import type { PageSource } from '@/platform/web_view/types';
-
-import { isWebAddress } from './linkRules';
 
 /**
  * The page that a link into the app names, percent-encoded or as HTML; null when it is none to show. Anyone can send

@@ -4,13 +4,14 @@ export interface SnippetStyle {
   fontSize: number;
   color: string;
   background: string;
+  isDark: boolean;
   isRightToLeft: boolean;
 }
 
 /** A page around a piece of HTML that shall look like the app's own text. */
 export const snippetPage = (
   html: string,
-  { fontFamily, fontSize, color, background, isRightToLeft }: SnippetStyle,
+  { fontFamily, fontSize, color, background, isDark, isRightToLeft }: SnippetStyle,
 ): string => {
   const direction = isRightToLeft ? 'direction: rtl; text-align: right;' : 'direction: ltr; text-align: left;';
   return `<!doctype html>
@@ -19,6 +20,7 @@ export const snippetPage = (
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <style>
+:root { color-scheme: ${isDark ? 'dark' : 'light'}; }
 /* The page's height is the body's, so nothing may stand out of it. */
 body { display: flow-root; margin: 0; font: ${fontSize}px '${fontFamily}', system-ui, -apple-system, Roboto, 'Helvetica Neue', Arial, sans-serif; color: ${color}; background: ${background}; overflow-wrap: break-word; }
 body, div, p, span { ${direction} }

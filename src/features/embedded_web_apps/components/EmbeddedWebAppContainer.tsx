@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger } from '@/backend_client';
+import { openURL } from '@/platform/links/openURL';
+import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
+import { HtmlPage, type ParsedMessage } from '@/shared/web_pages/HtmlPage';
+import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
+import { PageContainer } from '@/shared/web_pages/PageContainer';
+import { PageHeader } from '@/shared/web_pages/PageHeader';
+
+import { selectedEmbeddedApp } from '../data';
+import { embeddedPageFollower } from './embeddedPageFollower';
+import { nonceIn } from './nonceIn';
+import { useEmbeddedWebAppNavigation } from './useEmbeddedWebAppNavigation';
+
+interface Props {
+  /** HTML or an address. */
+  source: string;
+  isHtml?: boolean;
+}
+
+/** One of the operator's own web apps, over the whole screen. */
+export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { navigate } = useEmbeddedWebAppNavigation();
+  const app = useAppSelector(selectedEmbeddedApp);
+  const [page] = useState(() => embeddedPageFollower(app ?? { url: '' }));
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+
+  const type = app?.navigationType;
+  const hasHeader = type !== EmbeddedWebAppNavigationType.None;
+  const leave = useEffectEvent(() => void navigate(type === 'close' ? 'close' : 'back'));
+  useEffect(() => {
+    navigation.setOptions({
+      headerShown: hasHeader,
+      header: () => <PageHeader closes={type === EmbeddedWebAppNavigationType.Close} onPress={() => leave()} />,
+    });
+  }, [navigation, type, hasHeader]);
+
+  const receive = ({ content, url }: ParsedMessage) => {
+    const isSignUp = app?.trigger === EmbeddedWebAppTrigger.OnSignUp;
+    if (isSigningIn || !isSignUp || content === undefined || !page.isHome(url)) return;
+    setIsSigningIn(true);
+    void navigate('close', { nonce: nonceIn(content) });
+  };
+
+  const openOutside = (url: string) => {
+    if (!page.isHome(url)) openURL(url).catch(() => {});
+  };
+
+  return (
+    <>
+      <PageContainer
+        hasHeader={hasHeader}
+        errorComponent={{ show: hasFailed, message: t('embedded-web-app:error-message') }}
+      >
+        <HtmlPage
+          source={isHtml ? { html: source, baseUrl: app?.url } : { address: source }}
+          loadingView={<LoadingProgressBar />}
+          onNavigation={({ url }) => {
+            const way = page.follow(url);
+            if (way) void navigate(way);
+          }}
+          onMessage={receive}
+          onNewWindow={openOutside}
+          onLoadError={() => setHasFailed(true)}
+        />
+      </PageContainer>
+      {isSigningIn && <LoadingOverlay />}
+    </>
+  );
+};

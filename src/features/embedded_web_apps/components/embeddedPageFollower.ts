@@ -1,0 +1,33 @@
+import { isWebAddress } from '@/app/routes/isWebAddress';
+import type { EmbeddedApp } from '@/backend_client';
+
+import { getDomainFromUrl } from '../data';
+
+/**
+ * Goes along with the pages of an embedded app, by what the web view tells of their addresses. The app is at home on the
+ * host of its own address, or on the one that this first leads to.
+ */
+export const embeddedPageFollower = ({ url, closeUrl, backUrl }: Pick<EmbeddedApp, 'url' | 'closeUrl' | 'backUrl'>) => {
+  let homeHost = getDomainFromUrl(url);
+  let hasMoved = false;
+  let isRepeated = false;
+
+  return {
+    isHome: (address: string): boolean => isWebAddress(address) && getDomainFromUrl(address) === homeHost,
+
+    /** How the user leaves the app with this address, if at all. The web view tells of each address more than once. */
+    follow: (address: string): 'close' | 'back' | null => {
+      if (!hasMoved && isWebAddress(address) && getDomainFromUrl(address) !== homeHost) {
+        homeHost = getDomainFromUrl(address);
+        hasMoved = true;
+      }
+      if (isRepeated) {
+        isRepeated = false;
+        return null;
+      }
+      isRepeated = address === closeUrl || address === backUrl;
+      if (address === closeUrl) return 'close';
+      return address === backUrl ? 'back' : null;
+    },
+  };
+};

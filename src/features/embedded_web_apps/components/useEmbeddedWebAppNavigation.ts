@@ -1,0 +1,50 @@
+import { api } from '@/app/cache/api';
+import { SubscriptionsApiTag } from '@/app/cache/tags';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger, LoginGrantTypeEnum } from '@/backend_client';
+import { setIsAlreadyAuthenticated } from '@/features/auth/data';
+import { useLogin } from '@/features/auth/data/login/useLogin';
+
+import { selectedEmbeddedApp, selectedEmbeddedAppParams } from '../data';
+
+/** What follows when the user leaves an embedded app: that depends on the moment at which it came. */
+export const useEmbeddedWebAppNavigation = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { login } = useLogin();
+  const app = useAppSelector(selectedEmbeddedApp);
+  const params = useAppSelector(selectedEmbeddedAppParams);
+
+  const startCharging = () => {
+    navigation.goBack();
+    const { evseId, locationId } = params ?? {};
+    if (evseId !== undefined && locationId !== undefined) navigateTo('StartChargingSession', { evseId, locationId });
+  };
+
+  const navigate = async (type: EmbeddedWebAppNavigationType, { nonce }: { nonce?: string } = {}): Promise<void> => {
+    if (!app) return;
+    if (type === EmbeddedWebAppNavigationType.Back) return navigation.goBack();
+    switch (app.trigger) {
+      case EmbeddedWebAppTrigger.OnEvseSelected:
+      case EmbeddedWebAppTrigger.OnEvseCustomButton:
+        return startCharging();
+      case EmbeddedWebAppTrigger.OnSignUp:
+        if (!nonce) return navigation.goBack();
+        // Once signed in, the user leaves this tree of screens.
+        if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce }))) navigation.popTo('Login');
+        return;
+      case EmbeddedWebAppTrigger.Login:
+        dispatch(setIsAlreadyAuthenticated(true));
+        break;
+      case EmbeddedWebAppTrigger.OnSubscriptionCancel:
+        dispatch(api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]));
+        break;
+      default:
+    }
+    navigation.goBack();
+  };
+
+  return { navigate };
+};

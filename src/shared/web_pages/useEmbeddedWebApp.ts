@@ -1,0 +1,84 @@
+import { useCallback, useState } from 'react';
+
+import { t } from '@/app/localisation/texts';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import { EmbeddedWebAppTrigger } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useGetProfileQuery } from '@/features/account/data';
+import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data';
+import {
+  appToTrigger,
+  type EmbeddedAppParams,
+  EmbeddedWebAppEndpoints,
+  getAppsWithTriggerTypeOf,
+  openingFailure,
+  selectAppToTrigger,
+  setEmbeddedApp,
+  setEmbeddedAppParams,
+  useGetEmbeddedAppsQuery,
+} from '@/features/embedded_web_apps/data';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+
+const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
+
+type Navigation = ReturnType<typeof useAppNavigation>;
+
+/** Whether the user comes to such a page without leaving the stack that they are in. */
+const isWithinReach = (navigation: Navigation | undefined): boolean =>
+  navigation !== undefined &&
+  (navigation.getState()?.routeNames.includes('EmbeddedWebApp') || isWithinReach(navigation.getParent()));
+
+/** The operator's own web apps, which come at certain moments: who offers such a moment asks and opens here. */
+export const useEmbeddedWebApp = () => {
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { showErrorToast } = useToast();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const isAlreadyAuthenticated = useAppSelector(selectIsAlreadyAuthenticated);
+  const { data: apps } = useGetEmbeddedAppsQuery(useAppSelector(selectOperatorCountry));
+  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isSignedIn });
+
+  const shouldTrigger = useCallback(
+    (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams): boolean =>
+      appToTrigger({ apps, profile, isSignedIn, isAlreadyAuthenticated }, moment, params) !== undefined,
+    [apps, profile, isSignedIn, isAlreadyAuthenticated],
+  );
+
+  /** Opens the app that is there for this moment, if any. Tells the user of a failure and never fails itself. */
+  const trigger = useCallback(
+    async (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams): Promise<void> => {
+      const app = selectAppToTrigger(store.getState(), moment, params);
+      if (!app) return;
+      setIsLoading(true);
+      const opening = { id: app.id, trigger: app.trigger ?? EmbeddedWebAppTrigger.NoTrigger, params };
+      const { data: source, error } = await dispatch(
+        getEmbeddedAppContent.initiate(opening, { subscribe: false, forceRefetch: true }),
+      );
+      setIsLoading(false);
+      if (source === undefined) {
+        const { text, errorCode: code } = openingFailure(moment, error);
+        return showErrorToast(code ? `${t(text)} (${t('common:errorBoundary.errorCode', { code })})` : t(text));
+      }
+
+      dispatch(setEmbeddedApp(app));
+      if (params) dispatch(setEmbeddedAppParams(params));
+      const page = { source, isHtml: true };
+      if (!params?.holderName && isWithinReach(navigation)) navigation.navigate('EmbeddedWebApp', page);
+      else if (!params?.holderName || params.holderName === 'PublicChargingStack') navigateTo('EmbeddedWebApp', page);
+    },
+    [dispatch, navigation, showErrorToast, store],
+  );
+
+  return {
+    shouldTrigger,
+    trigger,
+    isLoading,
+    getAppsWithTriggerTypeOf: (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams) =>
+      getAppsWithTriggerTypeOf(apps, moment, params),
+  };
+};
