@@ -6,6 +6,7 @@ import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/features/payments/data';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { SideDrawer } from '@/shared/side_drawer/SideDrawer';
+import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { HomeTabsNavigationComponent } from '../home_tabs/HomeTabsNavigationComponent';
 import { MainMenu } from '../menu/MainMenu';
@@ -39,7 +40,7 @@ const routes: StackRoutes = {
   RfIdStack: { navigator: RfIdStackComponent, header: false },
   PcidStack: { navigator: PcidStack, header: false },
   VerifyEmail: {},
-  GenericWebView: {},
+  GenericWebView: { header: GenericWebViewHeader },
   ReceiptPortal: {},
   PersonalChargingRequestAccess: { header: false },
   ...(isQAEnvironment && { PlayGround: {} }),

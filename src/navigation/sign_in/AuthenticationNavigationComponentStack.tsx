@@ -6,6 +6,7 @@ import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { useShouldShowLogout } from '@/features/auth/data/logout/useShouldShowLogout';
 import { useOperator } from '@/features/operator_country/data';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
+import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { AppStack } from '../stack/AppStack';
 import { BackHeader } from '../stack/BackHeader';
@@ -27,7 +28,7 @@ const routes = (shouldShowLogout: boolean): StackRoutes => ({
   Terms: { presentation: 'modal', closes: true },
   TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal', closes: true },
   AdHocTerms: { title: () => 'Terms of Service', header: TitleHeader },
-  GenericWebView: {},
+  GenericWebView: { header: GenericWebViewHeader },
   ReceiptPortal: { header: false },
   EmbeddedWebApp: {},
 });
