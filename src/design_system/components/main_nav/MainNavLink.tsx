@@ -48,6 +48,7 @@ export const MainNavLink = ({
       {label ? (
         <Typography
           type="tiny"
+          bold={pressable['aria-selected'] === true}
           underline={isPressed}
           textAlign="center"
           style={{ marginTop: 7, lineHeight: 1.4 * theme.fonts.fontsSmallTextTinyFontSize }}
