@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
 import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
@@ -10,7 +11,7 @@ import {
   useShouldShowPostSignUpFlow,
 } from '@/features/account/data';
 import { SessionEndpoints, usePollActiveSessionsBootstrap } from '@/features/active_session/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 import {
   selectBootstrapState,
   selectOperatorCountry,
@@ -21,7 +22,6 @@ import { PaymentsEndpoints } from '@/features/payments/data';
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
-import { useBroadcastUpdates } from './useBroadcastUpdates';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
@@ -56,6 +56,7 @@ export const useBootstrapApp = (): Bootstrap => {
 
   const { operatorCountry } = useOperatorSetupBootstrap();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const isGuest = useAppSelector(selectIsAdHoc);
   const profile = useAppSelector((state) => selectProfile(state).data);
   const profileFields = useAppSelector((state) => selectProfileFields(state).data);
   const paymentMethods = useAppSelector((state) => selectPaymentMethods(state).data);
@@ -102,7 +103,8 @@ export const useBootstrapApp = (): Bootstrap => {
 
   const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
   usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
-  useBroadcastUpdates(profile?.id);
+  // The cache keeps a profile for a while after its user has left.
+  useBroadcastUpdates(isSignedIn || isGuest ? profile?.id : undefined);
 
   const { isError: hasLanguageFailed, setUserLanguage } = language;
   const revalidate = useCallback(() => {

@@ -1,0 +1,72 @@
+import type { PrivateSubscription } from '@/backend_client';
+import {
+  addOrUpdateGetPersonalChargePoints,
+  addOrUpdateHomeChargerShare,
+  removeHomeCharger,
+  removeHomeChargerShare,
+  replaceHomeCharger,
+  replaceHomeEvse,
+  setFocusPersonalChargerId,
+  setIsWaitingForUnlockConnectorResult,
+  setUnlockConnectorStatus,
+  upsertGetPersonalChargePoints,
+} from '@/features/home_charging/data';
+
+import type { HandlersOf } from './EventHandlers';
+
+/**
+ * What the backend tells a user of the chargers at home, their own and those shared with them. The tab of these chargers
+ * brings the one in focus into view: a charger that has just come.
+ */
+export const HomeChargingService = {
+  listenToPersonalEVSEStatusChange: ({ evse }, dispatch) => {
+    if (evse) dispatch(replaceHomeEvse(evse));
+  },
+
+  listenToPersonalChargePointStatusChange: ({ chargePoint }, dispatch) => {
+    if (!chargePoint) return;
+    dispatch(replaceHomeCharger(chargePoint));
+    dispatch(setFocusPersonalChargerId());
+  },
+
+  listenToPersonalChargePointBecameAvailable: ({ chargePoint }, dispatch) => {
+    if (!chargePoint) return;
+    dispatch(addOrUpdateGetPersonalChargePoints(chargePoint));
+    dispatch(setFocusPersonalChargerId(chargePoint.id));
+  },
+
+  listenToPersonalChargePointBecameUnavailable: ({ chargePointId }, dispatch) => {
+    dispatch(removeHomeCharger(Number(chargePointId)));
+    dispatch(setFocusPersonalChargerId());
+  },
+
+  listenToPersonalChargePointRebootTimedout: ({ chargePoint }, dispatch) => {
+    if (!chargePoint) return;
+    dispatch(upsertGetPersonalChargePoints(chargePoint.id, chargePoint));
+    dispatch(setFocusPersonalChargerId());
+  },
+
+  listenToUnlockConnectorStatusChanged: ({ unlocked = false, failReason }, dispatch) => {
+    dispatch(setUnlockConnectorStatus({ unlocked, failReason }));
+    dispatch(setIsWaitingForUnlockConnectorResult(false));
+  },
+
+  listenToPersonalChargePointShareAccepted: ({ chargePoint }, dispatch) => {
+    if (!chargePoint) return;
+    dispatch(addOrUpdateGetPersonalChargePoints(chargePoint));
+    dispatch(setFocusPersonalChargerId(chargePoint.id));
+  },
+
+  listenToPersonalChargePointShareRequested: ({ chargePointId, share }, dispatch) => {
+    if (share) dispatch(addOrUpdateHomeChargerShare(Number(chargePointId), share));
+  },
+
+  listenToPersonalChargePointShareDeletedNotifyMember: ({ chargePointId }, dispatch) => {
+    dispatch(removeHomeCharger(Number(chargePointId)));
+    dispatch(setFocusPersonalChargerId());
+  },
+
+  listenToPersonalChargePointShareDeletedNotifyOwner: ({ chargePointId, shareId }, dispatch) => {
+    dispatch(removeHomeChargerShare(Number(chargePointId), Number(shareId)));
+  },
+} satisfies HandlersOf<PrivateSubscription>;

@@ -1,0 +1,78 @@
+import { api } from '@/app/cache/api';
+import { ProfileApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
+import type { PrivateSubscription } from '@/backend_client';
+import { ProfileEndpoints } from '@/features/account/data';
+import {
+  setActiveSessionEvseErrorCode,
+  takeAutochargeAuthorization,
+  takeChangedSession,
+  takeEndedSession,
+  takeSessionReceipt,
+} from '@/features/active_session/data';
+import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data';
+import { ReservationEndpoints } from '@/features/map/data';
+import { updateUserBalance } from '@/features/payments/data';
+import { updateUserSubscription } from '@/features/subscriptions/data';
+
+import type { HandlersOf } from './EventHandlers';
+
+const { invalidateTags } = api.util;
+
+/** What the backend tells a user of sessions, money, cards and their own profile. */
+export const PrivateChannelsService = {
+  listenToSessionChanged: ({ session }, dispatch) => {
+    if (session) dispatch(takeChangedSession(session));
+  },
+
+  listenToSessionEnded: ({ session }, dispatch) => {
+    if (!session) return;
+    dispatch(takeEndedSession(session));
+    dispatch(invalidateTags([ProfileApiTag.Profile, SessionApiTag.GetIdleFeeEligibleSession]));
+  },
+
+  listenToBalanceChanged: ({ balance, currency }, dispatch) => {
+    if (balance !== undefined && currency) dispatch(updateUserBalance({ balance, currency }));
+  },
+
+  listenToSessionStatusErrorCode: ({ error_code: errorCode }, dispatch) => {
+    if (errorCode) dispatch(setActiveSessionEvseErrorCode(errorCode));
+  },
+
+  /** Whoever reads these times only asks whether there is one. */
+  listenToVerificationProfileComplete: ({ type }, dispatch) => {
+    const now = String(Date.now());
+    dispatch(
+      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+        if (type === 'email') profile.email_verified_at = now;
+        if (type === 'phone') profile.phone_verified_at = now;
+      }),
+    );
+    dispatch(invalidateTags([SessionApiTag.CheckCanSessionStart]));
+  },
+
+  listenToReservationChanged: ({ reservation }, dispatch) => {
+    dispatch(ReservationEndpoints.util.updateQueryData('getActiveReservation', undefined, () => ({ ...reservation })));
+  },
+
+  /** It doesn't say for which EVSE. */
+  listenToReservationRestrictionLifted: (_, dispatch) => {
+    dispatch(invalidateTags([ReservationApiTag.ReservationRestriction]));
+  },
+
+  /** No card: the one that was read belongs to someone already. */
+  listenToRegisteredRfId: ({ rfidCard }, dispatch) => {
+    dispatch(setRfIdTagBeingSetUp(rfidCard ?? { id: null }));
+  },
+
+  listenToSubscriptionUpdated: ({ updatedUserSubscription }, dispatch) => {
+    if (updatedUserSubscription) dispatch(updateUserSubscription(updatedUserSubscription));
+  },
+
+  listenToAllSessionReceiptsAreIssued: ({ sessionId, receiptUrl }, dispatch) => {
+    if (sessionId && receiptUrl) dispatch(takeSessionReceipt(sessionId, receiptUrl));
+  },
+
+  listenToAutochargeAuthorizationDetected: ({ idTag }, dispatch) => {
+    if (idTag) dispatch(takeAutochargeAuthorization({ idTag }));
+  },
+} satisfies HandlersOf<PrivateSubscription>;

@@ -1,0 +1,133 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { RootState } from '@/app/state/RootState';
+import { ProfileEndpoints } from '@/features/account/data';
+import { RfIdEndpoints } from '@/features/charging_ids/data';
+import {
+  PersonalChargingEndpoints,
+  selectFocusPersonalChargerId,
+  selectIsWaitingForUnlockConnectorResult,
+  selectUnlockConnectorStatus,
+} from '@/features/home_charging/data';
+import { fetchPins, getEvse, ReservationEndpoints, selectLocations } from '@/features/map/data';
+
+import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
+import { openApp, type TestApp } from '../../../test/openApp';
+import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+import { HomeChargingService } from './HomeChargingService';
+import { PrivateChannelsService } from './PrivateChannelsService';
+import { PublicChannelsService } from './PublicChannelsService';
+
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getPersonalChargePoints, getPersonalChargePointByChargePointIdShares } = PersonalChargingEndpoints.endpoints;
+const { getActiveReservation, getReservationRestriction } = ReservationEndpoints.endpoints;
+const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
+
+const GARAGE = 601;
+const NEIGHBOURS = { id: 777, name: 'Neighbour’s' };
+const BERLIN = { northEast: { latitude: 52.3, longitude: 13.8 }, southWest: { latitude: 52.7, longitude: 13 } };
+const EVSE = 20_001;
+const PLACE = 1001;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  await app.control.changeUser(DEMO_EMAILS[0], { profile: { email_verified_at: null, phone_verified_at: null } });
+  await app.holdToken();
+  app.sdk.getBroadcastUpdates()?.connect();
+  app.store.dispatch(BroadcastUpdatesService.subscribeToPrivateChannels(ANNA));
+  app.store.dispatch(BroadcastUpdatesService.subscribeToPublicChannels());
+  const { dispatch } = app.store;
+  await Promise.all([
+    dispatch(getProfile.initiate()),
+    dispatch(getPersonalChargePoints.initiate()),
+    dispatch(getPersonalChargePointByChargePointIdShares.initiate(GARAGE)),
+    dispatch(getActiveReservation.initiate()),
+    dispatch(getReservationRestriction.initiate(EVSE)),
+    dispatch(getRfIdTagBeingSetUp.initiate()),
+  ]);
+});
+afterAll(() => app.close());
+
+/** Reads again and again until it is as expected; the last reading tells what was wrong. */
+const expectSoon = async (read: (state: RootState) => unknown, expected: unknown) => {
+  const isSo = () => {
+    try {
+      expect(read(app.store.getState())).toEqual(expected);
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  for (let tries = 0; tries < 200 && !isSo(); tries += 1) await wait(10);
+  expect(read(app.store.getState())).toEqual(expected);
+};
+
+const chargerIds = (state: RootState) =>
+  getPersonalChargePoints
+    .select()(state)
+    .data?.map(({ id }) => id);
+const shareIds = (state: RootState) =>
+  getPersonalChargePointByChargePointIdShares
+    .select(GARAGE)(state)
+    .data?.map(({ id }) => id);
+const focused = selectFocusPersonalChargerId;
+const unlocking = (state: RootState) => [
+  selectIsWaitingForUnlockConnectorResult(state),
+  selectUnlockConnectorStatus(state),
+];
+const verified = (state: RootState) => {
+  const { data } = getProfile.select()(state);
+  return [Boolean(data?.email_verified_at), Boolean(data?.phone_verified_at)];
+};
+const heldReservation = (state: RootState) => getActiveReservation.select()(state).data;
+const cardBeingSetUp = (state: RootState) => getRfIdTagBeingSetUp.select()(state).data;
+
+// In this order: each finds what the one before has left.
+test.each<[event: string, payload: object, read: (state: RootState) => unknown, expected: unknown]>([
+  ['VerificationComplete', { type: 'phone' }, verified, [false, true]],
+  ['ReservationChanged', { reservation: { id: 5 } }, heldReservation, { id: 5 }],
+  ['RfidCardRead', { rfidCard: { id: 7 } }, cardBeingSetUp, { id: 7 }],
+  ['RfidCardRead', {}, cardBeingSetUp, { id: null }],
+  ['UnlockConnectorStatusChanged', { unlocked: false }, unlocking, [false, { unlocked: false }]],
+  ['.PersonalChargePointShareAccepted', { chargePoint: NEIGHBOURS }, chargerIds, [601, 602, 603, 777]],
+  ['.PersonalChargePointShareAccepted', { chargePoint: NEIGHBOURS }, focused, 777],
+  ['PersonalChargePointStatusChange', { chargePoint: { ...NEIGHBOURS, id: 778 } }, focused, undefined],
+  ['PersonalChargePointBecameUnavailable', { chargePointId: '602' }, chargerIds, [601, 603, 777]],
+  ['.PersonalChargePointShareDeletedNotifyMember', { chargePointId: 777 }, chargerIds, [601, 603]],
+  ['.PersonalChargePointShareRequested', { chargePointId: GARAGE, share: { id: 704 } }, shareIds, [701, 702, 704]],
+  ['.PersonalChargePointShareDeletedNotifyOwner', { chargePointId: GARAGE, shareId: 701 }, shareIds, [702, 704]],
+])('%s %j', async (event, payload, read, expected) => {
+  await app.control.sendEvent({ userId: ANNA, event, payload });
+  await expectSoon(read, expected);
+});
+
+test('an event without its record changes nothing', () => {
+  const { store } = app;
+  const read = () => [getProfile, getPersonalChargePoints].map((endpoint) => endpoint.select()(store.getState()).data);
+  const before = read();
+  const handlers = { ...PrivateChannelsService, ...HomeChargingService, ...PublicChannelsService };
+  for (const handle of Object.values(handlers)) handle({}, store.dispatch);
+  expect(read()).toEqual(before);
+});
+
+describe('an EVSE', () => {
+  const evse = (state: RootState) => getEvse(EVSE, selectLocations(state)?.[PLACE]?.zones);
+
+  test('stays as the last event says, however late the answer to an earlier one comes', async () => {
+    const { dispatch } = app.store;
+    await dispatch(fetchPins({ mapBoundaries: BERLIN, mapFilters: {}, isPinsAvailabilityEnabled: true, limit: 500 }));
+    const { locations, tariffs } = await app.sdk
+      .locations()
+      .createLocations({ payload: { locations: { [PLACE]: '' } } });
+    const before = { verb: 'POST', path: '/app/locations', status: 200, body: { locations, tariffs } };
+    await app.control.intervene({ ...before, delayMs: 200 });
+    const announce = (event: string) =>
+      app.control.sendEvent({ event, payload: { location_id: PLACE, evse_id: EVSE, reservation_id: null } });
+    await announce('EVSEBecameAvailable');
+    await wait(50);
+    await announce('EVSEBecameUnavailable');
+    await wait(400);
+    expect(evse(app.store.getState())).toMatchObject({ isAvailable: false });
+  });
+});

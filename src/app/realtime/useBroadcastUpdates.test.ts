@@ -1,0 +1,91 @@
+import { act } from 'react';
+
+import { setCurrentAppState } from '@/app/state/genericAppState';
+import { type Bootstrap, useBootstrapApp } from '@/app/start_up/useBootstrapApp';
+import { ProfileEndpoints } from '@/features/account/data';
+import { SessionEndpoints } from '@/features/active_session/data';
+import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
+
+import { ANNA, BEN, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
+import { openApp, type TestApp } from '../../../test/openApp';
+import { runHook } from '../../../test/runHook';
+
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getOngoingSessions } = SessionEndpoints.endpoints;
+const FREE_EVSE = 20_001;
+
+let app: TestApp;
+let core: Awaited<ReturnType<typeof runHook<Bootstrap>>>;
+
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await signIn(DEMO_EMAILS[0]);
+  core = await runHook(app, useBootstrapApp);
+  await until(() => core.current.isBootstrapped);
+});
+afterEach(() => {
+  core.unmount();
+  app.store.dispatch(AuthenticationService.resetAppState());
+});
+afterAll(() => app.close());
+
+const signIn = async (email: string) => {
+  await app.holdToken(email);
+  await act(async () => app.store.dispatch(setIsAuthenticated(true)));
+};
+/** Events may come at any moment of it. */
+const during = <Result>(work: () => Promise<Result>) =>
+  act(async () => {
+    const result = await work();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return result;
+  });
+const until = async (isSo: () => boolean, again: () => Promise<unknown> = async () => undefined) => {
+  while (!isSo()) await during(again);
+};
+
+const energy = () => getOngoingSessions.select()(app.store.getState()).data?.[0]?.sessions[0]?.energy;
+const balance = () => getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount;
+const announceBalance = (userId: number, amount: number) =>
+  app.control.sendEvent({ userId, event: 'BalanceUpdated', payload: { balance: amount, currency: { id: 1 } } });
+
+test('a session follows the server while the app is in front, and catches up when it comes back', async () => {
+  await app.control.holdSessions('starting');
+  const { session } = await during(() => app.sdk.sessions().createSessionStart({ payload: { evseId: FREE_EVSE } }));
+  const change = (wattHours: number) => app.control.changeSession(session.id, { energy: wattHours });
+  await until(
+    () => energy() === 1000,
+    () => change(1000),
+  );
+
+  await act(async () => app.store.dispatch(setCurrentAppState('background')));
+  await during(() => change(2000));
+  expect(energy()).toBe(1000);
+
+  await act(async () => app.store.dispatch(setCurrentAppState('active')));
+  await until(() => energy() === 2000);
+  await until(
+    () => energy() === 3000,
+    () => change(3000),
+  );
+});
+
+test('what concerns one user never reaches the next', async () => {
+  await until(
+    () => balance() === 11,
+    () => announceBalance(ANNA, 11),
+  );
+  await act(async () => app.store.dispatch(AuthenticationService.resetAppState()));
+  await signIn(DEMO_EMAILS[1]);
+  const seen = new Set<number | undefined>();
+  const stopWatching = app.store.subscribe(() => seen.add(balance()));
+  await until(
+    () => balance() === 22,
+    () => announceBalance(ANNA, 666).then(() => announceBalance(BEN, 22)),
+  );
+  stopWatching();
+  expect(seen).not.toContain(666);
+});

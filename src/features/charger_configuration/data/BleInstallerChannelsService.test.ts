@@ -1,0 +1,52 @@
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { BleInstallerChannelsService } from './BleInstallerChannelsService';
+import { BLEInstallerEndpoints } from './BLEInstallerEndpoints';
+import { selectBleDevices, selectChargerBeingConfigured, selectPinForCharger, setDevices } from './bleInstallerSlice';
+
+const { discover, verifyPin } = BLEInstallerEndpoints.endpoints;
+const { setBleDevices, subscribleConfiguredCharger, clearChargerBeingConfigured } = BleInstallerChannelsService;
+
+const GARAGE = 601;
+const NAMES = ['A0B1C2D3E4F50617280601', 'A0B1C2D3E4F50617280602'];
+const PIN = '4711';
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  app.sdk.getBroadcastUpdates()?.connect();
+});
+afterAll(() => app.close());
+
+const namesFound = () => selectBleDevices(app.store.getState()).map(({ name }) => name);
+const configured = () => selectChargerBeingConfigured(app.store.getState());
+/** By another installer. */
+const change = async (max_current_a: number) => {
+  await app.sdk.bleInstaller().updateBleInstallerChargePoint({ id: GARAGE, payload: { pin: PIN, max_current_a } });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+};
+
+test('chargers follow the backend for as long as they are found', async () => {
+  const { dispatch } = app.store;
+  const { data = [] } = await dispatch(discover.initiate(NAMES));
+  const outdated = data.map((charger) => ({ ...charger, name: 'Old' }));
+  dispatch(setBleDevices(outdated));
+  await change(10);
+  expect(namesFound()).toEqual(['Garage', 'Old']);
+
+  dispatch(setBleDevices(outdated.slice(1)));
+  dispatch(setDevices(outdated));
+  await change(11);
+  expect(namesFound()).toEqual(['Old', 'Old']);
+});
+
+test('the charger being configured follows the backend until the installer is done with it', async () => {
+  const { dispatch } = app.store;
+  await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  dispatch(subscribleConfiguredCharger());
+  await change(12);
+  expect(configured()?.max_current_a).toBe(12);
+
+  dispatch(clearChargerBeingConfigured());
+  await change(13);
+  expect([configured(), selectPinForCharger(app.store.getState())]).toEqual([undefined, undefined]);
+});
