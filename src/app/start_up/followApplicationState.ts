@@ -1,6 +1,10 @@
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { resetAppStateBackToForeground, setCurrentAppState } from '@/app/state/genericAppState';
-import type { onApplicationStateChange } from '@/platform/application_state/applicationState';
+import {
+  type ApplicationState,
+  currentApplicationState,
+  type onApplicationStateChange,
+} from '@/platform/application_state/applicationState';
 
 /** Keeps the store's application state; a return to the foreground is flagged for one turn of the event loop. */
 export const followApplicationState = (
@@ -8,11 +12,14 @@ export const followApplicationState = (
   onChange: typeof onApplicationStateChange,
 ): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const unsubscribe = onChange((state) => {
+  const take = (state: ApplicationState) => {
     clearTimeout(timer);
     dispatch(setCurrentAppState(state));
     timer = setTimeout(() => dispatch(resetAppStateBackToForeground()), 0);
-  });
+  };
+  // The app may have come to the front since the store was made.
+  take(currentApplicationState());
+  const unsubscribe = onChange(take);
   return () => {
     unsubscribe();
     clearTimeout(timer);
