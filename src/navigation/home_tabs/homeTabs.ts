@@ -46,7 +46,7 @@ export const homeTabs = (situation: HomeTabsSituation): HomeTab[] => {
     {
       route: 'PublicChargingStack',
       title: 'nav:map-tab-label',
-      glyph: 'map-trifold',
+      glyph: 'map-pin-area',
       testID: HomeTabsNavigationTestIds.FindCharger,
     },
     {

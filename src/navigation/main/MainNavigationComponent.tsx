@@ -1,14 +1,23 @@
 import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
 
+import { useEffect } from 'react';
+
+import { registerListeners } from '@/app/push_notifications/listeners';
+import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
+
 import { AppStack } from '../stack/AppStack';
 import { BackHeader } from '../stack/BackHeader';
 import type { StackRoutes } from '../stack/StackRoutes';
 import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
+import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
+import { useStripeURLHandler } from './useStripeURLHandler';
 
 const routes: StackRoutes = { HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } };
 
 /** Everything that a signed-in user or a guest sees. */
 export const MainNavigationComponent = () => {
+  useFetchRequiredInitialData();
+  useStripeURLHandler();
   useWebAppAfterSignIn();
   return <AppStack routes={routes} header={BackHeader} />;
 };

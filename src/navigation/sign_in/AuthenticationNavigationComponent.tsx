@@ -1,3 +1,5 @@
+import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
+
 import { AppStack } from '../stack/AppStack';
 import { BackHeader } from '../stack/BackHeader';
 import type { StackRoutes } from '../stack/StackRoutes';
@@ -6,4 +8,7 @@ import { AuthenticationNavigationComponentStack } from './AuthenticationNavigati
 const routes: StackRoutes = { AuthDrawer: { navigator: AuthenticationNavigationComponentStack, header: false } };
 
 /** Everything that a signed-out user sees. */
-export const AuthenticationNavigationComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const AuthenticationNavigationComponent = () => {
+  useInitializePushNotifications();
+  return <AppStack routes={routes} header={BackHeader} />;
+};

@@ -44,7 +44,13 @@ export const DrawerLayer = ({ side, label, openness, onClose, children }: Props)
         <Pressable role="button" aria-label={t('common:close')} tabIndex={-1} onPress={onClose} style={styles.fill} />
       </Animated.View>
       <Animated.View
-        style={[styles.panel, styles[side], { backgroundColor: theme.colorBase }, theme.shadows.shadowSecondary, slide]}
+        style={[
+          styles.panel,
+          styles[side],
+          { backgroundColor: theme.colorBase, borderColor: theme.color1 },
+          theme.shadows.shadowSecondary,
+          slide,
+        ]}
       >
         {children}
       </Animated.View>
@@ -57,6 +63,6 @@ const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH, maxWidth: '100%' },
-  start: { start: 0 },
-  end: { end: 0 },
+  start: { start: 0, borderEndWidth: 1 },
+  end: { end: 0, borderStartWidth: 1 },
 });

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+
+import { useAppSelector } from '@/app/state/hooks';
+import { PaymentProcessorTypeEnum } from '@/backend_client';
+import { useGetPaymentSettingsQuery } from '@/features/account/data';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+import { onIncomingLink, readLaunchLink } from '@/platform/incoming_links/incomingLinks';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+
+/** The processor knows which links come back from a bank; it isn't told of others by anybody else. */
+const hand = async (link: string | null): Promise<void> => {
+  try {
+    if (link) await paymentSheet.takeReturnLink(link);
+  } catch {
+    // The payment's own screen tells how it ended.
+  }
+};
+
+/** Brings users back into the payment that had sent them to their bank. */
+export const useStripeURLHandler = (): void => {
+  const { currentData } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  const isStripe = currentData?.paymentProcessor?.type === PaymentProcessorTypeEnum.Stripe;
+  useEffect(() => {
+    if (!isStripe) return undefined;
+    void readLaunchLink().then(hand, () => undefined);
+    return onIncomingLink((link) => void hand(link));
+  }, [isStripe]);
+};

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppDispatch } from '@/app/state/hooks';
+import { Button, ItemsGroup, Typography, useTheme } from '@/design_system';
+import { setIsAuthenticationSkipped } from '@/features/auth/data';
+
+import { MenuRow } from './MenuRow';
+import { useMenu } from './useMenu';
+import { useOpenTerms } from './useOpenTerms';
+
+/** The menu of who looks around without signing in. */
+export const AdHocUserMenuContent = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const { leaveBy } = useMenu();
+  const openTerms = useOpenTerms();
+  return (
+    <View style={{ justifyContent: 'center' }}>
+      <Typography type="h1" role="heading" textAlign="center" style={{ marginBottom: theme.spacingS }}>
+        {t('menu:welcome')}
+      </Typography>
+      <Button
+        leftIcon="sign-in"
+        style={{ marginBottom: theme.spacingL }}
+        onPress={() => dispatch(setIsAuthenticationSkipped(false))}
+      >
+        {t('menu:login-or-register-button')}
+      </Button>
+      <ItemsGroup rowGap={theme.spacingXXS}>
+        <MenuRow glyph="gear" text={t('menu:items.settings')} onPress={leaveBy(() => navigateTo('Settings'))} />
+        <MenuRow glyph="clipboard-text" text={t('menu:items.terms')} onPress={leaveBy(openTerms)} />
+      </ItemsGroup>
+    </View>
+  );
+};

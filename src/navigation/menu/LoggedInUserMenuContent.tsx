@@ -1,0 +1,32 @@
+import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { ItemsGroup, SpacingComponent, useTheme } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+
+import { MenuRow } from './MenuRow';
+import { menuSections } from './menuSections';
+import { useMenu } from './useMenu';
+import { useOpenTerms } from './useOpenTerms';
+import { UserSummary } from './UserSummary';
+
+export const LoggedInUserMenuContent = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { leaveBy } = useMenu();
+  const sections = menuSections(useSettings().features, useOpenTerms());
+  return (
+    <>
+      <UserSummary />
+      <SpacingComponent size="S" />
+      <ItemsGroup rowGap={theme.spacingXXS}>
+        {sections.map(({ title, open, ...row }) => (
+          <MenuRow key={title} {...row} text={t(title)} onPress={leaveBy(open)} />
+        ))}
+        {isDevOrQaEnvironment && (
+          <MenuRow glyph="code" text="Design system" onPress={leaveBy(() => navigateTo('PlayGround'))} />
+        )}
+      </ItemsGroup>
+    </>
+  );
+};

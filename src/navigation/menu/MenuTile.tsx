@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+
+import { Icon, Item } from '@/design_system';
+import type { GlyphName } from '@/design_system/glyphs/glyphs';
+import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+
+interface Props extends Omit<ComponentProps<typeof Item>, 'size' | 'reverseTitle' | 'leftElement' | 'rightElement'> {
+  glyph: GlyphName;
+}
+
+/** What the user has, at the top of the menu; leads to where it can be changed. */
+export const MenuTile = ({ glyph, ...tile }: Props) => (
+  <Item
+    size="L"
+    reverseTitle
+    leftElement={<Icon icon={glyph} size="M" />}
+    rightElement={<Icon icon={rtlChevronIcon} size="M" />}
+    {...tile}
+  />
+);

@@ -1,0 +1,72 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { ItemsGroup, useTheme } from '@/design_system';
+import { useGetProfileQuery, useSettings } from '@/features/account/data';
+import { useElectricityTaxReimbursementData } from '@/features/electricity_tax_reimbursement/components/useElectricityTaxReimbursementData';
+import { formatPaymentMethodTitle } from '@/features/payments/data';
+import { useSubscriptionData } from '@/features/subscriptions/data';
+import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
+import { usePaymentMethodsWithDefault } from '@/shared/payment_methods/usePaymentMethodsWithDefault';
+import { LoggedInUserMenuContentTestIds } from '@/shared/screen_container/testIds';
+
+import { checkSubscriptionsEnabled } from './checkSubscriptionsEnabled';
+import { MenuTile } from './MenuTile';
+import { SubscriptionMenuItem } from './SubscriptionMenuItem';
+import { useMenu } from './useMenu';
+
+/** Who the user is, how they pay and what they have. */
+export const UserSummary = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { leaveBy } = useMenu();
+  const { currentData: profile } = useGetProfileQuery();
+  const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const hasWallet = Boolean(useSettings().features?.payments?.isBalanceEnabled);
+  const balance = useUserBalance();
+  const { isReimbursementsEnabled, formattedTotalAmount } = useElectricityTaxReimbursementData();
+  const subscription = useSubscriptionData();
+
+  return (
+    <ItemsGroup rowGap={theme.spacingXS}>
+      <MenuTile
+        glyph="user-circle"
+        title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
+        description={profile?.email ?? undefined}
+        testID={LoggedInUserMenuContentTestIds.ProfileItem}
+        onPress={leaveBy(() => navigateTo('UserStack'))}
+      />
+      {subscription.hasPaymentProcessor && (
+        <MenuTile
+          glyph="credit-card"
+          title={defaultPaymentMethod ? formatPaymentMethodTitle(defaultPaymentMethod) : t('menu:no_payment_method')}
+          description={t('menu:titles.payment_method_select')}
+          testID={LoggedInUserMenuContentTestIds.PaymentMethod}
+          onPress={leaveBy(() => navigateTo('PaymentsStack'))}
+        />
+      )}
+      {hasWallet && (
+        <MenuTile
+          glyph="coins"
+          title={balance?.dualStackedFormattedAmount}
+          description={t('wallet:title')}
+          testID={LoggedInUserMenuContentTestIds.MyBalance}
+          onPress={leaveBy(() => navigateTo('MyBalanceStack'))}
+        />
+      )}
+      {isReimbursementsEnabled && (
+        <MenuTile
+          glyph="money-wavy"
+          title={formattedTotalAmount}
+          description={t('electricityTaxReimbursement:title')}
+          onPress={leaveBy(() => navigateTo('ElectricityTaxReimbursementStack'))}
+        />
+      )}
+      {checkSubscriptionsEnabled(subscription) && (
+        <SubscriptionMenuItem
+          userSubscription={subscription.userSubscription}
+          onPress={leaveBy(() => navigateTo('SubscriptionsStack'))}
+        />
+      )}
+    </ItemsGroup>
+  );
+};
