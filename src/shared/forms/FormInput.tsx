@@ -1,8 +1,9 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, RefObject } from 'react';
 import { type FieldPath, type FieldValues, useController, type UseFormReturn } from 'react-hook-form';
 
 import { Input } from '@/design_system';
 
+import type { FormControl } from './formControls';
 import { useAnnouncement } from './useAnnouncement';
 
 interface Props<Values extends FieldValues> extends Omit<
@@ -13,6 +14,8 @@ interface Props<Values extends FieldValues> extends Omit<
   name: FieldPath<Values>;
   /** The field that the return key leads to; from the last one it hides the keyboard. */
   next?: FieldPath<Values>;
+  /** Refers to the text field itself. */
+  formControlRef?: RefObject<FormControl | null>;
 }
 
 /** A text field of a form. */
@@ -20,6 +23,7 @@ export const FormInput = <Values extends FieldValues>({
   form: { control, setFocus },
   name,
   next,
+  formControlRef,
   ...input
 }: Props<Values>) => {
   const { field, fieldState } = useController({ control, name });
@@ -36,7 +40,10 @@ export const FormInput = <Values extends FieldValues>({
       value={field.value ?? ''}
       error={fieldState.invalid}
       errorMessage={message}
-      formControlRef={field.ref}
+      formControlRef={(element) => {
+        field.ref(element);
+        if (formControlRef) formControlRef.current = element;
+      }}
     />
   );
 };

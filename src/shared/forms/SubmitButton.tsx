@@ -5,8 +5,6 @@ import { Button } from '@/design_system';
 
 interface Props<Values extends FieldValues> extends ComponentProps<typeof Button> {
   form: Pick<UseFormReturn<Values>, 'control'>;
-  /** Stands on the button while the form is on its way. */
-  loadingText: string;
 }
 
 /** Takes one press: until the form has been answered, further ones don't count. */

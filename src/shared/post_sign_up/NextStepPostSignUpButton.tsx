@@ -1,0 +1,28 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import { Button, useTheme } from '@/design_system';
+import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
+
+import { rtlDoubleChevronIcon } from '../chevron/rtlChevronIcons';
+import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
+
+export const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);
+
+/** Passes a step after a sign-in over; elsewhere there is nothing to see. */
+export const NextStepPostSignUpButton = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
+  if (!useAppSelector(selectShouldShowPostSignUpFlow)) return null;
+  return (
+    <Button
+      type="secondary"
+      rightIcon={rtlDoubleChevronIcon}
+      onPress={nextStepPostSignUpFlow}
+      style={{ marginTop: theme.spacingS }}
+      testID={NextStepPostSignUpButtonTestID.Button}
+    >
+      {t('register:skip-button')}
+    </Button>
+  );
+};

@@ -1,0 +1,38 @@
+import { View, type ViewProps } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { Term } from '@/backend_client';
+import { Button, useTheme } from '@/design_system';
+import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
+
+import { rtlChevronIcon } from '../chevron/rtlChevronIcons';
+import { TermsConsent } from './TermsConsent';
+import { TermsConsentTestIds } from './TermsConsentTestIds';
+import { useTermsForm } from './useTermsForm';
+
+interface Props extends ViewProps {
+  terms: readonly Term[];
+  onSubmit: (values: TermsFormValues) => void;
+  isLoading: boolean;
+}
+
+/** What a guest has to agree to. */
+export const AdHocTermsForm = ({ terms, onSubmit, isLoading, style, ...view }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
+  return (
+    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+      <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
+      <Button
+        rightIcon={rtlChevronIcon}
+        isLoading={isLoading}
+        loadingText={t('message:loading')}
+        onPress={handleSubmit(onSubmit)}
+        testID={TermsConsentTestIds.ContinueBtn}
+      >
+        {t('accept-terms-of-use:continue')}
+      </Button>
+    </View>
+  );
+};

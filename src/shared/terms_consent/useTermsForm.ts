@@ -1,0 +1,18 @@
+import type { Term } from '@/backend_client';
+import { useSettings } from '@/features/account/data';
+import { termsFormDefaults, termsFormSchema } from '@/features/auth/data/terms/termsForm';
+
+import { useAppForm } from '../forms/useAppForm';
+
+const NONE: readonly Term[] = [];
+
+/** The answers to some terms; `TermsConsent` draws them. */
+export const useTermsForm = ({ terms = NONE }: { terms: readonly Term[] | undefined }) => {
+  const news = useSettings().features?.userSettings;
+  const { control, handleSubmit, formState } = useAppForm({
+    schema: termsFormSchema(terms),
+    defaultValues: termsFormDefaults(terms, news),
+  });
+  const { errors, isSubmitting } = formState;
+  return { control, handleSubmit, errors, isSubmitting };
+};
