@@ -28,7 +28,8 @@ interface PasswordReset {
   email: string;
   password: string;
   password_confirmation: string;
-  token: string;
+  /** Of the link that brought the user here. */
+  token?: string;
 }
 
 /** Every road into an account and out of it. None of them says that the user is signed in: that comes last. */

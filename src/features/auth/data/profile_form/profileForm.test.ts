@@ -55,8 +55,10 @@ test.each([
   ['emptied by another dialling code', { phone: '' }, false, {}],
   ['emptied by the user', { phone: '' }, true, { phone: '' }],
 ])('saving %s', (_, phone, isPhoneTouched, sent) => {
-  const city = { city: 'Sofia' };
-  expect(profileChange({ ...city, ...phone }, { phoneCountry: 'BG', isPhoneTouched })).toEqual({ ...city, ...sent });
+  const others = { city: 'Sofia', address: '' };
+  const stored = { city: null, address: 'Vitosha 1', state: null };
+  const change = profileChange({ ...others, state: '', ...phone }, stored, { phoneCountry: 'BG', isPhoneTouched });
+  expect(change).toEqual({ ...others, ...sent });
 });
 
 test('another country has another state, the stored one its own', () => {

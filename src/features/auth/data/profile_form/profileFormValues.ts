@@ -39,17 +39,27 @@ export const stateAfterCountryChange = (
   { country, state }: Pick<Profile, 'country' | 'state'>,
 ): string => (chosen === country ? (state ?? '') : '');
 
+interface PhoneField {
+  /** Whose dialling code stands before the number. */
+  phoneCountry: string;
+  /** The user has typed in it since another code emptied it. */
+  isPhoneTouched: boolean;
+}
+
 /**
- * What a save sends. The form empties the number whenever another dialling code is chosen; unless the user then typed
- * one, the stored number is not touched.
+ * What a save sends: everything but fields that were empty and still are, and a number that only another dialling code
+ * has emptied.
  */
 export const profileChange = (
   values: FormValues,
-  { phoneCountry, isPhoneTouched }: { phoneCountry: string; isPhoneTouched: boolean },
+  profile: object,
+  { phoneCountry, isPhoneTouched }: PhoneField,
 ): Record<string, unknown> => {
   const { phone, ...others } = values;
+  const stored: FormValues = { ...profile };
+  const change = Object.fromEntries(Object.entries(others).filter(([name, value]) => value !== '' || stored[name]));
   if (typeof phone === 'string' && phone !== '') {
-    return { ...others, phone: appendCountryCodeIfAbsent(phone, extractPhoneCodeFromCountry(phoneCountry)) };
+    return { ...change, phone: appendCountryCodeIfAbsent(phone, extractPhoneCodeFromCountry(phoneCountry)) };
   }
-  return isPhoneTouched ? values : others;
+  return isPhoneTouched ? { ...change, phone } : change;
 };

@@ -17,9 +17,16 @@ export const mustGuestAcceptTerms = ({ isAuthenticationSkipped, hasAcceptedTerms
   Boolean(settings.features?.terms?.isTOUEnabledForUnregisteredUsers) &&
   Boolean(terms?.length);
 
-/** The terms of a purchase come with the purchase; the others have changed since the user answered them. */
+/** Those of a purchase come with the purchase. */
+const comesWithAccount = ({ type }: Term): boolean => type === TermType.Signup || type === TermType.Marketing;
+
+/** What to ask on the terms step: of a user what has changed since they answered, of others what an account needs. */
+export const termsToAsk = (terms: readonly Term[], isAuthenticated: boolean): Term[] =>
+  terms
+    .filter(comesWithAccount)
+    .filter(({ type, consent_required, show_on_signup }) =>
+      isAuthenticated ? consent_required : type === TermType.Signup || show_on_signup,
+    );
+
 export const mustUserConsentAnew = (isAuthenticated: boolean, terms: readonly Term[] = []): boolean =>
-  isAuthenticated &&
-  terms.some(
-    ({ type, consent_required }) => consent_required && (type === TermType.Signup || type === TermType.Marketing),
-  );
+  isAuthenticated && termsToAsk(terms, true).length > 0;

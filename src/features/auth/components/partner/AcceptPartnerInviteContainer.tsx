@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { Alert, Button, Typography, useTheme } from '@/design_system';
+import { useAcceptPartnerInviteMutation } from '@/features/payments/data';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { invitationMessage } from './invitationMessage';
+
+/** Accepts the invitation whose link the user has followed, once. */
+export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [accept, { data: invitation, isError, isLoading, isUninitialized, reset }] = useAcceptPartnerInviteMutation();
+  const acceptAtFirst = useEffectEvent(() => void accept({ code }));
+  useEffect(() => acceptAtFirst(), []);
+
+  return (
+    <ScreenContainerScrollView
+      showLoading={isLoading || isUninitialized}
+      onBlur={reset}
+      style={{ gap: theme.spacingS }}
+    >
+      {invitation && (
+        <>
+          <Typography type="h1" role="heading">
+            {t('invite:thank-you')}
+          </Typography>
+          <Typography>{invitationMessage(invitation, t)}</Typography>
+        </>
+      )}
+      {isError && <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />}
+      <Button onPress={() => navigateTo('PublicCharging')}>{t('session:summary.button')}</Button>
+    </ScreenContainerScrollView>
+  );
+};

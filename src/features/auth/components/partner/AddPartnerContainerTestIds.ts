@@ -1,0 +1,1 @@
+export const AddPartnerContainerTestIds = Object.freeze({ SkipButton: 'add-partner-container-skip' } as const);

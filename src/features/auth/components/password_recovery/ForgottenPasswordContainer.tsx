@@ -1,0 +1,54 @@
+import { object, string } from 'yup';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useTheme } from '@/design_system';
+import { showAlert } from '@/platform/dialogs/showAlert';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormInput } from '@/shared/forms/FormInput';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useAppForm } from '@/shared/forms/useAppForm';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
+
+export const ForgottenPasswordContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAuthNavigation();
+  const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
+  const form = useAppForm({
+    schema: object({ email: string().required().email() }),
+    defaultValues: { email: '' },
+  });
+
+  const submit = form.handleSubmit(async ({ email }) => {
+    const { data } = await forgotPassword({ email });
+    if (!data) return;
+    showAlert(t('forgotten:done-alert.header'), t('forgotten:done-alert.text'));
+    navigation.popTo('Login');
+  });
+
+  return (
+    <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
+      <FormAlert message={getResponseErrorMessage(error)?.message} />
+      <FormInput
+        form={form}
+        name="email"
+        label={t('login:username')}
+        keyboardType="email-address"
+        autoComplete="email"
+        textContentType="emailAddress"
+        autoCorrect={false}
+        forceTextDirection="ltr"
+        returnKeyType="send"
+        onSubmitEditing={submit}
+        disabled={isLoading}
+      />
+      <SubmitButton form={form} isLoading={isLoading} onPress={submit}>
+        {t('forgotten:submit')}
+      </SubmitButton>
+    </ScreenContainerScrollView>
+  );
+};

@@ -1,0 +1,102 @@
+import { View, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { type InferType, object, string } from 'yup';
+
+import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { t as currentText } from '@/app/localisation/texts';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useTheme } from '@/design_system';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormInput } from '@/shared/forms/FormInput';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useAppForm } from '@/shared/forms/useAppForm';
+import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { usePasswordRules } from '../../data/register/usePasswordRules';
+import { ResetPasswordFormTestID } from './testIds';
+
+const formSchema = (passwordRules: ReturnType<typeof usePasswordRules>['passwordRules']) =>
+  object({
+    email: string().required().email(),
+    password: passwordRules,
+    confirmedPassword: passwordRules.test(
+      'same-password',
+      () => currentText('password:password_not_match'),
+      (repeated, { parent }) => repeated === (parent as { password?: string }).password,
+    ),
+  });
+
+export type ResetPasswordValues = InferType<ReturnType<typeof formSchema>>;
+
+interface Props extends ViewProps {
+  onSubmit: (values: ResetPasswordValues) => Promise<void>;
+  isLoading: boolean;
+  /** The new password was not taken. */
+  isError: boolean;
+  /** It was, but the sign-in with it failed. */
+  errorLogin?: { message: string } | null;
+}
+
+export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, style, ...view }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { passwordRules } = usePasswordRules();
+  const form = useAppForm({
+    schema: formSchema(passwordRules),
+    defaultValues: { email: '', password: '', confirmedPassword: '' },
+  });
+  const submit = form.handleSubmit(onSubmit);
+  const loginMessage =
+    errorLogin && (isMessageNonEmpty(errorLogin.message) ? errorLogin.message : t('message:error.error'));
+  const secret = {
+    form,
+    secureTextEntry: true,
+    autoComplete: 'off',
+    testID: ResetPasswordFormTestID.InputField,
+  } as const;
+
+  return (
+    <KeyboardAvoidingViewComponent style={{ flex: 1 }} testID={ResetPasswordFormTestID.ResetPasswordForm}>
+      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+        <ScreenContainerScrollView>
+          <View {...view} style={[{ gap: theme.spacingS }, style]}>
+            <FormAlert
+              message={isError ? t('reset_password:error') : loginMessage}
+              testID={ResetPasswordFormTestID.Alert}
+            />
+            <FormInput
+              form={form}
+              name="email"
+              next="password"
+              label={t('login:username')}
+              keyboardType="email-address"
+              autoComplete="email"
+              textContentType="emailAddress"
+              autoCorrect={false}
+              forceTextDirection="ltr"
+              disabled={isLoading}
+            />
+            <FormInput {...secret} name="password" next="confirmedPassword" label={t('password:label.password')} />
+            <FormInput
+              {...secret}
+              name="confirmedPassword"
+              label={t('password:label.again')}
+              returnKeyType="go"
+              onSubmitEditing={submit}
+            />
+            <SubmitButton
+              form={form}
+              leftIcon="user-gear"
+              isLoading={isLoading}
+              onPress={submit}
+              testID={ResetPasswordFormTestID.Button}
+            >
+              {t('reset_password:button_label')}
+            </SubmitButton>
+          </View>
+        </ScreenContainerScrollView>
+      </SafeAreaView>
+    </KeyboardAvoidingViewComponent>
+  );
+};

@@ -1,0 +1,108 @@
+import { type RefObject, useState } from 'react';
+import { type ScrollView, View, type ViewProps } from 'react-native';
+
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { hasText } from '@/app/localisation/texts';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { Country } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { NextStepPostSignUpButton } from '@/shared/post_sign_up/NextStepPostSignUpButton';
+
+import { isFieldRequired } from '../../data/profile_form/getFieldsValidation';
+import { useCountrySubdivisionLabel } from '../../data/profile_form/useCountrySubdivisionLabel';
+import { DetailsField } from './DetailsField';
+import { DetailsFormTestIds } from './DetailsFormTestIds';
+import { type DetailsValues, type ProfileData, useDetailsForm } from './useDetailsForm';
+
+const PHONE_CHANGE_LIMIT_REACHED = 'phone_change_limit_reached';
+
+interface Props extends ViewProps {
+  scrollViewRef: RefObject<ScrollView | null>;
+  onSubmit: (change: DetailsValues) => Promise<void>;
+  isLoading: boolean;
+  profileData: ProfileData;
+  countries?: readonly Country[];
+  error?: ResponseErrorMessage | null;
+  /** The single sign-on fills them in. */
+  ssoCollectedFields?: readonly string[];
+}
+
+/** The user's contact details, as the operator wants them. */
+export const DetailsForm = ({
+  scrollViewRef,
+  onSubmit,
+  isLoading,
+  profileData,
+  countries,
+  error,
+  ssoCollectedFields,
+  style,
+  ...view
+}: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const details = useDetailsForm({ profileData, countries, ssoCollectedFields, fieldErrors: error?.fieldErrors });
+  const { form, types, shownFields, country, changeIn } = details;
+  const [controls] = useState(() => genFormControlsRefs(types));
+  const stateLabel = useCountrySubdivisionLabel(country);
+  const { errors, isDirty } = form.formState;
+
+  const labelOf = (name: string) => {
+    const key = `profile:label.${name}`;
+    const label = hasText(key) ? t(key) : name;
+    return `${name === 'state' ? stateLabel : label}${isFieldRequired(types[name]) ? '*' : ''}`;
+  };
+  /** Nothing where the next field is a choice: then the keyboard makes room. */
+  const textFieldAt = (index: number) => {
+    const name = shownFields[index];
+    return name === 'country' || name === 'state' ? undefined : name;
+  };
+  const submit = form.handleSubmit(
+    (values) => onSubmit(changeIn(values)),
+    (invalid) =>
+      scrollToInvalidFormControl({
+        scrollContainerRef: scrollViewRef,
+        formControlsRefs: controls,
+        errorFields: shownFields.filter((name) => invalid[name]),
+        notFocusableFields: ['country', 'state'],
+      }),
+  );
+
+  return (
+    <View testID={DetailsFormTestIds.DetailsView}>
+      <View {...view} style={[{ gap: theme.spacingS }, style]}>
+        <FormAlert
+          message={error?.flagErrors?.includes(PHONE_CHANGE_LIMIT_REACHED) ? null : error?.message}
+          testID={DetailsFormTestIds.Alert}
+        />
+        {shownFields.map((name, index) => (
+          <DetailsField
+            key={name}
+            name={name}
+            details={details}
+            label={labelOf(name)}
+            disabled={isLoading || Boolean(ssoCollectedFields?.includes(name))}
+            countries={countries}
+            next={textFieldAt(index + 1)}
+            formControlRef={controls[name]}
+          />
+        ))}
+        <SubmitButton
+          form={form}
+          leftIcon="floppy-disk"
+          isLoading={isLoading}
+          loadingText={t('profile:button.submit_loading')}
+          disabled={!isDirty || shownFields.some((name) => errors[name])}
+          onPress={submit}
+          testID={DetailsFormTestIds.SaveButton}
+        >
+          {t('profile:button.submit')}
+        </SubmitButton>
+      </View>
+      <NextStepPostSignUpButton />
+    </View>
+  );
+};

@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import {
+  selectShouldShowPostSignUpFlow,
+  useGetProfileFieldsQuery,
+  useGetProfileQuery,
+  useSettings,
+  useUpdateProfileMutation,
+} from '@/features/account/data';
+import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
+import { useNextStepPostSignUpFlow } from '@/shared/post_sign_up/useNextStepPostSignUpFlow';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { selectIsAuthenticated, selectSsoDetails } from '../../data';
+import { DetailsForm } from './DetailsForm';
+import { DetailsContainerTestID, DetailsFormTestIds } from './DetailsFormTestIds';
+import type { DetailsValues } from './useDetailsForm';
+
+interface Props {
+  /** Instead of leading on. */
+  onSuccess?: () => void;
+}
+
+export const DetailsFormContainer = ({ onSuccess }: Props) => {
+  const scrollView = useRef<ScrollView>(null);
+  const navigation = useAppNavigation();
+  const skip = !useAppSelector(selectIsAuthenticated);
+  const isInPostSignUpFlow = useAppSelector(selectShouldShowPostSignUpFlow);
+  const ssoDetails = useAppSelector(selectSsoDetails);
+  const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
+  const { countryList } = useSettings();
+  const profile = useGetProfileQuery(undefined, { skip });
+  const profileFields = useGetProfileFieldsQuery(undefined, { skip });
+  const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
+
+  const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
+  const hasFailed = profile.isError || (profileFields.isError && !profileFields.data);
+  if (!profileData && !hasFailed) return null;
+
+  const readAgain = () => {
+    void profile.refetch();
+    if (profileFields.isError) void profileFields.refetch();
+  };
+  const save = async (change: DetailsValues) => {
+    if ((await updateProfile(change)).error) return;
+    if (onSuccess) onSuccess();
+    else if (isInPostSignUpFlow) nextStepPostSignUpFlow();
+    else navigation.goBack();
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <KeyboardAvoidingViewComponent style={{ flex: 1 }} testID={DetailsContainerTestID.DetailsView}>
+        <ScreenContainerScrollView
+          ref={scrollView}
+          errorComponent={{ show: hasFailed, onErrorRetry: readAgain }}
+          testID={DetailsFormTestIds.ScrollContainer}
+        >
+          {profileData && (
+            <DetailsForm
+              scrollViewRef={scrollView}
+              onSubmit={save}
+              isLoading={isLoading}
+              profileData={profileData}
+              countries={countryList}
+              error={getResponseErrorMessage(error)}
+              ssoCollectedFields={ssoDetails?.collectedFields}
+            />
+          )}
+        </ScreenContainerScrollView>
+      </KeyboardAvoidingViewComponent>
+    </SafeAreaView>
+  );
+};

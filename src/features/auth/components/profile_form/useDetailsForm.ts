@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { type ISchema, object } from 'yup';
+
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import type { Country, Profile, ProfileFields } from '@/backend_client';
+import { useAppForm } from '@/shared/forms/useAppForm';
+
+import {
+  type FieldTypes,
+  fieldsOfForm,
+  getFieldsValidation,
+  isFieldShown,
+} from '../../data/profile_form/getFieldsValidation';
+import {
+  getFieldsDefaultValues,
+  getInitialPhoneCountry,
+  getOperatorCountry,
+  profileChange,
+  stateAfterCountryChange,
+} from '../../data/profile_form/profileFormValues';
+
+export type DetailsValues = Record<string, unknown>;
+export type ProfileData = Profile & ProfileFields;
+
+interface Options {
+  profileData: ProfileData;
+  countries: readonly Country[] | undefined;
+  ssoCollectedFields: readonly string[] | undefined;
+  fieldErrors: ResponseErrorMessage['fieldErrors'];
+}
+
+/** What a text field of the form holds. */
+export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+/** How the form begins; a profile that is read again meanwhile doesn't change it. */
+const beginning = (profileData: ProfileData, countries: Options['countries']) => {
+  const types: FieldTypes = fieldsOfForm(profileData);
+  const shownFields = Object.keys(types).filter((name) => isFieldShown(types[name]));
+  const operatorCountry = getOperatorCountry(countries);
+  const storedPhoneCountry = getInitialPhoneCountry(profileData, operatorCountry);
+  const country = profileData.country || operatorCountry;
+  const phoneCountry = profileData.country || !country ? storedPhoneCountry : country;
+  const values: DetailsValues = {
+    ...Object.fromEntries(shownFields.map((name) => [name, ''])),
+    ...getFieldsDefaultValues(profileData),
+    country,
+    state: country === '' ? (profileData.state ?? '') : stateAfterCountryChange(country, profileData),
+    phone: phoneCountry === storedPhoneCountry ? (profileData.phone ?? '') : '',
+  };
+  return { types, shownFields, storedPhoneCountry, phoneCountry, values };
+};
+
+/** The operator's fields of a profile. A chosen country changes the state and the dialling code, and that the number. */
+export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fieldErrors }: Options) => {
+  const [start] = useState(() => beginning(profileData, countries));
+  const [phoneCountry, setPhoneCountry] = useState(start.phoneCountry);
+  const isPhoneTouched = useRef(false);
+  const form = useAppForm<DetailsValues>({
+    schema: object(getFieldsValidation(start.types, phoneCountry, ssoCollectedFields)) as ISchema<DetailsValues>,
+    defaultValues: start.values,
+    mode: 'onChange',
+    shouldFocusError: false,
+    fieldErrors,
+  });
+
+  /** In the user's place: that alone makes the form neither worth saving nor wrong. */
+  const fill = (name: string, value: string) => {
+    form.setValue(name, value);
+    form.clearErrors(name);
+  };
+
+  const choosePhoneCountry = (chosen: string) => {
+    setPhoneCountry(chosen);
+    if (chosen === phoneCountry || chosen === start.storedPhoneCountry) return;
+    isPhoneTouched.current = false;
+    fill('phone', '');
+  };
+
+  const chooseCountry = (chosen: string) => {
+    fill('state', stateAfterCountryChange(chosen, profileData));
+    if (chosen !== profileData.country) choosePhoneCountry(chosen);
+  };
+
+  return {
+    form,
+    types: start.types,
+    shownFields: start.shownFields,
+    country: asText(useWatch({ control: form.control, name: 'country' })),
+    chooseCountry,
+    phoneCountry,
+    choosePhoneCountry,
+    touchPhone: () => {
+      isPhoneTouched.current = true;
+    },
+    changeIn: (values: DetailsValues) =>
+      profileChange(values, profileData, { phoneCountry, isPhoneTouched: isPhoneTouched.current }),
+  };
+};
+
+export type DetailsFormState = ReturnType<typeof useDetailsForm>;

@@ -1,0 +1,62 @@
+import brand from '@brand/app.json';
+import { useState } from 'react';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import { Separator, Typography } from '@/design_system';
+
+import { selectTermConsent, useGetTermsQuery } from '../../data';
+import { useLoginType } from '../../data/login/useLoginType';
+import { useRegister } from '../../data/register/useRegister';
+import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
+import { SignInPage } from '../sign_in_page/SignInPage';
+import { SignUpContainerTestIds } from './SignUpContainerTestIds';
+import { SignUpForm } from './SignUpForm';
+import { useExternalSignUp } from './useExternalSignUp';
+
+export const SignUpContainer = ({ email }: { email: string }) => {
+  const { t } = useTranslation();
+  const navigation = useAuthNavigation();
+  const { register, error, isLoading } = useRegister();
+  const { externalSignUpUrl } = useLoginType();
+  const signUpElsewhere = useExternalSignUp();
+  const { data: operatorTerms } = useGetTermsQuery();
+  const consent = useAppSelector(selectTermConsent);
+  /** Typed before the user was sent to the terms. */
+  const [waitingPassword, setWaitingPassword] = useState<string>();
+
+  const submit = async ({ password }: { password: string }) => {
+    if (externalSignUpUrl) return signUpElsewhere(externalSignUpUrl, email);
+    if (consent || !operatorTerms?.length) return register({ email, password, terms: consent });
+    setWaitingPassword(password);
+    navigation.navigate('Terms');
+  };
+
+  /** Who comes back from the terms without an answer finds the form as they left it. */
+  const comeBackFromTerms = async () => {
+    if (waitingPassword !== undefined && consent) await register({ email, password: waitingPassword, terms: consent });
+    setWaitingPassword(undefined);
+  };
+
+  return (
+    <SignInPage onFocus={comeBackFromTerms}>
+      <Typography type="h1" role="heading" testID={SignUpContainerTestIds.SetPasswordTitle}>
+        {t(externalSignUpUrl ? 'register:external-signup-title' : 'register:set-password-title', {
+          appName: brand.name,
+        })}
+      </Typography>
+      <SignUpForm
+        onSubmit={submit}
+        isLoading={waitingPassword !== undefined || isLoading}
+        error={getResponseErrorMessage(error)}
+        showPasswordField={!externalSignUpUrl}
+        inputTestId={SignUpContainerTestIds.PasswordInput}
+        buttonTestId={SignUpContainerTestIds.SubmitButton}
+      />
+      <Separator />
+      <ChangeEmailButton testID={SignUpContainerTestIds.ChangeEmailAddressButton} />
+    </SignInPage>
+  );
+};

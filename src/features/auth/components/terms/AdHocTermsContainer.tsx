@@ -1,0 +1,43 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { Button, useTheme } from '@/design_system';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { AdHocTermsForm } from '@/shared/terms_consent/AdHocTermsForm';
+
+import { setIsAuthenticationSkipped, setTermsAccepted, TermsStorage, useGetTermsQuery } from '../../data';
+import { aMomentLater } from './aMomentLater';
+
+/** A guest has no account: only this device knows what they have agreed to. */
+export const AdHocTermsContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const { data: terms, isLoading, isError, refetch } = useGetTermsQuery();
+
+  const accept = () => {
+    TermsStorage.setTermsAccepted();
+    aMomentLater(() => dispatch(setTermsAccepted(true)));
+  };
+  const backToLogin = () => dispatch(setIsAuthenticationSkipped(false));
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView
+        showLoading={isLoading}
+        errorComponent={{
+          show: isError || !terms,
+          onErrorRetry: () => void refetch(),
+          onErrorNavigateHandler: backToLogin,
+        }}
+        style={{ gap: theme.spacingS }}
+      >
+        {terms && <AdHocTermsForm terms={terms} onSubmit={accept} isLoading={false} />}
+        <Button type="secondary" leftIcon="sign-out" onPress={backToLogin}>
+          {t('accept-terms-of-use:back-to-login')}
+        </Button>
+      </ScreenContainerScrollView>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,51 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { Button, useTheme } from '@/design_system';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { useSignOut } from '@/shared/sign_out/useSignOut';
+
+import { selectIsAuthenticated, setTermConsent, useConsentMutation, useGetTermsQuery } from '../../data';
+import { termsToAsk } from '../../data/terms/consentRules';
+import { prepareTermsFormForApi, type TermsFormValues } from '../../data/terms/termsForm';
+import { aMomentLater } from './aMomentLater';
+import { TermsForm } from './TermsForm';
+
+/** Asks a new user for their consent to the terms, and a known one when these have changed. */
+export const TermsContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const { data: terms, isLoading, isError, refetch } = useGetTermsQuery();
+  const [consent] = useConsentMutation();
+  const { handleLogout, isLogoutInProgress } = useSignOut();
+
+  const answer = (values: TermsFormValues) => {
+    const answers = prepareTermsFormForApi(values);
+    // The app opens at once: the list of terms takes the answers before the backend has them.
+    if (isSignedIn) return void consent({ terms: answers });
+    dispatch(setTermConsent(answers));
+    aMomentLater(navigation.goBack);
+  };
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView
+        showLoading={isLoading}
+        errorComponent={{ show: isError || !terms, onErrorRetry: () => void refetch() }}
+        style={{ gap: theme.spacingS }}
+      >
+        {terms && <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />}
+        {isSignedIn && (
+          <Button type="secondary" leftIcon="sign-out" isLoading={isLogoutInProgress} onPress={handleLogout}>
+            {t('terms-change:cancel')}
+          </Button>
+        )}
+      </ScreenContainerScrollView>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { ResendVerifyTypeEnum } from '@/backend_client';
+import { Alert, useTheme } from '@/design_system';
+import {
+  ProfileCacheKeys,
+  useProfileStatuses,
+  useResendCodeMutation,
+  useVerifyProfileMutation,
+} from '@/features/account/data';
+import { FormAlert } from '@/shared/forms/FormAlert';
+
+import { CodeInput } from './CodeInput';
+import { Email, SMS } from './drawings';
+import { ProfileVerifyStep } from './ProfileVerifyStep';
+import { ResendButton } from './ResendButton';
+
+interface Props {
+  type: ResendVerifyTypeEnum;
+  onVerified: () => void;
+}
+
+/** Takes the code that confirms the e-mail address or the phone number. */
+export const VerifyCodePage = ({ type, onVerified }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const phone = useProfileStatuses().profile?.phone ?? '';
+  const [verifyProfile, { isError: isCodeWrong }] = useVerifyProfileMutation();
+  const [resendCode, { isSuccess, error }] = useResendCodeMutation({ fixedCacheKey: ProfileCacheKeys.ResendCode });
+  /** The state of the request is the same for all pages; this one only tells of its own codes. */
+  const [hasResent, setHasResent] = useState(false);
+  const isEmail = type === ResendVerifyTypeEnum.Email;
+  const Drawing = isEmail ? Email : SMS;
+
+  const verify = async (code: string) => {
+    const { error: refusal } = await verifyProfile({ code, type });
+    if (!refusal) onVerified();
+  };
+  const resend = async () => {
+    const { data } = await resendCode(type);
+    if (data) setHasResent(true);
+  };
+
+  const resendMessage = getResponseErrorMessage(error)?.message;
+  const resendError = isMessageNonEmpty(resendMessage) ? resendMessage : t('verify:error-resend-code');
+  return (
+    <ProfileVerifyStep
+      icon={<Drawing fill={theme.colorPrimary} color={theme.colorTextOnPrimary} />}
+      description={t(isEmail ? 'verify:instructions-email' : 'verify:instructions-phone')}
+    >
+      <CodeInput onComplete={verify} />
+      <FormAlert message={isCodeWrong ? t('verify:wrong-code') : null} />
+      {isSuccess && hasResent && (
+        <Alert
+          type="success"
+          title={isEmail ? t('verify:resend-success-code') : t('verify:resend-success-phone-code', { phone })}
+        />
+      )}
+      <FormAlert message={error && resendError} />
+      <ResendButton onPress={resend} />
+    </ProfileVerifyStep>
+  );
+};

@@ -1,0 +1,34 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Alert, Loader, Typography, useTheme } from '@/design_system';
+import { useProfileStatuses } from '@/features/account/data';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { useSendVerifyEmailLinkMutation } from '../../data/verification/ProfileVerifyEndpoints';
+
+/** Confirms the e-mail address by the link that the user has followed. */
+export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { hasEmailVerified, isProfileFetching } = useProfileStatuses();
+  const [sendLink, { isLoading, isSuccess, isError }] = useSendVerifyEmailLinkMutation();
+  const component = t('verify:email');
+
+  return (
+    <ScreenContainerView
+      onFocus={() => void sendLink(emailLink)}
+      style={{ justifyContent: 'center', gap: theme.spacingS }}
+    >
+      {isSuccess && hasEmailVerified && <Alert type="success" title={t('verify:thank-you-title', { component })} />}
+      {!hasEmailVerified && (isLoading || isProfileFetching) && (
+        <>
+          <Typography type="h1" role="heading" textAlign="center">
+            {t('verify:notice', { component })}
+          </Typography>
+          <Loader size="L" type="circleFade" style={{ justifyContent: 'center' }} />
+        </>
+      )}
+      <FormAlert message={isError && !hasEmailVerified ? t('verify:verify-email-failed-message') : null} />
+    </ScreenContainerView>
+  );
+};

@@ -1,0 +1,1 @@
+export { AdHocTermsContainer as AdHocTermsScreen } from '../components/terms/AdHocTermsContainer';

@@ -1,0 +1,1 @@
+export { AddPartnerContainer as AddPartnerScreen } from '../components/partner/AddPartnerContainer';

@@ -1,0 +1,1 @@
+export { ForgottenPasswordContainer as ForgottenPasswordScreen } from '../components/password_recovery/ForgottenPasswordContainer';

@@ -1,0 +1,1 @@
+export { ProfileVerifyContainer as ProfileVerifyScreen } from '../components/verification/ProfileVerifyContainer';

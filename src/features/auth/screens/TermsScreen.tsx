@@ -1,0 +1,1 @@
+export { TermsContainer as TermsScreen } from '../components/terms/TermsContainer';

@@ -1,0 +1,14 @@
+import type { ScreenProps } from '@/app/routes/RouteParameters';
+
+import { VerifyEmailContainer } from '../components/verification/VerifyEmailContainer';
+
+declare module '@/app/routes/RouteParameters' {
+  interface RouteParameters {
+    VerifyEmail: { emailLink?: string };
+  }
+}
+
+/** A link into the app opens it. */
+export const VerifyEmailScreen = ({ route: { params } }: ScreenProps<'VerifyEmail'>) => (
+  <VerifyEmailContainer emailLink={params?.emailLink} />
+);
