@@ -36,21 +36,39 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   PendingLoginLink: {
     load: async () => (await import('@/features/auth/screens/PendingLoginScreen')).PendingLoginScreen,
   },
-  ResetPassword: { title: 'reset_password:title' },
+  ResetPassword: {
+    title: 'reset_password:title',
+    load: async () => (await import('@/features/auth/screens/ResetPasswordScreen')).ResetPasswordScreen,
+  },
   SsoAuth0Login: {
     load: async () => (await import('@/features/auth/screens/SsoAuth0LoginScreen')).SsoAuth0LoginScreen,
   },
   SsoTuvoLogin: {
     load: async () => (await import('@/features/auth/screens/SsoTuvoLoginScreen')).SsoTuvoLoginScreen,
   },
-  ForgottenPassword: { title: 'forgotten:title' },
+  ForgottenPassword: {
+    title: 'forgotten:title',
+    load: async () => (await import('@/features/auth/screens/ForgottenPasswordScreen')).ForgottenPasswordScreen,
+  },
   SignUp: {
     load: async () => (await import('@/features/auth/screens/SignUpScreen')).SignUpScreen,
   },
-  Terms: { title: 'accept-terms-of-use:title' },
-  TermsOfService: { title: 'terms:title' },
-  AdHocTerms: { title: 'terms:title' },
-  ViewTermsOfService: { title: 'accept-terms-of-use:title' },
+  Terms: {
+    title: 'accept-terms-of-use:title',
+    load: async () => (await import('@/features/auth/screens/TermsScreen')).TermsScreen,
+  },
+  TermsOfService: {
+    title: 'terms:title',
+    load: async () => (await import('@/features/auth/screens/TermsOfServiceScreen')).TermsOfServiceScreen,
+  },
+  AdHocTerms: {
+    title: 'terms:title',
+    load: async () => (await import('@/features/auth/screens/AdHocTermsScreen')).AdHocTermsScreen,
+  },
+  ViewTermsOfService: {
+    title: 'accept-terms-of-use:title',
+    load: async () => (await import('@/features/auth/screens/ViewTermsOfServiceScreen')).ViewTermsOfServiceScreen,
+  },
 
   // Finding a charger and starting
   PublicCharging: { title: 'nav:map-tab-label' },
@@ -137,22 +155,42 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
 
   // The user's account and the app
   UserProfile: { title: 'profile:title' },
-  UserDetails: { title: 'profile:edit_title' },
+  UserDetails: {
+    title: 'profile:edit_title',
+    load: async () => (await import('@/features/auth/screens/DetailsScreen')).DetailsScreen,
+  },
   UserInvoice: { title: 'invoices:edit-details-title' },
   ChangePassword: { title: 'password:title' },
-  ProfileVerify: { title: 'verify:profile' },
+  ProfileVerify: {
+    title: 'verify:profile',
+    load: async () => (await import('@/features/auth/screens/ProfileVerifyScreen')).ProfileVerifyScreen,
+  },
   VerifyEmail: {
     title: (t) => t('verify:verify-title', { component: t('verify:email').toLocaleLowerCase() }),
+    load: async () => (await import('@/features/auth/screens/VerifyEmailScreen')).VerifyEmailScreen,
   },
-  AddPartner: { title: (t) => t('add-partner:title', { partnerLabel: t('add-partner:default-label') }) },
-  AcceptPartnerInvite: { title: 'invite:title' },
+  AddPartner: {
+    title: (t) => t('add-partner:title', { partnerLabel: t('add-partner:default-label') }),
+    load: async () => (await import('@/features/auth/screens/AddPartnerScreen')).AddPartnerScreen,
+  },
+  AcceptPartnerInvite: {
+    title: 'invite:title',
+    load: async () => (await import('@/features/auth/screens/AcceptPartnerInviteScreen')).AcceptPartnerInviteScreen,
+  },
   ElectricityTaxReimbursement: { title: 'electricityTaxReimbursement:title' },
   BankDetailsForm: { title: 'profile:bank_details_title' },
   Settings: { title: 'settings:title' },
   Help: { title: 'info-center:tab-label' },
 
   // Pages from outside
-  GenericWebView: {},
-  ReceiptPortal: { title: 'session:summary.receipt-portal.title' },
-  EmbeddedWebApp: {},
+  GenericWebView: {
+    load: async () => (await import('@/shared/web_pages/GenericWebViewScreen')).GenericWebViewScreen,
+  },
+  ReceiptPortal: {
+    title: 'session:summary.receipt-portal.title',
+    load: async () => (await import('@/shared/web_pages/ReceiptPortalScreen')).ReceiptPortalScreen,
+  },
+  EmbeddedWebApp: {
+    load: async () => (await import('@/features/embedded_web_apps/screens/EmbeddedWebAppScreen')).EmbeddedWebAppScreen,
+  },
 };
