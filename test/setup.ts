@@ -20,6 +20,9 @@ jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/plat
 jest.mock('@/platform/payment_sheet/paymentSheet', () =>
   jest.requireActual('@/platform/payment_sheet/paymentSheet.web'),
 );
+jest.mock('@/platform/push_notifications/pushClient', () =>
+  jest.requireActual('@/platform/push_notifications/pushClient.web'),
+);
 jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );

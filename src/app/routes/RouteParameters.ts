@@ -12,6 +12,7 @@ export interface RouteParameters {
   // Opened already though the screens aren't written yet; each of them takes its line over.
   StartChargingSession: { locationId: LocationId; evseId: EvseId };
   RfId: { tagType?: IdTagTypeEnum };
+  TopUpBalance: { scaTransactionId?: number };
 }
 
 /** How a screen comes: pushed, as a sheet over everything, or as a sheet within its stack's own area. */

@@ -1,9 +1,8 @@
-import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
-
 import { useEffect } from 'react';
 
 import { registerListeners } from '@/app/push_notifications/listeners';
 import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
+import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
 
 import { AppStack } from '../stack/AppStack';
 import { BackHeader } from '../stack/BackHeader';
@@ -19,5 +18,7 @@ export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   useStripeURLHandler();
   useWebAppAfterSignIn();
+  useInitializePushNotifications();
+  useEffect(registerListeners, []);
   return <AppStack routes={routes} header={BackHeader} />;
 };

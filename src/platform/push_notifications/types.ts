@@ -5,3 +5,23 @@ export interface PushUser {
   /** Messages may also go to this address. */
   addEmail(email: string): void;
 }
+
+export interface PushSubscription {
+  /** Under this id messages reach the device. */
+  id?: string;
+  optedIn: boolean;
+}
+
+/** The service that brings push messages. Its listeners stay for the life of the process. */
+export interface PushClient {
+  /** Comes before everything else here. */
+  initialize(appId: string): void;
+  getSubscriptionId(): Promise<string | null>;
+  hasPermission(): Promise<boolean>;
+  /** Leads to the system's settings where the system asks no more. Tells whether it is granted. */
+  requestPermission(): Promise<boolean>;
+  onSubscriptionChange(listener: (current: PushSubscription, previous: PushSubscription) => void): void;
+  onPermissionChange(listener: (isGranted: boolean) => void): void;
+  /** The user has opened a message; the sender may have added data to it. */
+  onTap(listener: (data: unknown) => void): void;
+}

@@ -1,0 +1,47 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { thisApp } from '@/app/backend/thisApp';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { device } from '@/platform/device/device';
+import { pushClient } from '@/platform/push_notifications/pushClient';
+
+import { takeTap } from './listeners';
+import { PushNotificationsEndpoints } from './PushNotificationsEndpoints';
+
+const { updateDevice } = PushNotificationsEndpoints.endpoints;
+
+/** Changes come in bursts; the backend hears the last word. */
+const REPORT_DELAY = 500;
+
+let isInitialized = false;
+
+/** Connects the device with the push service, once in the app's run, and keeps the backend informed about it. */
+export const initializePushNotifications = (): AppThunk => (dispatch) => {
+  const { appId } = buildConfiguration.integrationConfiguration.onesignal;
+  if (isInitialized || !appId) return;
+  isInitialized = true;
+  pushClient.initialize(appId);
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const report = (pushEnabled: boolean, pushNotificationToken: string) => {
+    const { manufacturer, model } = device;
+    const body = { manufacturer, model, device: thisApp.deviceId, pushEnabled, pushNotificationToken };
+    clearTimeout(timer);
+    timer = setTimeout(() => void dispatch(updateDevice.initiate(body, { track: false })), REPORT_DELAY);
+  };
+  const reportPermission = async (isGranted?: boolean) => {
+    try {
+      const id = await pushClient.getSubscriptionId();
+      if (id) report(isGranted ?? (await pushClient.hasPermission()), id);
+    } catch {
+      // The next change tells.
+    }
+  };
+
+  pushClient.onTap(takeTap);
+  pushClient.onSubscriptionChange((current, previous) => {
+    if (current.id && current.optedIn !== previous.optedIn) report(current.optedIn, current.id);
+  });
+  pushClient.onPermissionChange((isGranted) => void reportPermission(isGranted));
+  void reportPermission();
+};

@@ -1,0 +1,28 @@
+import { navigateTo } from '@/app/routes/navigateTo';
+
+/** What a message can ask of the app when it is opened. */
+export const Actions = Object.freeze({ TOP_UP_3DS: 'TopUp3DS' } as const);
+
+type Listener = (params: unknown) => void;
+
+const memberOf = (record: unknown, name: string): unknown =>
+  typeof record === 'object' && record !== null ? (record as Record<string, unknown>)[name] : undefined;
+
+/** The bank wants to hear from the user before a top-up goes through. */
+const confirmTopUp: Listener = (params) => {
+  const scaTransactionId = Number(memberOf(params, 'paymentTransactionId'));
+  if (scaTransactionId) navigateTo('TopUpBalance', { scaTransactionId });
+};
+
+export const listeners = new Map<string, Listener>();
+
+/** From now on opened messages lead to their screens: there is a tree that holds these. */
+export const registerListeners = (): void => {
+  if (!listeners.has(Actions.TOP_UP_3DS)) listeners.set(Actions.TOP_UP_3DS, confirmTopUp);
+};
+
+/** Follows an opened message; one that asks for nothing known only brings the app to the front. */
+export const takeTap = (data: unknown): void => {
+  const action = memberOf(data, 'action');
+  listeners.get(String(memberOf(action, 'name')))?.(memberOf(action, 'params'));
+};

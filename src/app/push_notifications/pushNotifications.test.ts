@@ -1,0 +1,83 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { navigateTo } from '@/app/routes/navigateTo';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { pushClient } from '@/platform/push_notifications/pushClient';
+
+import { openApp, type TestApp } from '../../../test/openApp';
+import { initializePushNotifications } from './initializePushNotifications';
+import { registerListeners } from './listeners';
+import { PermissionStatus } from './PushNotificationsStorage';
+import { requestPermission } from './requestPermission';
+
+jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+
+const KEY = StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS;
+
+test.each([
+  [null, true, 1, PermissionStatus.Authorized],
+  [PermissionStatus.NotDetermined, false, 1, PermissionStatus.Denied],
+  [PermissionStatus.Denied, true, 0, PermissionStatus.Denied],
+  [PermissionStatus.Authorized, false, 0, PermissionStatus.Authorized],
+])('with %j kept, an answer of %s is asked for %i times', async (kept, answer, times, expected) => {
+  const ask = jest.spyOn(pushClient, 'requestPermission').mockClear().mockResolvedValue(answer);
+  if (kept === null) Storage.delete(KEY);
+  else Storage.set(KEY, kept);
+  await Promise.all([requestPermission(), requestPermission()]);
+  expect(ask).toHaveBeenCalledTimes(times);
+  expect(Storage.getKey(KEY)).toBe(expected);
+});
+
+describe('with a push service', () => {
+  let app: TestApp;
+  const start = jest.spyOn(pushClient, 'initialize').mockImplementation();
+  const onSubscriptionChange = jest.spyOn(pushClient, 'onSubscriptionChange');
+  const onPermissionChange = jest.spyOn(pushClient, 'onPermissionChange');
+  const onTap = jest.spyOn(pushClient, 'onTap');
+  const subscriptionId = jest.spyOn(pushClient, 'getSubscriptionId').mockResolvedValue('id 1');
+
+  beforeAll(async () => {
+    app = await openApp();
+    buildConfiguration.integrationConfiguration.onesignal.appId = 'demo';
+    app.store.dispatch(initializePushNotifications());
+    app.store.dispatch(initializePushNotifications());
+  });
+  afterAll(() => app.close());
+
+  const reports = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    const requests = await app.control.requests('POST');
+    await app.control.forgetRequests();
+    return requests.map(({ body }) => body);
+  };
+  const changeSubscription = (before: boolean, now: boolean) =>
+    onSubscriptionChange.mock.calls[0]?.[0]({ id: 'id 2', optedIn: now }, { id: 'id 1', optedIn: before });
+  const changePermission = (isGranted: boolean) => onPermissionChange.mock.calls[0]?.[0](isGranted);
+
+  test('the backend hears how the device can be reached, and of a burst of changes the last', async () => {
+    expect(start.mock.calls).toEqual([['demo']]);
+    expect(await reports()).toMatchObject([
+      { pushEnabled: false, pushNotificationToken: 'id 1', device: expect.any(String) },
+    ]);
+    changeSubscription(true, true);
+    expect(await reports()).toEqual([]);
+    changePermission(true);
+    await Promise.resolve();
+    changeSubscription(true, false);
+    expect(await reports()).toMatchObject([{ pushEnabled: false, pushNotificationToken: 'id 2' }]);
+    subscriptionId.mockResolvedValue(null);
+    changePermission(true);
+    expect(await reports()).toEqual([]);
+  });
+
+  test('an opened message leads to its screen, once there is one', () => {
+    const tap = (data: unknown) => onTap.mock.calls[0]?.[0](data);
+    const topUp = { action: { name: 'TopUp3DS', params: { paymentTransactionId: 42 } } };
+    tap(topUp);
+    expect(navigateTo).not.toHaveBeenCalled();
+    registerListeners();
+    [undefined, {}, { action: { name: 'Dance' } }, { action: { name: 'TopUp3DS' } }, topUp].forEach(tap);
+    expect(jest.mocked(navigateTo).mock.calls).toEqual([['TopUpBalance', { scaTransactionId: 42 }]]);
+  });
+});

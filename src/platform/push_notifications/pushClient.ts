@@ -1,0 +1,28 @@
+import { LogLevel, type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
+
+import type { PushClient } from './types';
+
+let tellInitialised: () => void;
+/** Asked for anything earlier, Android's client brings the app down. */
+export const initialised = new Promise<void>((resolve) => {
+  tellInitialised = resolve;
+});
+
+export const pushClient: PushClient = {
+  initialize: (appId) => {
+    OneSignal.initialize(appId);
+    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    OneSignal.Location.setShared(false);
+    tellInitialised();
+  },
+  getSubscriptionId: () => OneSignal.User.pushSubscription.getIdAsync(),
+  hasPermission: () => OneSignal.Notifications.getPermissionAsync(),
+  requestPermission: () => initialised.then(() => OneSignal.Notifications.requestPermission(true)),
+  onSubscriptionChange: (listener) =>
+    OneSignal.User.pushSubscription.addEventListener('change', ({ current, previous }) => listener(current, previous)),
+  onPermissionChange: (listener) => OneSignal.Notifications.addEventListener('permissionChange', listener),
+  onTap: (listener) =>
+    OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
+      listener(notification.additionalData),
+    ),
+};
