@@ -193,4 +193,10 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   EmbeddedWebApp: {
     load: async () => (await import('@/features/embedded_web_apps/screens/EmbeddedWebAppScreen')).EmbeddedWebAppScreen,
   },
+
+  // For testers
+  PlayGround: {
+    title: () => 'PlayGround',
+    load: async () => (await import('@/design_system/docs/PlayGround')).PlayGround,
+  },
 };

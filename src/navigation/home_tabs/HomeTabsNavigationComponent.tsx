@@ -30,6 +30,7 @@ export const HomeTabsNavigationComponent = () => {
   return (
     <Tabs.Navigator
       initialRouteName={initialRoute}
+      backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
       tabBar={({ state, navigation }) => <BottomTabs {...{ state, navigation, tabs }} />}
     >
