@@ -3,7 +3,7 @@ import { markVerified } from '../areas/profile';
 import type { Backend } from '../Backend';
 import { addUser, userByEmail } from '../world/accounts';
 import { newCode } from '../world/Passes';
-import { html, link } from './html';
+import { escapeHtml, html, link } from './html';
 
 const HTML = 'text/html; charset=utf-8';
 
@@ -52,7 +52,7 @@ export const addIdentity = (server: FastifyInstance, backend: Backend): void => 
       const nonce = world.passes.issue('nonce', user.profile.id, newCode());
       const message = JSON.stringify(JSON.stringify({ nonce }));
       const handOver = `(window.ReactNativeWebView ?? parent).postMessage(${message}, '*')`;
-      const content = `<p>Your account is ready.</p><button class="choice" onclick='${handOver}'>Open the app</button>`;
+      const content = `<p>Your account is ready.</p><button class="choice" onclick="${escapeHtml(handOver)}">Open the app</button>`;
       return reply.type(HTML).send(html('Welcome to Charge Demo', content));
     },
   );
