@@ -49,12 +49,15 @@ export const ChargingAllowance = ({
       ]}
     >
       {isChargingAllowanceSeparate && <Typography type="bodySmall">{type}</Typography>}
-      <Typography type="bodySmall">
+      {/* Two texts, so that each finds its own direction. */}
+      <View style={{ flexDirection: 'row' }}>
         <Typography type="bodySmall" bold>
           {t('units:kwh', { value: getRemainingAllowance(allowance, usage) })}
         </Typography>
-        {` ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`}
-      </Typography>
+        <Typography type="bodySmall">
+          {` ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`}
+        </Typography>
+      </View>
     </View>
   );
 };

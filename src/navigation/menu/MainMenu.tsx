@@ -21,7 +21,7 @@ export const MainMenu = () => {
     <View style={{ flex: 1, paddingTop: top, backgroundColor: theme.colorBase }}>
       <ScreenContainerScrollView style={{ justifyContent: 'center', paddingBottom: theme.spacingM + bottom }}>
         {isSignedIn ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
-        <SpacingComponent size="L" />
+        <View style={{ height: theme.spacingL }} />
         <CustomMenuItems items={content?.customMenuItems ?? []} />
         <SpacingComponent size="L" />
       </ScreenContainerScrollView>
