@@ -21,7 +21,7 @@ const scatteredPins = (): Pin[] => {
 };
 
 const pins = scatteredPins();
-const loadPins = () => ClustersService.loadClusters(ClustersService.getLocationsAsGeoJsonFeatures(pins).pins);
+const loadPins = () => ClustersService.loadClusters(ClustersService.getLocationsAsGeoJsonFeatures(pins));
 
 const loadRatio = (): Promise<number> => {
   const features = loadPins();

@@ -18,7 +18,7 @@ export const createAppStore = () =>
             'meta.arg.originalArgs',
             'payload',
           ],
-          ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins', 'publicCharging.pinIndexes'],
+          ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins'],
         },
       }).concat(api.middleware, rtkQueryErrorMiddleware),
   });

@@ -1,4 +1,4 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { appStateReset } from '@/app/state/appStateReset';
@@ -22,7 +22,6 @@ export interface PublicChargingState {
   mapFilters: MapFilterValues;
   /** Of the last answer. */
   pins: PinFeature[];
-  pinIndexes: PinIndexes;
   /** All that was read of locations so far. */
   locationsDetails: { locations?: LocationsById; tariffs?: TariffsById };
   /** Where the pins were asked for. */
@@ -38,9 +37,7 @@ declare module '@/app/state/RootState' {
   }
 }
 
-export const setPins = createAction<{ pins: PinFeature[]; pinIndexes: PinIndexes }>('setPins');
-/** For pins of the same locations in the same order. */
-export const updatePins = createAction<PinFeature[]>('updatePins');
+export const setPins = createAction<PinFeature[]>('setPins');
 export const setLocations = createAction<{ locations: LocationsById; tariffs?: TariffsById }>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
@@ -65,18 +62,11 @@ export const resetMapFilters = (): AppThunk => (dispatch) => {
 const initialState = (): PublicChargingState => ({
   mapFilters: MapFiltersStorage.getMapFilters() ?? {},
   pins: [],
-  pinIndexes: {},
   locationsDetails: {},
   mapBoundaries: null,
   customPinImages: {},
   drawers: { rightDrawerOpen: false },
 });
-
-/** What is frozen goes into the store as it is; else each of many thousand pins would be looked into first. */
-const frozen = <Pins extends object>(pins: Pins): Pins => {
-  Object.freeze(pins);
-  return pins;
-};
 
 const forgetPins = (state: PublicChargingState): void => {
   state.pins = [];
@@ -87,10 +77,10 @@ export const publicChargingReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(mapFiltersChanged, (state, { payload }) => void (state.mapFilters = payload))
     .addCase(setPins, (state, { payload }) => {
-      state.pins = frozen(payload.pins);
-      state.pinIndexes = frozen(payload.pinIndexes);
+      // What is frozen goes into the store as it is; else each of many thousand pins would be looked into first.
+      Object.freeze(payload);
+      state.pins = payload;
     })
-    .addCase(updatePins, (state, { payload }) => void (state.pins = frozen(payload)))
     .addCase(setLocations, ({ locationsDetails }, { payload }) => {
       Object.assign((locationsDetails.locations ??= {}), payload.locations);
       Object.assign((locationsDetails.tariffs ??= {}), payload.tariffs);
@@ -108,7 +98,10 @@ export const publicChargingReducer = createReducer(initialState, (builder) =>
 
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
-export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
+export const selectPinIndexes = createSelector(
+  [selectPins],
+  (pins): PinIndexes => new Map(pins.map(({ properties }, index) => [properties.id, index])),
+);
 export const selectLocations = (state: RootState) => state.publicCharging.locationsDetails.locations;
 export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
 export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;

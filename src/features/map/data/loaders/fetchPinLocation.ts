@@ -4,7 +4,7 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 import { getLocationDetailsForPin } from '../locations/locationDetails';
 import { ClustersService } from '../pins/ClustersService';
 import { hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
-import { selectLocations, selectPinIndexes, selectPins, setLocations, updatePins } from '../publicChargingSlice';
+import { selectLocations, selectPinIndexes, selectPins, setLocations, setPins } from '../publicChargingSlice';
 import { fetchLocations } from './fetchLocations';
 import { getPinById } from './getPinById';
 import { mapLoader } from './mapLoader';
@@ -26,8 +26,8 @@ export const fetchPinLocation = mapLoader(
     if (!locations?.[0]) return;
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
-    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(pins ?? []).pins;
+    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(pins ?? []);
     if (!pin) return;
-    dispatch(updatePins(ClustersService.loadClusters(replaceByPinId(selectPins(getState()), pin))));
+    dispatch(setPins(ClustersService.loadClusters(replaceByPinId(selectPins(getState()), pin))));
   },
 );

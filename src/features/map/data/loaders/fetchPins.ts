@@ -39,12 +39,12 @@ export const fetchPins = mapLoader(
       operatorCountry: selectOperatorCountry(getState()),
     });
     if (!answer?.pins) return undefined;
-    const { pins, pinIndexes } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    const pins = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
     // The map has moved on: what it shows is of a later request.
     if (request < lastShown) return pins;
     lastShown = request;
     ClustersService.loadClusters(pins);
-    dispatch(setPins({ pins, pinIndexes }));
+    dispatch(setPins(pins));
     dispatch(setMapBoundaries(mapBoundaries));
     return pins;
   },

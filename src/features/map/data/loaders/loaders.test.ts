@@ -16,7 +16,6 @@ import {
   selectPins,
   selectTariffs,
   setMapFilters,
-  setPins,
 } from '../publicChargingSlice';
 import { fetchCustomPinImagesFromClusters } from './fetchCustomPinImagesFromClusters';
 import { fetchLocations } from './fetchLocations';
@@ -34,7 +33,6 @@ beforeAll(async () => {
 beforeEach(async () => {
   await app.control.reset();
   app.store.dispatch(appStateReset());
-  app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
 });
 afterAll(() => app.close());
 

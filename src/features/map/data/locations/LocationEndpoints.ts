@@ -28,9 +28,9 @@ export const LocationEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, request, { dispatch }) => {
         const { pins: records } = await getPinById(sdk, request);
         if (!records) throw new Error('No pins result');
-        const loaded = ClustersService.getLocationsAsGeoJsonFeatures(records);
-        dispatch(setPins(loaded));
-        return loaded.pins[0] ?? null;
+        const pins = ClustersService.getLocationsAsGeoJsonFeatures(records);
+        dispatch(setPins(pins));
+        return pins[0] ?? null;
       }),
       providesTags: [LocationApiTag.Pin],
     }),

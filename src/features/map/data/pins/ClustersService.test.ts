@@ -12,12 +12,10 @@ const records = [
   { id: 99, geo: '-17.8,179.9' },
 ];
 
-beforeEach(() => loadClusters(getLocationsAsGeoJsonFeatures(records).pins));
+beforeEach(() => loadClusters(getLocationsAsGeoJsonFeatures(records)));
 
-test('a pin stands where its text says, longitude first, and is found by its id', () => {
-  const { pins, pinIndexes } = getLocationsAsGeoJsonFeatures([...records, { id: 1, geo: '1,2' }]);
-  expect(pins[11]?.geometry.coordinates).toEqual([179.9, -17.8]);
-  expect([pinIndexes[99], pinIndexes[1], pins.length]).toEqual([11, 12, 13]);
+test('a pin stands where its text says, longitude first', () => {
+  expect(getLocationsAsGeoJsonFeatures(records)[11]?.geometry.coordinates).toEqual([179.9, -17.8]);
 });
 
 test.each([

@@ -1,9 +1,9 @@
 import Supercluster, { type ClusterProperties } from 'supercluster';
 
-import type { LocationId, Pin } from '@/backend_client';
+import type { Pin } from '@/backend_client';
 
 import type { MapRegion } from './MapArea';
-import type { ClusterFeature, PinFeature, PinIndexes } from './PinFeature';
+import type { ClusterFeature, PinFeature } from './PinFeature';
 
 const MAX_ZOOM = 16;
 /** Here every pin stands alone. */
@@ -45,21 +45,13 @@ export const ClustersService = {
   getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
     unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
 
-  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): { pins: PinFeature[]; pinIndexes: PinIndexes } => {
-    const pinIndexes: Record<LocationId, number> = {};
-    const pins = records.map((pin, index): PinFeature => {
-      pinIndexes[pin.id] = index;
+  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): PinFeature[] =>
+    records.map((pin) => {
       // Reads a number up to the comma. There can be many thousand pins: splitting the text costs twice as much.
       const latitude = Number.parseFloat(pin.geo);
       const longitude = Number.parseFloat(pin.geo.slice(pin.geo.indexOf(',') + 1));
-      return {
-        type: 'Feature',
-        properties: pin,
-        geometry: { type: 'Point', coordinates: [longitude, latitude] },
-      };
-    });
-    return { pins, pinIndexes };
-  },
+      return { type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } };
+    }),
 
   zoomLevel,
 

@@ -9,7 +9,7 @@ export type PinFeature = PointFeature<Pin>;
 export type ClusterFeature = PointFeature<ClusterProperties>;
 
 /** Where a location's pin stands among the loaded ones. */
-export type PinIndexes = Readonly<Record<LocationId, number>>;
+export type PinIndexes = ReadonlyMap<LocationId, number>;
 
 export const isCluster = (feature: PinFeature | ClusterFeature): feature is ClusterFeature =>
   'cluster' in feature.properties;
