@@ -4,26 +4,29 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ScreenName } from '@/app/routes/ScreenName';
 import { MainNavContainer, MainNavLink, useTheme } from '@/design_system';
 
 import type { HomeTab } from './homeTabs';
 
 interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
   tabs: readonly HomeTab[];
-  /** Opens what a tab stands for now, where that isn't its own screen. */
-  openInstead?: (tab: HomeTab) => boolean;
+  /** What a press on a tab does now in place of opening it. */
+  openInstead?: Partial<Record<ScreenName, () => void>>;
 }
 
 /** The bar at the bottom of the home screen. */
-export const BottomTabs = ({ state, navigation, tabs, openInstead }: Props) => {
+export const BottomTabs = ({ state, navigation, tabs, openInstead = {} }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
 
-  const press = (tab: HomeTab, key: string, isFocused: boolean) => {
+  const press = (route: ScreenName, key: string, isFocused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (isFocused || defaultPrevented || openInstead?.(tab)) return;
-    navigation.dispatch({ ...CommonActions.navigate(tab.route), target: state.key });
+    if (isFocused || defaultPrevented) return;
+    const open =
+      openInstead[route] ?? (() => navigation.dispatch({ ...CommonActions.navigate(route), target: state.key }));
+    open();
   };
 
   return (
@@ -41,7 +44,7 @@ export const BottomTabs = ({ state, navigation, tabs, openInstead }: Props) => {
               icon={isFocused ? `${tab.glyph}-fill` : tab.glyph}
               label={t(tab.title)}
               testID={tab.testID}
-              onPress={() => press(tab, key, isFocused)}
+              onPress={() => press(tab.route, key, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
             />
           );

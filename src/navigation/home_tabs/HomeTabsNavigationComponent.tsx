@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { navigateTo } from '@/app/routes/navigateTo';
 import type { ScreenName } from '@/app/routes/ScreenName';
 
 import { AppScreen } from '../stack/AppScreen';
@@ -12,6 +13,7 @@ import { PublicChargingMainStackNavigationComponent } from '../stacks/PublicChar
 import { ScanQRStackComponent } from '../stacks/ScanQRStackComponent';
 import { BottomTabs } from './BottomTabs';
 import { useHomeTabs } from './useHomeTabs';
+import { useReservedCharger } from './useReservedCharger';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
@@ -26,13 +28,22 @@ const stacks: Partial<Record<ScreenName, ComponentType>> = {
 
 /** The home screen: which tabs it has follows the operator, the user and what runs. */
 export const HomeTabsNavigationComponent = () => {
-  const { tabs, initialRoute } = useHomeTabs(false);
+  const { hasActiveReservation, locationId, evseId } = useReservedCharger();
+  const { tabs, initialRoute } = useHomeTabs(hasActiveReservation);
+  // Nobody needs to scan the charger that is kept for them.
+  const openReserved =
+    hasActiveReservation && locationId && evseId
+      ? () => navigateTo('StartChargingSession', { locationId, evseId })
+      : undefined;
+
   return (
     <Tabs.Navigator
       initialRouteName={initialRoute}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      tabBar={({ state, navigation }) => <BottomTabs {...{ state, navigation, tabs }} />}
+      tabBar={({ state, navigation }) => (
+        <BottomTabs {...{ state, navigation, tabs }} openInstead={{ ScanQRStack: openReserved }} />
+      )}
     >
       {tabs.map(({ route }) => (
         <Tabs.Screen key={route} name={route} component={stacks[route] ?? AppScreen} />

@@ -5,6 +5,7 @@ import { AppStack } from '../stack/AppStack';
 import type { StackRoutes } from '../stack/StackRoutes';
 import { TabHeader } from '../stack/TabHeader';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
+import { useRebuildSessions } from './useRebuildSessions';
 
 const further: StackRoutes = {
   SessionSummary: {},
@@ -27,7 +28,9 @@ const severalSessions: StackRoutes = { OngoingSessions: {}, ActiveSession: {}, .
 
 /** The tab of the running sessions: the only one at once, or a list to choose from. */
 export const ActiveSessionStackComponent = () => {
-  const hasSeveral = useHasRunningSessionsStatus() === HasRunningSessionStatus.Multiple;
+  const status = useHasRunningSessionsStatus();
+  const hasSeveral = status === HasRunningSessionStatus.Multiple;
+  useRebuildSessions(status);
   return (
     <AppStack
       routes={hasSeveral ? severalSessions : oneSession}

@@ -1,0 +1,31 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+  useNavigation,
+} from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import type { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+
+import { mustRebuildSessions } from './mustRebuildSessions';
+
+type Tabs = TabNavigationState<ParamListBase>;
+
+/** Lets the tab of the sessions begin with the screen that suits their number; the tabs go back to their first screens. */
+export const useRebuildSessions = (status: HasRunningSessionStatus): void => {
+  const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, Tabs>>();
+  const seen = useRef(status);
+  useEffect(() => {
+    const tabs = navigation.getState();
+    const [first] = tabs.routes[tabs.index]?.state?.routes ?? [];
+    const isDue = mustRebuildSessions(seen.current, status, first?.name);
+    seen.current = status;
+    if (!isDue) return;
+    const routes = tabs.routes.map(({ name, key, params }) =>
+      name === 'ActiveSessionStack' ? { name, params } : { name, key, params },
+    );
+    navigation.dispatch(CommonActions.reset({ index: tabs.index, routes }));
+  }, [navigation, status]);
+};
