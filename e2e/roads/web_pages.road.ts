@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { expect, road } from '../harness/road';
+
+const enterEmail = async (page: Page, email: string) => {
+  await page.goto('/');
+  await page.getByText('Germany').click();
+  await page.getByLabel('E-mail').fill(email);
+  await page.getByText('Continue with email').click();
+};
+
+/** A page somewhere in the web that tells where it is, as those of the operator do. */
+const showAt = (page: Page, address: string, content: string) =>
+  page.route(address, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<script>parent.postMessage(JSON.stringify({ type: 'navigation', url: location.href }), '*')</script>${content}`,
+    }),
+  );
+
+road.describe('for a signed-in driver', () => {
+  road.use({ driver: 'anna@charge.demo' });
+
+  road('a page in the app can’t read what the app stores', async ({ page, baseURL }) => {
+    const spy = `${baseURL}/spy`;
+    await showAt(
+      page,
+      spy,
+      `<p></p><script>
+        const reach = (find) => { try { return find().length; } catch (error) { return error.name; } };
+        document.querySelector('p').textContent = [() => localStorage, () => parent.localStorage].map(reach);
+      </script>`,
+    );
+    await page.goto(`/genericWebView/${encodeURIComponent(encodeURIComponent(spy))}`);
+    await expect(page.frameLocator('iframe').getByText('SecurityError,SecurityError')).toBeVisible();
+  });
+});
+
+road('the operator’s app comes after a sign-in, and goes at its closing address', async ({ page, backend }) => {
+  const url = `${backend.url}/embedded/parking`;
+  const app = { id: 9, trigger: 'login', url, closeUrl: `${url}/done`, navigationType: 'close' } as const;
+  await backend.changeOperator('DE', { embeddedApps: [app] });
+
+  await enterEmail(page, 'anna@charge.demo');
+  await page.getByLabel('Password').fill(DEMO_PASSWORD);
+  await page.getByRole('button', { name: 'Login' }).click();
+  const leave = page.frameLocator('iframe').getByRole('link', { name: 'Not now' });
+  await leave.click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
+  expect(await backend.requests('GET', '/app/embedded-urls/9/trigger')).toHaveLength(1);
+});
+
+road('a sign-up page hands its code over only from where it is at home', async ({ page, backend }) => {
+  const url = 'https://join.charge.demo/';
+  await backend.changeOperator('DE', {
+    login: { signupUrl: url },
+    embeddedApps: [{ id: 9, trigger: 'on_sign_up', url, navigationType: 'close' }],
+  });
+  await showAt(page, '**/embedded-urls/9/trigger*', '<a href="https://accounts.charge.demo/">Begin</a>');
+  const welcome = await (await fetch(`${backend.url}/sign-up`)).text();
+  await showAt(page, 'https://accounts.charge.demo/', `<a href="https://elsewhere.example/">Read more</a>${welcome}`);
+  await showAt(
+    page,
+    'https://elsewhere.example/',
+    `<script>parent.postMessage('{"nonce":"stolen"}', '*')</script><a href="https://accounts.charge.demo/">Back</a>`,
+  );
+
+  await enterEmail(page, 'emil@charge.demo');
+  await page.getByRole('button', { name: 'Sign up' }).click();
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('Begin').click();
+  await frame.getByText('Read more').click();
+  await frame.getByText('Back').click();
+  await frame.getByText('Open the app').click();
+  // Signed in; new users have the terms before them.
+  await expect(page.getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
+});
