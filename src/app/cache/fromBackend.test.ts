@@ -1,7 +1,7 @@
 import { initializeMobileSDK } from '../backend/mobileSdk';
 import { fromBackend, withRetries } from './fromBackend';
 
-const context = { dispatch: undefined, getState: () => undefined, endpoint: '' };
+const context = { dispatch: undefined, getState: () => undefined };
 
 beforeAll(initializeMobileSDK);
 

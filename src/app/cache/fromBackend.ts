@@ -9,15 +9,15 @@ import { rtkBackoff } from './rtkBackoff';
 export interface RequestContext {
   dispatch: AppDispatch;
   getState: () => RootState;
-  /** Its name. */
-  endpoint: string;
+  /** Of the cache entry that the answer of a query goes to. */
+  queryCacheKey?: string;
 }
 
 /** What the cache hands to a fetch routine; its own types don't know the app's state. */
 interface CacheContext {
   dispatch: unknown;
   getState(): unknown;
-  endpoint: string;
+  queryCacheKey?: string;
 }
 
 export type RequestResult<Answer> = { data: Answer; error?: undefined } | { data?: undefined; error: RequestError };

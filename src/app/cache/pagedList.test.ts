@@ -6,14 +6,21 @@ import { pagedList } from './pagedList';
 jest.mock('../backend/mobileSdk', () => ({ getMobileSDK: () => ({}) }));
 
 let rows: string[];
-const { getRows } = api.injectEndpoints({
+const pageOf = (all: string[], { page, perPage }: { page: number; perPage: number }) =>
+  Promise.resolve({
+    data: all.slice((page - 1) * perPage, page * perPage),
+    lastPage: Math.ceil(all.length / perPage),
+  });
+
+const { getRows, getRowsWith } = api.injectEndpoints({
   endpoints: (build) => ({
-    getRows: build.query({
-      ...pagedList((_, { page, perPage }) =>
-        Promise.resolve({
-          data: rows.slice((page - 1) * perPage, page * perPage),
-          lastPage: Math.ceil(rows.length / perPage),
-        }),
+    getRows: build.query({ ...pagedList((_, page) => pageOf(rows, page)) }),
+    getRowsWith: build.query({
+      ...pagedList((_, page, { text }: { text: string; page?: number }) =>
+        pageOf(
+          rows.filter((row) => row.includes(text)),
+          page,
+        ),
       ),
     }),
   }),
@@ -31,6 +38,10 @@ const open = () => {
       for (const page of pages) await store.dispatch(getRows.initiate(page, { forceRefetch: true }));
       return getRows.select(undefined)(store.getState()).data?.data;
     },
+    search: async (...texts: string[]) => {
+      const answers = await Promise.all(texts.map((text) => store.dispatch(getRowsWith.initiate({ text }))));
+      return answers.map(({ data }) => data?.data.length);
+    },
     close: () => store.dispatch(api.util.resetApiState()),
   };
 };
@@ -45,8 +56,8 @@ afterEach(() => void list.close());
 test.each([
   { pages: [undefined, 2, 3], name: 'one after the other' },
   { pages: [1, 2, 3, 3, 2], name: 'read again' },
-  { pages: [1, 3, 2, 3], name: 'in another order' },
-  { pages: [2, 1, 2, 3], name: 'not from the first' },
+  { pages: [1, 3], name: 'with one left out' },
+  { pages: [2, 3], name: 'not from the first' },
 ])('pages $name make one list without gaps or doubles', async ({ pages }) => {
   expect(await list.read(...pages)).toEqual(rows);
 });
@@ -62,4 +73,8 @@ test('a list that became shorter ends at its new last page', async () => {
   await list.read(1, 2, 3);
   rows = rowsUpTo(12);
   expect(await list.read(2)).toEqual(rows);
+});
+
+test('rows of another kind are asked for while the first are still on their way', async () => {
+  expect(await list.search('row 1', 'row 2')).toEqual([10, 7]);
 });

@@ -4,7 +4,7 @@ import { fromBackend } from './fromBackend';
 
 /** The pages read so far, as one list. */
 export interface PagedList<Row> extends Page<Row> {
-  /** The numbers of the first and the last page that the rows are from. */
+  /** The numbers of the first and the last page of the latest answer. */
   from: number;
   to: number;
 }
@@ -29,19 +29,19 @@ const merge = <Row>(list: PagedList<Row>, read: PagedList<Row>): PagedList<Row> 
 };
 
 /**
- * The members of a query endpoint whose answer comes in pages. All pages live in one cache entry: the first starts the
- * list anew, each other continues it. Where a page is read again, as after a lost connection, so are all: a new row on
- * top has moved them.
+ * The members of a query endpoint whose answer comes in pages. All pages of one question live in one cache entry: the
+ * first starts the list anew, each other continues it, without a gap. Where a page is read again, as after a lost
+ * connection, so are all: a new row on top has moved them.
  * `build.query({ ...pagedList((sdk, page) => sdk.payment().getProfileBalanceHistory(page)), providesTags: […] })`
  */
 export const pagedList = <Row, Argument extends PageArgument = number | void>(
   readPage: (sdk: SDK, page: PageRequest, argument: Argument) => Promise<Page<Row>>,
 ) => ({
-  queryFn: fromBackend(async (sdk, argument: Argument, { getState, endpoint }): Promise<PagedList<Row>> => {
+  queryFn: fromBackend(async (sdk, argument: Argument, { getState, queryCacheKey = '' }): Promise<PagedList<Row>> => {
     const page = pageOf(argument);
-    const { to: lastRead = 0 } = (getState().api.queries[endpoint]?.data ?? {}) as Partial<PagedList<Row>>;
-    const isReadAgain = page > 1 && page <= lastRead;
-    const [from, to] = isReadAgain ? [1, lastRead] : [page, page];
+    const { to: lastRead = 0 } = (getState().api.queries[queryCacheKey]?.data ?? {}) as Partial<PagedList<Row>>;
+    const from = page > lastRead ? lastRead + 1 : 1;
+    const to = page === 1 ? 1 : Math.max(page, lastRead);
     const pages = await Promise.all(
       Array.from({ length: to - from + 1 }, (_, index) =>
         readPage(sdk, { page: from + index, perPage: ROWS_PER_PAGE }, argument),
@@ -49,7 +49,11 @@ export const pagedList = <Row, Argument extends PageArgument = number | void>(
     );
     return { data: pages.flatMap(({ data }) => data), lastPage: pages[0]?.lastPage ?? 1, from, to };
   }),
-  serializeQueryArgs: ({ endpointName }: { endpointName: string }) => endpointName,
+  /** Other members ask another question; while its answer is awaited, that of the first must not take its place. */
+  serializeQueryArgs: ({ queryArgs }: { queryArgs: Argument }) => ({
+    ...(typeof queryArgs === 'object' && queryArgs),
+    page: undefined,
+  }),
   merge,
   /** Whoever asks for the first page wants to see what is new. */
   forceRefetch: ({ currentArg, previousArg }: { currentArg?: Argument; previousArg?: Argument }) =>

@@ -21,6 +21,6 @@ export const mapLoader = <Argument, Result>(
   load: (sdk: SDK, argument: Argument, context: RequestContext) => Promise<Result>,
 ) =>
   createAsyncThunk<Result, Argument, LoaderTypes>(name, async (argument, { dispatch, getState, rejectWithValue }) => {
-    const result = await fromBackend(load)(argument, { dispatch, getState, endpoint: name });
+    const result = await fromBackend(load)(argument, { dispatch, getState });
     return result.error ? rejectWithValue(result.error) : result.data;
   });
