@@ -15,12 +15,15 @@ config.resolver.resolveRequest = (context, name, platform) =>
   );
 
 // Transformed files hold these: a change must not find the old ones in the cache.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const settings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .map((setting) => setting.join('='))
+  .sort();
 const appConfiguration = ['app.config.ts', `brands/${brand}/app.json`].map((file) =>
   readFileSync(path.join(__dirname, file), 'utf8'),
 );
 config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify([brand, settings.sort(), appConfiguration]))
+  .update(JSON.stringify([brand, settings, appConfiguration]))
   .digest('hex');
 
 // The barcode reader for browsers that have none of their own.
