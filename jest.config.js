@@ -19,7 +19,9 @@ module.exports = {
       moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'mjs', 'cjs', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
       // Through the first the app's files read `process.env`; the others ship ES modules.
-      transformIgnorePatterns: ['/node_modules/(?!(?:expo/virtual|supercluster|kdbush|@react-navigation/(?:core|routers))/)'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(?:expo/virtual|supercluster|kdbush|@react-navigation/(?:core|routers))/)',
+      ],
       testMatch: ['<rootDir>/{src,brands,local_backend,e2e,scripts,bench}/**/*.test.ts'],
     },
     {
