@@ -1,3 +1,5 @@
+import { isRecord } from './isRecord';
+
 /** Why a request failed, as plain data: it lies in the cache and is shown by screens. */
 export interface RequestError {
   message: string;
@@ -6,8 +8,6 @@ export interface RequestError {
   /** Absent when no answer came. */
   response?: { status: number; data: unknown };
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 export const toRequestError = (error: unknown): RequestError => {
   if (!isRecord(error)) return { message: String(error) };

@@ -1,12 +1,12 @@
 import type { ErrorBody } from '@/backend_client';
 
+import { isRecord } from './isRecord';
+
 export interface ResponseErrorMessage {
   message?: string;
   fieldErrors?: ErrorBody['errors'];
   flagErrors?: ErrorBody['errorFlags'];
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
 /** What a failed request has to tell the user; null when it brought no words of its own, as without an answer. */
 export const getResponseErrorMessage = (error: unknown): ResponseErrorMessage | null => {

@@ -1,3 +1,4 @@
+import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { PcidApiTag } from '@/app/cache/tags';
@@ -7,12 +8,6 @@ interface Vehicle {
   name: string;
   vehicleType: PcIdVehicleTypeEnum;
 }
-
-/** Only a success changes anything. */
-const afterSuccess =
-  <const Tag extends string>(...tags: Tag[]) =>
-  (_: unknown, error: unknown): Tag[] =>
-    error ? [] : tags;
 
 /** Contract certificates of vehicles that plug and charge, with the identifiers issued for them (EMAIDs). */
 export const PcidEndpoints = api.injectEndpoints({

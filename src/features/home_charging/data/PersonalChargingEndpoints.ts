@@ -1,3 +1,4 @@
+import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import {
@@ -69,7 +70,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
         await sdk.personal().createPersonalChargePoints({ payload });
         return null;
       }),
-      invalidatesTags: (_, error) => (error ? [] : [PersonalChargingApiTag.GetPersonalChargePoints]),
+      invalidatesTags: afterSuccess(PersonalChargingApiTag.GetPersonalChargePoints),
     }),
 
     /** From the request on the charger counts as not connected, until the backend tells otherwise. */

@@ -1,6 +1,4 @@
-import type { SerializedError } from '@reduxjs/toolkit';
-
-import type { RequestError } from '@/app/cache/RequestError';
+import { answerOf, type Failure } from '@/app/cache/answerOf';
 import type { ErrorBody } from '@/backend_client';
 
 /** Why a share could not be asked for. Without an answer of the backend it is empty. */
@@ -8,8 +6,8 @@ export interface RequestShareError extends Pick<ErrorBody, 'message' | 'errors'>
   status?: number;
 }
 
-export const toCreateRequestShareError = (error: RequestError | SerializedError): RequestShareError => {
-  const response = 'response' in error ? error.response : undefined;
-  const { message, errors }: ErrorBody = typeof response?.data === 'object' ? (response.data ?? {}) : {};
-  return { status: response?.status, message, errors };
+export const toCreateRequestShareError = (error: Failure): RequestShareError => {
+  const { status, body } = answerOf(error);
+  const { message, errors }: ErrorBody = body;
+  return { status, message, errors };
 };

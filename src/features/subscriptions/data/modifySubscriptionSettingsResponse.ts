@@ -1,17 +1,14 @@
 import {
   type SubscriptionSettings,
   type SubscriptionSettingsAnswer,
-  type UserSubscription,
   UserSubscriptionStatusEnum,
 } from '@/backend_client';
-
-const awaitsAuthentication = ({ pendingTransaction }: UserSubscription): boolean =>
-  Object.keys(pendingTransaction?.scaMeta ?? {}).length > 0;
+import { requiresSCA } from '@/features/payments/data';
 
 /** Null for an operator without subscriptions. A payment that the user has yet to authenticate makes theirs pending. */
 export const modifySubscriptionSettingsResponse = (answer: SubscriptionSettingsAnswer): SubscriptionSettings | null => {
   if (Array.isArray(answer)) return null;
   const { userSubscription } = answer;
-  if (!userSubscription || !awaitsAuthentication(userSubscription)) return answer;
+  if (!userSubscription || !requiresSCA(userSubscription.pendingTransaction)) return answer;
   return { ...answer, userSubscription: { ...userSubscription, status: UserSubscriptionStatusEnum.Pending } };
 };

@@ -1,5 +1,7 @@
 import { useCallback } from 'react';
 
+import { answerOf } from '@/app/cache/answerOf';
+
 import {
   SubscriptionsCacheKeys,
   useActivateSubscriptionPlanMutation,
@@ -26,7 +28,6 @@ export const useSubscriptionMutations = () => {
     if (isScaOver) resetSca();
   }, [isCancelOver, isScaOver, resetCancel, resetSca]);
 
-  const { error: cancelError } = cancelRequest;
   return {
     activate,
     pay,
@@ -35,10 +36,9 @@ export const useSubscriptionMutations = () => {
     cancelState: {
       isError: cancelRequest.isError,
       isSuccess: cancelRequest.isSuccess || scaRequest.isSuccess,
-      error: cancelError ?? scaRequest.error,
+      error: cancelRequest.error ?? scaRequest.error,
       /** An amount due could not be billed. */
-      shouldShowErrorCancelAlert:
-        cancelError !== undefined && 'response' in cancelError && cancelError.response?.status === 404,
+      shouldShowErrorCancelAlert: answerOf(cancelRequest.error).status === 404,
     },
     resetMutationsState,
   };

@@ -1,3 +1,4 @@
+import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
@@ -69,7 +70,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         await sdk.profile().createProfileVerify({ payload });
         return null;
       }),
-      invalidatesTags: (_, error) => (error ? [] : [ProfileApiTag.Profile]),
+      invalidatesTags: afterSuccess(ProfileApiTag.Profile),
     }),
 
     resendCode: build.mutation<string, ResendVerifyTypeEnum>({

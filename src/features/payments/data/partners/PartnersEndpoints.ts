@@ -1,10 +1,11 @@
+import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { PartnerApiTag, PaymentApiTag } from '@/app/cache/tags';
 import type { Partner, PartnerInvitation } from '@/backend_client';
 
 /** A partner may pay for the user's charging: a new one brings a new payment method. */
-const refreshPaymentMethods = (_: unknown, error: unknown) => (error ? [] : [PaymentApiTag.GetPayments]);
+const refreshPaymentMethods = afterSuccess(PaymentApiTag.GetPayments);
 
 export const PartnersEndpoints = api.injectEndpoints({
   overrideExisting: true,

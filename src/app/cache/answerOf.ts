@@ -1,0 +1,17 @@
+import type { SerializedError } from '@reduxjs/toolkit';
+
+import { isRecord } from './isRecord';
+import type { RequestError } from './RequestError';
+
+/** As the hooks hand it out. */
+export type Failure = RequestError | SerializedError;
+
+/**
+ * What the backend answered to a request that failed: no status and an empty body when no answer came.
+ * `const { transactionId }: ErrorBody = answerOf(error).body`
+ */
+export const answerOf = (failure: Failure | undefined): { status?: number; body: object } => {
+  const response = failure && 'response' in failure ? failure.response : undefined;
+  const data = response?.data;
+  return { status: response?.status, body: isRecord(data) ? data : {} };
+};
