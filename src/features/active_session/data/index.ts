@@ -2,7 +2,6 @@ import { sessionReducer } from './sessionSlice';
 
 export const reducers = { session: sessionReducer };
 
-export { checkForCompletedSession } from './freshness/checkForCompletedSession';
 export { useCheckForCompletedSession } from './freshness/useCheckForCompletedSession';
 export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
@@ -13,5 +12,4 @@ export * from './SessionEndpoints';
 export * from './sessionErrors';
 export * from './sessionNews';
 export * from './sessionSlice';
-export { updateHomeChargerSession } from './updateHomeChargerSession';
 export { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';

@@ -45,6 +45,7 @@ const integrationPrefixes = [
   simple,
   noodoe,
   { type: 'simple' as const, strip_prefix: 'cut:' },
+  { type: 'simple' as const, strip_prefix: 'own:', append_prefix: 'P-' },
 ];
 
 test.each([
@@ -52,6 +53,8 @@ test.each([
   ['ab:XY*ABC*E77', 'XY*ABC*E77'],
   ['AB:77', undefined],
   ['cut:77', '77'],
+  ['own:77', 'P-77'],
+  ['own:P-77', 'P-77'],
   ['nd:1234:0', 'XY*NDO*E1234*1'],
   ['nd:1234:5', 'XY*NDO*E1234*6'],
   ['nd:1234:6', 'XY*NDO*E1234:6*1'],

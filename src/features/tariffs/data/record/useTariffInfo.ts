@@ -21,7 +21,7 @@ export interface TariffInfo {
 
 export const useTariffInfo = (tariffId: TariffId | null | undefined): TariffInfo => {
   const tariff = getTariff(tariffId, useAppSelector(selectTariffs));
-  const { data: settings } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  const { currentData: settings } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
   const address = tariff?.learnMoreUrl;
   const navigateToExternalPage = useCallback(() => {
     if (address) openURL(address).catch((error: unknown) => console.warn('A tariff’s page could not be opened', error));

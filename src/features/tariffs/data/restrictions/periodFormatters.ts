@@ -14,7 +14,8 @@ export const formatTimeString = (time: string | null | undefined): string => {
 /** A window that ends with the day is shown up to its last minute. */
 export const formatTimeRange = (from?: string | null, to?: string | null, t?: Translate): string => {
   const start = formatTimeString(from);
-  const end = formatTimeString(start && to === '00:00' ? '23:59' : to);
+  const endsAt = formatTimeString(to);
+  const end = start && endsAt === '00:00' ? '23:59' : endsAt;
   const say = t ?? inEnglish;
   if (start && end) return say('session:start.restriction-labels.time-range', { start, end });
   if (start) return t ? t('session:start.restriction-labels.time-from', { value: start }) : `${start} h`;
