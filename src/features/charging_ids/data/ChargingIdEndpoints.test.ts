@@ -67,6 +67,8 @@ test('a vehicle and its contract identifiers are read again after each change th
   const vehicle = { pcId: 'too short', name: 'Van', vehicleType: 'company' as const };
   const refused = await dispatch(createPcid.initiate(vehicle));
   expect(refused.error).toMatchObject({ response: { data: { errors: { pcId: [expect.any(String)] } } } });
+  await app.control.intervene({ verb: 'POST', path: '/app/contract-certificate-request', loseAnswer: true });
+  expect((await dispatch(createPcid.initiate(vehicle))).error).not.toHaveProperty('response');
   expect(await app.control.requests('GET')).toEqual([]);
 
   const { data: created } = await dispatch(createPcid.initiate({ ...vehicle, pcId: 'WBA12345678901234' }));

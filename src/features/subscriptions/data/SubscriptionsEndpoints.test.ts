@@ -49,7 +49,13 @@ test('a plan that wants a card says so; no answer says nothing', async () => {
   const refused = await dispatch(activateSubscriptionPlan.initiate({ plan }));
   expect(refused.error).toMatchObject({ response: { status: 412, data: { message: expect.any(String) } } });
 
-  await app.control.intervene({ verb: 'POST', path: '/app/subscriptions/activate', loseAnswer: true });
+  const activation = { verb: 'POST', path: '/app/subscriptions/activate' };
+  const errors = { terms: ['Please accept'] };
+  await app.control.intervene({ ...activation, status: 422, body: { errors } });
+  const invalid = await dispatch(activateSubscriptionPlan.initiate({ plan }));
+  expect(invalid.error).toMatchObject({ response: { status: 422, data: { errors } } });
+
+  await app.control.intervene({ ...activation, loseAnswer: true });
   const lost = await dispatch(activateSubscriptionPlan.initiate({ plan }));
   expect(lost.error).not.toHaveProperty('response');
 });
