@@ -4,7 +4,7 @@ import type { ScreenName } from './ScreenName';
  * Where a screen opens for who comes from another part of the app. Several stacks may hold it, so that their own
  * screens can open it in place; here it has one home.
  */
-const homes: Partial<Record<ScreenName, readonly ScreenName[]>> = {
+export const homes = {
   HomeDrawer: [
     'HomeTabs',
     'UserStack',
@@ -40,6 +40,7 @@ const homes: Partial<Record<ScreenName, readonly ScreenName[]>> = {
   ActiveSessionStack: ['OngoingSessions', 'ActiveSession'],
   ScanQRStack: ['ScanQR'],
   PersonalChargingStack: ['PersonalCharging', 'VerifyPin', 'PersonalChargingConfigurationsStack'],
+  PersonalChargingConfigurationsStack: ['PersonalChargingConfigurations', 'PersonalChargingConfigurationWifi'],
   BLEInstallerStack: ['BLEInstaller'],
   UserStack: ['UserProfile', 'UserDetails', 'UserInvoice', 'ChangePassword'],
   PaymentsStack: ['PaymentMethods', 'ProfileVerify'],
@@ -50,14 +51,17 @@ const homes: Partial<Record<ScreenName, readonly ScreenName[]>> = {
   ViewTermsOfServiceStack: ['ViewTermsOfService'],
   RfIdStack: ['RfId', 'EditRfIdTag'],
   PcidStack: ['Pcid'],
-};
+} as const satisfies Partial<Record<ScreenName, readonly ScreenName[]>>;
+
+/** A screen that has a home. */
+export type ScreenWithHome = (typeof homes)[keyof typeof homes][number];
 
 const homeOf = new Map<string, string>(
   Object.entries(homes).flatMap(([home, names]) => names.map((name) => [name, home] as const)),
 );
 
 /** The routes that lead to a screen of the main area, outermost first, itself last. */
-export const routeTo = (name: ScreenName): string[] => {
+export const routeTo = (name: ScreenWithHome): string[] => {
   const path: string[] = [name];
   for (let home = homeOf.get(name); home; home = homeOf.get(home)) path.unshift(home);
   return path;

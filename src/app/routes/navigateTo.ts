@@ -1,8 +1,7 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/core';
 
-import { routeTo } from './homes';
+import { routeTo, type ScreenWithHome } from './homes';
 import type { AppRoutes } from './RouteParameters';
-import type { ScreenName } from './ScreenName';
 
 /** The tree of screens that is shown now: the signed-in or guest user's, or that of the sign-in. */
 export const shownTree = createNavigationContainerRef<AppRoutes>();
@@ -13,7 +12,10 @@ type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parame
  * Opens a screen from anywhere, also from outside of all screens. It comes up in its own part of the app, with that
  * part's first screen below it.
  */
-export const navigateTo = <Name extends ScreenName>(name: Name, ...[parameters]: Arguments<AppRoutes[Name]>): void => {
+export const navigateTo = <Name extends ScreenWithHome>(
+  name: Name,
+  ...[parameters]: Arguments<AppRoutes[Name]>
+): void => {
   if (!shownTree.isReady()) return;
   const [root = name] = shownTree.getRootState()?.routeNames ?? [];
   const path = root === 'HomeDrawer' ? routeTo(name) : [root, name];

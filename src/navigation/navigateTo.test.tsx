@@ -1,0 +1,48 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { homes } from '@/app/routes/homes';
+import { navigateTo, shownTree } from '@/app/routes/navigateTo';
+import { createAppStore } from '@/app/store/createAppStore';
+
+import { AppNavigationContainer } from './AppNavigationContainer';
+import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
+import { AppStack } from './stack/AppStack';
+import { BackHeader } from './stack/BackHeader';
+
+jest.mock('./stack/AppScreen', () => ({ AppScreen: () => null }));
+jest.mock('./home_tabs/useHomeTabs', () => ({
+  useHomeTabs: () => ({
+    initialRoute: 'PublicChargingStack',
+    tabs: mockTabs.map((route) => ({ route, title: 'nav:map-tab-label', glyph: 'house' })),
+  }),
+}));
+const mockTabs = homes.HomeTabs;
+
+const holders = new Set<string>(Object.keys(homes));
+/** Other builds don't have it. */
+const FOR_TESTERS = 'PlayGround';
+const screens = Object.values(homes)
+  .flat()
+  .filter((name) => !holders.has(name) && name !== FOR_TESTERS);
+
+// Requests that nobody answers would be tried again and again.
+jest.useFakeTimers();
+
+test('every screen opens where its home says, wherever the user is', () => {
+  render(
+    <Provider store={createAppStore()}>
+      <AppNavigationContainer ref={shownTree}>
+        <AppStack
+          routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
+          header={BackHeader}
+        />
+      </AppNavigationContainer>
+    </Provider>,
+  );
+  const astray = screens.filter((name) => {
+    act(() => navigateTo(name as 'Settings'));
+    return shownTree.getCurrentRoute()?.name !== name;
+  });
+  expect(astray).toEqual([]);
+});
