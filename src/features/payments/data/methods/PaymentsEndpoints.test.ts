@@ -1,3 +1,5 @@
+import { setTimeout as pass } from 'node:timers/promises';
+
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -44,6 +46,18 @@ test('a card is saved only once the processor has it', async () => {
 
   const again = await dispatch(addNewPaymentMethod.initiate(card));
   expect(again.error).toMatchObject({ response: { status: 422, data: { message: expect.any(String) } } });
+});
+
+test('whoever adds a method anew gets a secret of its own', async () => {
+  await app.control.forgetRequests();
+  for (let visit = 1; visit <= 2; visit += 1) {
+    const mandate = getPaymentMethodIntent.initiate({ methodType: 'bank_transfer', bankTransferType: 'sepa' });
+    const screen = app.store.dispatch(mandate);
+    await screen;
+    screen.unsubscribe();
+    await pass(50);
+  }
+  expect(await app.control.requests('PUT')).toHaveLength(2);
 });
 
 test('the new default shows at once, and stays without asking again', async () => {

@@ -56,6 +56,7 @@ export const PaymentsEndpoints = api.injectEndpoints({
     /** The first step of adding a method. Each is good for one: the next method asks again. */
     getPaymentMethodIntent: build.query<PaymentMethodIntent, IntentRequest | void>({
       queryFn: fromBackend((sdk, payload) => sdk.payment().replaceProfilePaymentMethods(payload ? { payload } : {})),
+      keepUnusedDataFor: 0,
     }),
 
     /** The screen shows the new default at once. */
