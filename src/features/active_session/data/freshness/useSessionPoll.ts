@@ -4,18 +4,21 @@ import { APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericApp
 import { useAppStore } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 
-import { SessionPoll, type SessionPollOptions } from './SessionPoll';
+import { SessionPoll } from './SessionPoll';
 
 const DEFAULT_INTERVAL = 40_000;
 
-type PollState<Options> = Partial<Pick<SessionPollOptions, 'interval'>> & { isActive: boolean } & Options;
+interface PollState {
+  isActive: boolean;
+  interval?: number;
+}
 
 /** Rests while the app is away, and goes on a full wait after its return. */
 const useSessionPoll = ({
   isActive,
   interval = DEFAULT_INTERVAL,
   sessionId,
-}: PollState<Pick<SessionPollOptions, 'sessionId'>>): void => {
+}: PollState & { sessionId?: number }): void => {
   const store = useAppStore();
   const [poll] = useState(() => new SessionPoll(store));
   const { currentAppState } = useCurrentAppState();
@@ -27,7 +30,7 @@ const useSessionPoll = ({
 };
 
 /** For the whole app, while any session is running. */
-export const usePollActiveSessionsBootstrap = (state: PollState<object>): void => useSessionPoll(state);
+export const usePollActiveSessionsBootstrap = (state: PollState): void => useSessionPoll(state);
 
 /** For the screen of one session, while it is being stopped. */
-export const usePollActiveSession = (state: PollState<{ sessionId: number }>): void => useSessionPoll(state);
+export const usePollActiveSession = (state: PollState & { sessionId: number }): void => useSessionPoll(state);
