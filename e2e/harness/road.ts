@@ -1,6 +1,5 @@
 import { test } from '@playwright/test';
 import { require as load } from 'tsx/cjs/api';
-import type { DEMO_EMAILS } from '../../local_backend/seeds/drivers';
 import type * as BackendModule from './startBackend';
 import { watchForErrors } from './watchForErrors';
 
@@ -10,7 +9,7 @@ const { startBackend } = load('./startBackend.ts', __filename) as typeof Backend
 /** What a road may set with `road.use({ … })`, beside the browser's own settings (`colorScheme`, `locale`, …). */
 export interface RoadOptions {
   /** Who is signed in when the app opens; nobody when missing. */
-  driver: (typeof DEMO_EMAILS)[number] | undefined;
+  driver: `${string}@charge.demo` | undefined;
   /** The moment at which the road begins, for the app and its backend; real time when missing. */
   startsAt: string | undefined;
   /** How much faster than life sessions and chargers run. */

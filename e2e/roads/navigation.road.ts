@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { expect, road } from '../harness/road';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const menu = (page: Page) => page.getByRole('dialog', { name: 'More options' });
+const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();
+const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+
+road.describe('a signed-in driver', () => {
+  road.use({ driver: 'anna@charge.demo' });
+
+  road('finds every section in the menu, and the menu again behind it', async ({ page }) => {
+    await page.goto('/');
+    await openMenu(page);
+    for (const [entry, title] of [
+      ['Anna Bergmann', 'My Profile'],
+      ['Pay via:', 'Payment Methods'],
+      ['42,60 €', 'Balance'],
+      ['Due For Reimbursement', 'Due For Reimbursement'],
+      ['Commuter', 'Your Subscription Plan'],
+      ['Charging History', 'Charging History'],
+      ['Favorites', 'Favorites'],
+      ['Redeem Voucher', 'Redeem Voucher'],
+      ['RFID Cards', 'RFID Cards'],
+      ['Autocharge', 'RFID Cards'],
+      ['Plug and Charge', 'Plug and Charge'],
+      ['Settings', 'Settings'],
+      ['Terms of Service', 'Terms of Service'],
+    ] as const) {
+      await menu(page).getByText(entry).click();
+      await expect(heading(page, title), entry).toBeVisible();
+      await back(page);
+      await expect(menu(page)).toBeVisible();
+    }
+    await page.keyboard.press('Escape');
+    await expect(menu(page)).toHaveCount(0);
+  });
+
+  road('goes through the tabs, and back by the browser’s own button', async ({ page }) => {
+    await page.goto('/');
+    await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
+    for (const name of ['Home Charging', 'Scan QR Code', 'Help']) {
+      await tab(page, name).click();
+      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+    }
+    await page.goBack();
+    await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  road('is led on by links, and the address forgets them', async ({ page }) => {
+    for (const [link, title] of [
+      ['page/user_profile', 'My Profile'],
+      ['page/payment_methods', 'Payment Methods'],
+      ['page/top_up_packages/12/34', 'Top Up Balance'],
+      ['page/charging_session_summary/812', 'Session Summary'],
+      ['page/redeem_voucher/SUMMER-25', 'Redeem Voucher'],
+      ['page/settings', 'Settings'],
+      ['public/invite/1-A7F3', 'Invitation'],
+    ] as const) {
+      await page.goto(`/${link}`);
+      await expect(heading(page, title), link).toBeVisible();
+      await expect(page).toHaveURL('/');
+    }
+    await page.goto('/public/cs/400101');
+    await expect(tab(page, 'Scan QR Code')).toHaveAttribute('aria-selected', 'true');
+    // A link to sign in by has nothing to offer.
+    await page.goto('/page/login-link/abc');
+    await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  road('has the tabs and sections that the operator switches on', async ({ page, backend }) => {
+    await backend.changeOperator('DE', {
+      global: {
+        features: {
+          personalCharging: { isEnabled: false },
+          qrScanner: { isQRScannerDisabled: true },
+          vouchers: { isEnabled: false },
+          rfids: { isHideCardsEnabled: true },
+          payments: { isBalanceEnabled: false },
+        },
+      },
+    });
+    await page.goto('/');
+    await expect(page.getByRole('tab')).toHaveText(['Find Charger', 'Enter ID', 'Help']);
+    await openMenu(page);
+    await expect(menu(page).getByText('Autocharge')).toBeVisible();
+    for (const gone of ['Balance', 'Redeem Voucher', 'RFID Cards']) {
+      await expect(menu(page).getByText(gone, { exact: true })).toHaveCount(0);
+    }
+  });
+});
+
+road.describe('a version that is too old', () => {
+  road.use({ driver: 'anna@charge.demo', expectedErrors: /426 \(Upgrade Required\)/ });
+
+  road('shows nothing but the way to the store', async ({ page, backend }) => {
+    await backend.intervene({
+      verb: 'POST',
+      path: '/app/upgrade-check',
+      status: 426,
+      body: { storeLinks: { android: 'https://store.example/a', ios: 'https://store.example/i' } },
+      times: 99,
+    });
+    await page.goto('/page/settings');
+    await expect(heading(page, 'App version no longer supported')).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(0);
+  });
+});
+
+road.describe('a driver whose terms have changed', () => {
+  road.use({ driver: 'carla@charge.demo' });
+
+  road('answers them before anything else', async ({ page }) => {
+    await page.goto('/page/settings');
+    await expect(heading(page, 'Terms of Service')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Back' })).toHaveCount(0);
+  });
+});
+
+road.describe('a new driver', () => {
+  road.use({ driver: 'ben@charge.demo' });
+
+  road('is asked for what is missing, and may close that', async ({ page }) => {
+    await page.goto('/');
+    await expect(heading(page, 'Payment Methods')).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(tab(page, 'Find Charger')).toBeVisible();
+  });
+});
+
+road.describe('who is signed out', () => {
+  road('opens a charger’s link, signs in and is led on to the charger', async ({ page }) => {
+    await page.goto('/public/cs/400101');
+    await page.getByText('Germany').click();
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await page.getByText('Continue with email').click();
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    await page.getByRole('button', { name: 'Login' }).click();
+    await expect(tab(page, 'Scan QR Code')).toHaveAttribute('aria-selected', 'true');
+  });
+
+  road('sets a new password by a link, and comes back to the start', async ({ page }) => {
+    await page.goto('/public/password/reset/abc123');
+    await expect(heading(page, 'Reset Password')).toBeVisible();
+    await expect(page).toHaveURL('/');
+    await page.goto('/page/settings');
+    await expect(page.getByText('Where do you charge most often?')).toBeVisible();
+  });
+
+  road('looks around as a guest, and finds back to the sign-in', async ({ page, backend }) => {
+    await backend.changeOperator('DE', {
+      global: { features: { terms: { isTOUEnabledForUnregisteredUsers: false } } },
+    });
+    await page.goto('/');
+    await page.getByText('Germany').click();
+    await page.getByText('Skip for now').click();
+    await openMenu(page);
+    await menu(page).getByText('Settings').click();
+    await expect(heading(page, 'Settings')).toBeVisible();
+    await back(page);
+    await menu(page).getByText('Login or Sign-up').click();
+    await expect(page.getByText('What is your email?')).toBeVisible();
+  });
+});
