@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 
+import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
+import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useAppSelector } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { useTheme } from '@/design_system';
@@ -21,31 +23,30 @@ import { UpgradeRequiredScreen } from './upgrade/UpgradeRequiredScreen';
 import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationComponent';
 import { useAndroidNativeBarStyle } from './useAndroidNativeBarStyle';
 
-/** Each begins anew when the user comes to it: its container has its own key. */
-const trees: Record<Tree, () => ReactNode> = {
-  upgrade: () => <UpgradeRequiredScreen />,
-  signIn: () => (
-    <LinkedNavigationContainer key="signIn" links={signInLinks} leavesUnknownLink>
+const trees: Record<Tree, ReactNode> = {
+  upgrade: <UpgradeRequiredScreen />,
+  signIn: (
+    <LinkedNavigationContainer links={signInLinks} leavesUnknownLink>
       <AuthenticationNavigationComponent />
     </LinkedNavigationContainer>
   ),
-  guestTerms: () => (
-    <AppNavigationContainer key="guestTerms">
+  guestTerms: (
+    <AppNavigationContainer>
       <AdHocTermsConsentStackComponent />
     </AppNavigationContainer>
   ),
-  newTerms: () => (
-    <AppNavigationContainer key="newTerms">
+  newTerms: (
+    <AppNavigationContainer>
       <TermsStackComponent />
     </AppNavigationContainer>
   ),
-  userSetup: () => (
-    <AppNavigationContainer key="userSetup">
+  userSetup: (
+    <AppNavigationContainer>
       <UserSetupNavigationComponent />
     </AppNavigationContainer>
   ),
-  main: () => (
-    <LinkedNavigationContainer key="main" links={mainLinks}>
+  main: (
+    <LinkedNavigationContainer links={mainLinks}>
       <MainNavigationComponent />
     </LinkedNavigationContainer>
   ),
@@ -68,7 +69,10 @@ export const RootNavigation = () => {
   return (
     <>
       <StatusBar barStyle={theme.theme === 'DARK' ? 'light-content' : 'dark-content'} />
-      {trees[tree]()}
+      {/* By its key each tree begins anew when the user comes to it. */}
+      <ErrorBoundary key={tree} name="RootNavigation" level={ErrorBoundaryLevel.Navigation}>
+        {trees[tree]}
+      </ErrorBoundary>
     </>
   );
 };

@@ -1,10 +1,9 @@
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
 import { homes } from '@/app/routes/homes';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
-import { createAppStore } from '@/app/store/createAppStore';
 
+import { renderInApp } from '../../test/renderInApp';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack/AppStack';
@@ -30,15 +29,13 @@ const screens = Object.values(homes)
 jest.useFakeTimers();
 
 test('every screen opens where its home says, wherever the user is', () => {
-  render(
-    <Provider store={createAppStore()}>
-      <AppNavigationContainer ref={shownTree}>
-        <AppStack
-          routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
-          header={BackHeader}
-        />
-      </AppNavigationContainer>
-    </Provider>,
+  renderInApp(
+    <AppNavigationContainer ref={shownTree}>
+      <AppStack
+        routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
+        header={BackHeader}
+      />
+    </AppNavigationContainer>,
   );
   const astray = screens.filter((name) => {
     act(() => navigateTo(name as 'Settings'));

@@ -107,7 +107,8 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   PersonalCharging: { title: 'session:running.charging' },
   VerifyPin: { title: 'personalAssets:verifyPin.verify-title' },
   PersonalCharginSessionSummary: { title: 'session:summary.title' },
-  PersonalChargingSMARTConfiguration: {},
+  // It names itself by the mode that it sets up.
+  PersonalChargingSMARTConfiguration: { title: () => '-' },
   PersonalChargingSecurityEvents: { title: 'personalAssets:configuration.security-event' },
   PersonalChargingFirmwareUpdate: { title: 'personalAssets:configuration.settings.title.firmware-update' },
   PersonalChargingSharedAccess: { title: 'personalAssets:sharing.title' },

@@ -30,7 +30,7 @@ const routes = (shouldShowLogout: boolean): StackRoutes => ({
   AdHocTerms: { title: () => 'Terms of Service', header: TitleHeader },
   GenericWebView: { header: GenericWebViewHeader },
   ReceiptPortal: { header: false },
-  EmbeddedWebApp: {},
+  EmbeddedWebApp: { header: false },
 });
 
 /** The screens that lead in. */

@@ -22,7 +22,7 @@ const routes: StackRoutes = {
   PersonalChargingFirmwareUpdate: {},
   BankDetailsForm: { presentation: 'modal' },
   PersonalChargingSharedAccessStack: { navigator: PersonalChargingSharedAccessStackComponent, header: false },
-  EmbeddedWebApp: {},
+  EmbeddedWebApp: { header: false },
   PayWithPseBankTransfer: {},
   PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
 };

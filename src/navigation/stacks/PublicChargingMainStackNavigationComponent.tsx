@@ -21,7 +21,7 @@ const routes: StackRoutes = {
   ProfileVerify: closingSheet,
   UserInvoice: closingSheet,
   PricesPrognosis: closingSheet,
-  EmbeddedWebApp: {},
+  EmbeddedWebApp: { header: false },
   SessionSummary: {},
   ...confirmingPayment,
   ChangeSessionPaymentMethod: closingSheet,

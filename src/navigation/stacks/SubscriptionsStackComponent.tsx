@@ -17,7 +17,7 @@ const routes: StackRoutes = {
   ...confirmingPayment,
   SubscriptionsBillingHistory: closingSheet,
   TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal' },
-  EmbeddedWebApp: {},
+  EmbeddedWebApp: { header: false },
   ProfileVerify: closingSheet,
 };
 
