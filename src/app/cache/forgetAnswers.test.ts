@@ -1,0 +1,47 @@
+import { setTimeout as pass } from 'node:timers/promises';
+
+import { openApp, type TestApp } from '../../../test/openApp';
+import { api } from './api';
+import { forgetAnswers } from './forgetAnswers';
+import { LocationApiTag, ProfileApiTag } from './tags';
+
+const answers: ((user: string) => void)[] = [];
+const ask = async () => ({ data: await new Promise<string>((resolve) => answers.push(resolve)) });
+
+const { getOwn, getOfEveryone } = api.injectEndpoints({
+  endpoints: (build) => ({
+    getOwn: build.query<string, number>({ queryFn: ask, providesTags: [ProfileApiTag.Profile] }),
+    getOfEveryone: build.query<string, void>({ queryFn: ask, providesTags: [LocationApiTag.Filters] }),
+  }),
+}).endpoints;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+const answerAll = async (user: string) => {
+  answers.splice(0).forEach((answer) => answer(user));
+  await pass(10);
+};
+const held = () => {
+  const state = app.store.getState();
+  return [getOwn.select(1)(state).data, getOwn.select(2)(state).data, getOfEveryone.select()(state).data];
+};
+
+test('of a user who has left nothing stays, nor does it arrive later', async () => {
+  const { dispatch } = app.store;
+  void dispatch(getOwn.initiate(1));
+  await answerAll('Anna');
+  void dispatch(getOwn.initiate(2));
+  void dispatch(getOfEveryone.initiate());
+  dispatch(forgetAnswers());
+  await answerAll('Anna');
+  expect(held()).toEqual([undefined, undefined, 'Anna']);
+
+  void dispatch(getOwn.initiate(1));
+  void dispatch(getOwn.initiate(2));
+  await answerAll('Ben');
+  expect(held().slice(0, 2)).toEqual(['Ben', 'Ben']);
+});
