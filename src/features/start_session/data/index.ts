@@ -1,3 +1,3 @@
 export * from './charger_code/readChargerCode';
-export { type ExplainedStartError, explainStartError } from './refusals/explainStartError';
+export type { ExplainedStartError } from './refusals/explainStartError';
 export * from './refusals/useSessionErrors';
