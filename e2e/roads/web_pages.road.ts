@@ -34,6 +34,42 @@ road.describe('for a signed-in driver', () => {
     await page.goto(`/genericWebView/${encodeURIComponent(encodeURIComponent(spy))}`);
     await expect(page.frameLocator('iframe').getByText('SecurityError,SecurityError')).toBeVisible();
   });
+
+  road('links in texts and documents open outside the app, and run nothing', async ({ page, context, backend }) => {
+    const outside = `${backend.url}/documents/report`;
+    const document = `${backend.url}/documents/new`;
+    await backend.changeOperator('DE', {
+      terms: [
+        {
+          version_id: 99,
+          type: 'signup',
+          title: 'New Terms',
+          consent_type: 'automatic',
+          consent_required: true,
+          urls: { en: document },
+          version_summary: `<a href="javascript:open('/')">Run</a> <a href="${outside}">Read</a>`,
+        },
+      ],
+    });
+    await showAt(page, document, `<a href="${outside}"><b>Prices</b></a>`);
+    const press = (link: string) => page.frameLocator('iframe').last().getByText(link).click();
+    const follow = async (link: string) => {
+      const opened = context.waitForEvent('page');
+      await press(link);
+      const tab = await opened;
+      await expect(tab).toHaveURL(outside);
+      // The app must be in front to be pressed again.
+      await tab.close();
+    };
+
+    await page.goto('/');
+    await follow('Read');
+    await page.getByText('New Terms').click();
+    await follow('Prices');
+    await page.getByRole('button', { name: 'Back' }).click();
+    await press('Run');
+    await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+  });
 });
 
 road('the operator’s app comes after a sign-in, and goes at its closing address', async ({ page, backend }) => {
