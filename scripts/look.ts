@@ -2,11 +2,12 @@ import { mkdtempSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
+import { isOfferedLanguage } from '@/features/account/data/language/languagesLabels';
 import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
 import { buildForBrowser } from './buildForBrowser';
 
-const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--locale TAG]
+const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--language TAG]
 Saves a picture of the app after it has opened, and one after each press.`;
 
 const look = async () => {
@@ -16,27 +17,32 @@ const look = async () => {
       as: { type: 'string' },
       dark: { type: 'boolean' },
       tablet: { type: 'boolean' },
-      locale: { type: 'string', default: 'en-GB' },
+      language: { type: 'string', default: 'en' },
       help: { type: 'boolean' },
     },
   });
-  if (values.help) return console.log(USAGE);
+  const { language } = values;
+  if (values.help || !isOfferedLanguage(language)) return console.log(USAGE);
   const address = positionals[0]?.startsWith('/') ? positionals.shift() : '/';
 
   const backend = await startBackend({ webRoot: await buildForBrowser() });
+  if (values.as) await backend.changeUser(values.as, { profile: { locale: language } });
   const browser = await openChromium();
   const page = await browser.newPage({
     baseURL: backend.url,
     viewport: values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 },
-    colorScheme: values.dark ? 'dark' : 'light',
-    locale: values.locale,
-    storageState: values.as ? await backend.signedIn(values.as) : undefined,
+    storageState: await backend.browserState(values.as, {
+      'user.theme': values.dark ? 'DARK' : 'LIGHT',
+      'user.locale': language,
+    }),
   });
   page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
   page.on('pageerror', (error) => console.log(error.stack));
 
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
   const take = async (name: string) => {
+    // The loading screen has no text.
+    await page.locator('#root').getByText(/\S/).first().waitFor();
     await page.waitForLoadState('networkidle');
     await page.waitForTimeout(500);
     const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);

@@ -10,6 +10,8 @@ const { startBackend } = load('./startBackend.ts', __filename) as typeof Backend
 export interface RoadOptions {
   /** Who is signed in when the app opens; nobody when missing. */
   driver: `${string}@charge.demo` | undefined;
+  /** What the app has kept from earlier runs, by its storage key. */
+  stored: BackendModule.StoredValues;
   /** The moment at which the road begins, for the app and its backend; real time when missing. */
   startsAt: string | undefined;
   /** How much faster than life sessions and chargers run. */
@@ -21,6 +23,7 @@ export interface RoadOptions {
 /** A test that walks through the built app in a real browser, with a backend and a browser profile of its own. */
 export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBackend }>({
   driver: [undefined, { option: true }],
+  stored: [{}, { option: true }],
   startsAt: [undefined, { option: true }],
   speed: [1, { option: true }],
   expectedErrors: [undefined, { option: true }],
@@ -33,7 +36,7 @@ export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBacke
 
   baseURL: async ({ backend }, provide) => provide(backend.url),
 
-  storageState: async ({ backend, driver }, provide) => provide(driver && (await backend.signedIn(driver))),
+  storageState: async ({ backend, driver, stored }, provide) => provide(await backend.browserState(driver, stored)),
 
   page: async ({ page, startsAt, expectedErrors }, provide, result) => {
     const errors = watchForErrors(page, expectedErrors);

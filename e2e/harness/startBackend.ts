@@ -1,3 +1,4 @@
+import type { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { SDK } from '@/backend_client';
 import { type ControlClient, createControlClient } from '../../local_backend/controlClient';
 import { createLocalBackend, type LocalBackendOptions } from '../../local_backend/createLocalBackend';
@@ -8,15 +9,18 @@ interface Options extends LocalBackendOptions {
   startsAt?: string;
 }
 
-interface StoredState {
+/** What the app keeps between runs, by its key: `{ 'user.theme': 'DARK' }`. */
+export type StoredValues = { [Key in StorageKeyEnum]?: unknown };
+
+interface BrowserState {
   cookies: [];
   origins: { origin: string; localStorage: { name: string; value: string }[] }[];
 }
 
 export interface RoadBackend extends ControlClient {
   url: string;
-  /** What a browser holds after this demo driver has signed in. */
-  signedIn: (email: string) => Promise<StoredState>;
+  /** What a browser holds in which this demo driver has signed in and the app has stored these values. */
+  browserState: (driver: string | undefined, stored: StoredValues) => Promise<BrowserState>;
   close: () => Promise<void>;
 }
 
@@ -26,11 +30,18 @@ export const startBackend = async ({ startsAt, ...options }: Options): Promise<R
   const now = () => Date.now() + ahead;
   const { url, close } = await createLocalBackend({ ...options, now, control: true, quiet: true });
 
-  const signedIn = async (email: string): Promise<StoredState> => {
+  const tokenOf = async (driver: string) => {
     const { oauth2Client } = new SDK(url, { clientId: 'charge-demo-app', clientSecret: 'charge-demo-secret' });
-    const token = await oauth2Client.acquireToken(email, DEMO_PASSWORD);
-    const value = JSON.stringify({ ...token, expiresAt: token.expiresAt + ahead });
-    return { cookies: [], origins: [{ origin: url, localStorage: [{ name: 'app:auth.token', value }] }] };
+    const token = await oauth2Client.acquireToken(driver, DEMO_PASSWORD);
+    return { ...token, expiresAt: token.expiresAt + ahead };
   };
-  return { ...createControlClient(url), url, signedIn, close };
+  const browserState = async (driver: string | undefined, stored: StoredValues): Promise<BrowserState> => {
+    const values = { ...stored, ...(driver && { 'auth.token': await tokenOf(driver) }) };
+    const localStorage = Object.entries(values).map(([key, value]) => ({
+      name: `app:${key}`,
+      value: JSON.stringify(value),
+    }));
+    return { cookies: [], origins: [{ origin: url, localStorage }] };
+  };
+  return { ...createControlClient(url), url, browserState, close };
 };
