@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useId, useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Circle, Defs, LinearGradient, Stop, Svg } from 'react-native-svg';
 
+import { Circle, Defs, LinearGradient, Stop, Svg } from '../../svg/svg';
 import { getGradientProps } from '../../theme/getGradientProps';
 import { useTheme } from '../../theme/useTheme';
 import { gradientCircleDefaultSize } from './markerSizes';
@@ -25,7 +25,7 @@ export const GradientCircle = memo(({ children, style }: Props) => {
 
   return (
     <View style={[styles.disc, style]}>
-      <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={height} style={{ position: 'absolute' }}>
         <Defs>
           <LinearGradient id={id} x1={percent(start.x)} y1={percent(start.y)} x2={percent(end.x)} y2={percent(end.y)}>
             {colors.map((color, index) => (

@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
-
+import { Path, Svg } from '../../svg/svg';
 import { useTheme } from '../../theme/useTheme';
 import { markerHeight, markerWidth, pinSvgViewBoxHeight, pinSvgViewBoxWidth } from './markerSizes';
 
@@ -15,7 +13,7 @@ export const PinBody = () => {
       width={markerWidth}
       height={markerHeight}
       viewBox={`-1 -1 ${pinSvgViewBoxWidth} ${pinSvgViewBoxHeight}`}
-      style={StyleSheet.absoluteFill}
+      style={{ position: 'absolute' }}
     >
       <Path d={OUTLINE} fill={theme.colorTextNormal} stroke={theme.colorTextOnPrimary} strokeWidth={1} />
     </Svg>

@@ -81,9 +81,11 @@ const styles = themedStyles((theme) => ({
   },
 }));
 
-const DISC = onHead(gradientCircleDefaultSize);
-const DISC_IN_RING = onHead(gradientCircleInsideProgressSize);
-const RING = onHead(progressCircleSize);
+const places = StyleSheet.create({
+  disc: onHead(gradientCircleDefaultSize),
+  discInRing: onHead(gradientCircleInsideProgressSize),
+  ring: onHead(progressCircleSize),
+});
 
 const DrawnPinMarker = ({
   icon,
@@ -109,7 +111,7 @@ const DrawnPinMarker = ({
     <View {...cachedPicture} {...view} style={[look.pin, style]}>
       {selected && <View style={look.halo} />}
       <PinBody />
-      <GradientCircle style={hasRing ? DISC_IN_RING : DISC}>
+      <GradientCircle style={hasRing ? places.discInRing : places.disc}>
         {pinImageUrl ? (
           <Image
             source={{ uri: pinImageUrl }}
@@ -142,7 +144,7 @@ const DrawnPinMarker = ({
           dataString={availability}
           size={progressCircleSize}
           strokeWidth={progressCircleStrokeWidth}
-          style={RING}
+          style={places.ring}
         />
       )}
     </View>

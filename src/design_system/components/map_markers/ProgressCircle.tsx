@@ -1,8 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { themeConfigurationSettings } from '@/app/brand/brandConfiguration';
 
+import { Circle, Svg } from '../../svg/svg';
 import { useTheme } from '../../theme/useTheme';
 import { availabilityColors } from './availabilityColors';
 import { calculatePointAvailability } from './calculatePointAvailability';
@@ -20,21 +20,25 @@ export const ProgressCircle = ({ dataString, size, strokeWidth = 4, style }: Pro
   const { theme } = useTheme();
   const colors = availabilityColors(theme, themeConfigurationSettings);
   const { available, unknown } = calculatePointAvailability(dataString);
-  const radius = size / 2 - strokeWidth;
+  const centre = size / 2;
+  const radius = centre - strokeWidth;
   const circumference = 2 * Math.PI * radius;
   const { availableOffset, unknownOffset } = getAvailabilityOffsets(circumference, available, unknown);
-  const ring = { cx: size / 2, cy: size / 2, r: radius, fill: 'none', strokeWidth };
-  const dashes = `${circumference} ${circumference}`;
+  const ring = { cx: centre, cy: centre, r: radius, fill: 'none', strokeWidth };
+  // A circle is drawn from its right.
+  const arc = {
+    ...ring,
+    strokeDasharray: `${circumference} ${circumference}`,
+    transform: `rotate(-90 ${centre} ${centre})`,
+  };
 
   return (
-    <Svg width={size} height={size} style={[{ transform: [{ rotate: '-90deg' }] }, style]}>
-      <Circle {...ring} stroke={colors.inUse} />
-      {unknown > 0 && (
-        <Circle {...ring} stroke={colors.unknown} strokeDasharray={dashes} strokeDashoffset={unknownOffset} />
-      )}
-      {available > 0 && (
-        <Circle {...ring} stroke={colors.available} strokeDasharray={dashes} strokeDashoffset={availableOffset} />
-      )}
-    </Svg>
+    <View style={style}>
+      <Svg width={size} height={size}>
+        <Circle {...ring} stroke={colors.inUse} />
+        {unknown > 0 && <Circle {...arc} stroke={colors.unknown} strokeDashoffset={unknownOffset} />}
+        {available > 0 && <Circle {...arc} stroke={colors.available} strokeDashoffset={availableOffset} />}
+      </Svg>
+    </View>
   );
 };
