@@ -118,9 +118,9 @@ export const Alert = ({
             accessibilityRole="button"
             accessibilityLabel={t('common:close')}
             disabled={!isShown}
-            hitSlop={5}
             onPress={close}
-            style={{ position: 'absolute', top: 0, end: 0, padding: 7 }}
+            // As large as a finger; the cross stays in the corner.
+            style={{ position: 'absolute', top: 0, end: 0, padding: 7, paddingStart: 17, paddingBottom: 17 }}
           >
             <Icon icon="x" />
           </Pressable>

@@ -48,7 +48,8 @@ export const Button = ({
 
   const look = BUTTON_LOOKS[type];
   const height = size === 'L' ? theme.componentSizeL : theme.componentSizeM;
-  const widening = Math.max(0, (SMALLEST_TOUCH_AREA - height) / 2);
+  // A short word without a surface is narrower than a finger.
+  const widening = Math.max(type === 'text' ? 4 : 0, (SMALLEST_TOUCH_AREA - height) / 2);
   const press = (pressed: boolean, forward: typeof onPressIn) => (event: GestureResponderEvent) => {
     setIsPressed(pressed);
     forward?.(event);

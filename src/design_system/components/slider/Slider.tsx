@@ -26,6 +26,9 @@ export interface SliderProps extends Omit<ViewProps, 'children'> {
   labelContent?: SliderLabelContent;
 }
 
+const TOUCH_HEIGHT = 44;
+const BEYOND_THUMB = (TOUCH_HEIGHT - THUMB_SIZE) / 2;
+
 export const Slider = ({
   value,
   onValueChange,
@@ -64,7 +67,14 @@ export const Slider = ({
       style={[{ width: '100%', paddingTop: 40 }, style]}
     >
       <GestureDetector gesture={gesture} touchAction="pan-y">
-        <View style={{ height: THUMB_SIZE, marginTop: theme.spacingXS / 2, justifyContent: 'center' }}>
+        <View
+          style={{
+            height: TOUCH_HEIGHT,
+            marginTop: theme.spacingXS / 2 - BEYOND_THUMB,
+            marginBottom: -BEYOND_THUMB,
+            justifyContent: 'center',
+          }}
+        >
           <View style={{ height: TRACK_HEIGHT, borderRadius: TRACK_HEIGHT / 2, backgroundColor: theme.color1 }} />
           <GradientTrack
             from={ratios.length > 1 ? Math.min(...ratios) : undefined}

@@ -13,7 +13,7 @@ const draw =
       onPress={ToastService.hideToast}
       // Between two toasts the last one waits above the screen's edge.
       aria-hidden={!isVisible}
-      focusable={isVisible}
+      tabIndex={isVisible ? 0 : -1}
       {...props}
     />
   );

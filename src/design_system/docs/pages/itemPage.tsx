@@ -56,8 +56,16 @@ const SmallItems = () => {
         leftElement={medal}
         rightElement={<ButtonIcon accessibilityLabel="Delete" icon="trash-light" />}
       />
-      <Item title="Title" leftElement={medal} rightElement={<Toggle size="M" checked={isOn} onPress={setOn} />} />
-      <Item title="Title" leftElement={medal} rightElement={<Checkbox checked={isTicked} onPress={setTicked} />} />
+      <Item
+        title="Title"
+        leftElement={medal}
+        rightElement={<Toggle accessibilityLabel="Title" size="M" checked={isOn} onPress={setOn} />}
+      />
+      <Item
+        title="Title"
+        leftElement={medal}
+        rightElement={<Checkbox accessibilityLabel="Title" checked={isTicked} onPress={setTicked} />}
+      />
       <Item title="Title" leftElement={medal} rightElement={primaryButton} />
       <Item
         title="Title"

@@ -10,13 +10,16 @@ import type { DocPageRecord } from '../DocPageRecord';
 /** Keeps the value that it is moved to. */
 const Example = ({ value: first, ...props }: Partial<SliderProps> & { value: SliderProps['value'] }) => {
   const [value, setValue] = useState(first);
-  return <Slider minimumValue={1} maximumValue={20} value={value} onValueChange={setValue} {...props} />;
+  return (
+    <Slider aria-label="Value" minimumValue={1} maximumValue={20} value={value} onValueChange={setValue} {...props} />
+  );
 };
 
 const Stepped = () => {
   const [value, setValue] = useState(10);
   return (
     <Slider
+      aria-label="Value"
       minimumValue={1}
       maximumValue={20}
       step={0.1}
@@ -34,6 +37,7 @@ const Labels = () => {
   return (
     <View style={{ gap: theme.spacingL, marginBottom: theme.spacingL }}>
       <Slider
+        aria-label="Value"
         value={one}
         onValueChange={(value) => setOne(Number(value))}
         minimumValue={1}
@@ -41,6 +45,7 @@ const Labels = () => {
         labelContent={{ slot1: <SliderSlotValue value={one} postfix="kWh" /> }}
       />
       <Slider
+        aria-label="Value"
         value={two}
         onValueChange={(value) => setTwo(Number(value))}
         minimumValue={1}
@@ -51,6 +56,7 @@ const Labels = () => {
         }}
       />
       <Slider
+        aria-label="Value"
         value={three}
         onValueChange={(value) => setThree(Number(value))}
         minimumValue={1}

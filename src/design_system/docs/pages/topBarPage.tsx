@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { Input } from '../../components/input/Input';
 import { TopBar } from '../../components/top_bar/TopBar';
@@ -52,7 +54,9 @@ ${FILLED_BAR}`,
           <TopBar title="Title only" />
           <TopBar
             title="Title and icon"
-            leftElement={<ButtonIcon icon="arrow-left-light" accessibilityLabel="Back" />}
+            leftElement={
+              <ButtonIcon icon={isRTLEnabled() ? 'arrow-right-light' : 'arrow-left-light'} accessibilityLabel="Back" />
+            }
           />
         </View>
       ),
