@@ -27,6 +27,9 @@ jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );
 
+// The system's own web view: a test tells what happens in it, by `fireEvent(view, 'message', …)`.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 // Nothing is laid out here, so no view would ever learn where it is.
 jest.mock('@/design_system/components/select/measureOnScreen', () => ({
   measureOnScreen: (_view: unknown, onMeasured: (box: object) => void) =>

@@ -37,7 +37,7 @@ export const DocumentPage = ({ html, title }: Props) => {
       injectedScript={documentScript({
         color: theme.colorTextNormal,
         background: theme.colorBase,
-        isDark: theme.theme !== 'LIGHT',
+        isDark: theme.theme === 'DARK',
         isRightToLeft: isRightToLeft(language),
       })}
       onMessage={openLink}

@@ -67,13 +67,14 @@ export const Renderer = ({
     >
       {width > 0 && (
         <HtmlPage
+          testID={testID && `${testID}-page`}
           source={{
             html: snippetPage(htmlSource, {
               fontFamily: theme.fonts.fontFamilyRegular,
               fontSize: theme.fonts.fontsBodyBigFontSize,
               color: theme.colorTextNormal,
               background,
-              isDark: theme.theme !== 'LIGHT',
+              isDark: theme.theme === 'DARK',
               isRightToLeft: isRTLEnabled(),
             }),
           }}
