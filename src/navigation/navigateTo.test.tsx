@@ -6,10 +6,10 @@ import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 import { renderInApp } from '../../test/renderInApp';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
-import { AppStack } from './stack/AppStack';
-import { BackHeader } from './stack/BackHeader';
+import { AppStack } from './stack_builder/AppStack';
+import { BackHeader } from './stack_builder/BackHeader';
 
-jest.mock('./stack/AppScreen', () => ({ AppScreen: () => null }));
+jest.mock('./stack_builder/AppScreen', () => ({ AppScreen: () => null }));
 jest.mock('./home_tabs/useHomeTabs', () => ({
   useHomeTabs: () => ({
     initialRoute: 'PublicChargingStack',

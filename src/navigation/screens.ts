@@ -14,7 +14,10 @@ interface Screen<Name extends ScreenName> {
   load?: () => Promise<ComponentType<ScreenProps<Name>>>;
 }
 
-/** Every screen of the app; `stacks/` tells where they open. */
+/**
+ * Every screen of the app. `stacks/` and the folders beside it tell where each opens; one that other parts of the app
+ * open by `navigateTo` also has a line in `@/app/routes/homes`.
+ */
 export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   // Signing in
   SelectOperatorCountry: {

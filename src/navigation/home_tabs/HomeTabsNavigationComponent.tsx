@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { navigateTo } from '@/app/routes/navigateTo';
 import type { ScreenName } from '@/app/routes/ScreenName';
 
-import { AppScreen } from '../stack/AppScreen';
+import { AppScreen } from '../stack_builder/AppScreen';
 import { ActiveSessionStackComponent } from '../stacks/ActiveSessionStackComponent';
 import { BLEInstallerStackComponent } from '../stacks/BLEInstallerStackComponent';
 import { PersonalChargingStackComponent } from '../stacks/PersonalChargingStackComponent';

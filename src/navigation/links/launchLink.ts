@@ -7,7 +7,7 @@ let waiting: Promise<string | null> | undefined;
  * opened it is gone, or it would open again for the next user.
  */
 export const launchLink = {
-  read: (): Promise<string | null> => (waiting ??= readLaunchLink()),
+  read: (): Promise<string | null> => (waiting ??= readLaunchLink().catch(() => null)),
   forget: (): void => {
     waiting = Promise.resolve(null);
   },

@@ -2,7 +2,7 @@ import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 
-import type { StackHeaderProps } from '../stack/StackRoutes';
+import type { StackHeaderProps } from '../stack_builder/StackRoutes';
 
 /** Back from a section is back to the menu, whoever opened it. */
 export const DrawerStackHeader = ({ navigation, options, route }: StackHeaderProps) => {

@@ -10,8 +10,8 @@ import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { HomeTabsNavigationComponent } from '../home_tabs/HomeTabsNavigationComponent';
 import { MainMenu } from '../menu/MainMenu';
-import { AppStack } from '../stack/AppStack';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { ChargingHistoryStackComponent } from '../stacks/ChargingHistoryStackComponent';
 import { ElectricityTaxReimbursementStackComponent } from '../stacks/ElectricityTaxReimbursementStackComponent';
 import { MyBalanceStackComponent } from '../stacks/MyBalanceStackComponent';

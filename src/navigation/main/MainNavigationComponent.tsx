@@ -4,9 +4,9 @@ import { registerListeners } from '@/app/push_notifications/listeners';
 import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
 import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
 
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
 import { useStripeURLHandler } from './useStripeURLHandler';

@@ -1,8 +1,8 @@
 import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
 
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { AuthenticationNavigationComponentStack } from './AuthenticationNavigationComponentStack';
 
 const routes: StackRoutes = { AuthDrawer: { navigator: AuthenticationNavigationComponentStack, header: false } };

@@ -8,10 +8,10 @@ import { useOperator } from '@/features/operator_country/data';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
-import { TitleHeader } from '../stack/TitleHeader';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
+import { TitleHeader } from '../stack_builder/TitleHeader';
 
 const routes = (shouldShowLogout: boolean): StackRoutes => ({
   SelectOperatorCountry: { header: false },

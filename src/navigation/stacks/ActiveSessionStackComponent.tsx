@@ -1,9 +1,9 @@
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useHasRunningSessionsStatus } from '@/features/active_session/data';
 
-import { AppStack } from '../stack/AppStack';
-import type { StackRoutes } from '../stack/StackRoutes';
-import { TabHeader } from '../stack/TabHeader';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
+import { TabHeader } from '../stack_builder/TabHeader';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 import { useRebuildSessions } from './useRebuildSessions';
 

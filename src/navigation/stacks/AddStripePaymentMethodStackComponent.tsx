@@ -1,7 +1,7 @@
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 import { useLeavePostSignUpFlow } from './useLeavePostSignUpFlow';
 
 const ClosingHeader = ({ navigation, ...header }: StackHeaderProps) => {

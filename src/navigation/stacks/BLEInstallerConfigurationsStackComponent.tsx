@@ -1,8 +1,8 @@
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import { isFirstScreen } from '../stack/isFirstScreen';
-import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { isFirstScreen } from '../stack_builder/isFirstScreen';
+import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 /** From the list of settings back to the list of chargers, past the PIN that opened them. */
 const InstallerHeader = ({ closes, navigation, ...header }: StackHeaderProps) => {

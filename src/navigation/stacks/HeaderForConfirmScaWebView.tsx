@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { ConfirmScaWebViewState, setConfirmScaWebViewState } from '@/features/payments/data';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import type { StackHeaderProps } from '../stack/StackRoutes';
+import type { StackHeaderProps } from '../stack_builder/StackRoutes';
 
 /** Going back gives up the payment that waits for the user's confirmation. */
 export const HeaderForConfirmScaWebView = ({ navigation, ...header }: StackHeaderProps) => {

@@ -1,8 +1,8 @@
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
-import { useBackToMenu } from '../stack/useBackToMenu';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
+import { useBackToMenu } from '../stack_builder/useBackToMenu';
 import { addingPaymentMethod } from './payingRoutes';
 import { useLeavePostSignUpFlow } from './useLeavePostSignUpFlow';
 

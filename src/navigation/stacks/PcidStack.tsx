@@ -1,6 +1,6 @@
-import { AppStack } from '../stack/AppStack';
-import { SectionHeader } from '../stack/SectionHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { SectionHeader } from '../stack_builder/SectionHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 
 const routes: StackRoutes = { Pcid: {}, AddPcid: {}, EditPcid: {}, PcidEmaids: {} };
 

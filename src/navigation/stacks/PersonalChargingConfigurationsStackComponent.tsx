@@ -1,6 +1,6 @@
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 
 const routes: StackRoutes = {
   PersonalChargingConfigurations: {},

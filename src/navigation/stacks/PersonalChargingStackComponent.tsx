@@ -1,6 +1,6 @@
-import { AppStack } from '../stack/AppStack';
-import type { StackRoutes } from '../stack/StackRoutes';
-import { TabHeader } from '../stack/TabHeader';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
+import { TabHeader } from '../stack_builder/TabHeader';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 import { PersonalChargingConfigurationsStackComponent } from './PersonalChargingConfigurationsStackComponent';
 import { PersonalChargingSharedAccessStackComponent } from './PersonalChargingSharedAccessStackComponent';

@@ -1,6 +1,6 @@
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { AdHocStepsHeader } from './AdHocStepsHeader';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStackNavigationComponent';

@@ -1,8 +1,8 @@
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 const StartHeader = ({ navigation, ...header }: StackHeaderProps) => (
   <HeaderTitleBack

@@ -1,7 +1,7 @@
-import { AppStack } from '../stack/AppStack';
-import { SectionHeader } from '../stack/SectionHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
-import { TitleHeader } from '../stack/TitleHeader';
+import { AppStack } from '../stack_builder/AppStack';
+import { SectionHeader } from '../stack_builder/SectionHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
+import { TitleHeader } from '../stack_builder/TitleHeader';
 import { addingPaymentMethod } from './payingRoutes';
 
 const routes: StackRoutes = {

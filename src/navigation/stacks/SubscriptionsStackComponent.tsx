@@ -1,8 +1,8 @@
 import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
 
-import { AppStack } from '../stack/AppStack';
-import { SectionHeader } from '../stack/SectionHeader';
-import type { StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { SectionHeader } from '../stack_builder/SectionHeader';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 
 const closingSheet = { presentation: 'modal', closes: true } as const;

@@ -1,4 +1,4 @@
-import type { StackRoutes } from '../stack/StackRoutes';
+import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { AddStripePaymentMethodStackComponent } from './AddStripePaymentMethodStackComponent';
 import { HeaderForConfirmScaWebView } from './HeaderForConfirmScaWebView';
 

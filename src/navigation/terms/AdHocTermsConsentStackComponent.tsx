@@ -2,9 +2,9 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { setIsAuthenticationSkipped } from '@/features/auth/data';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import { BackHeader } from '../stack/BackHeader';
-import type { StackHeaderProps, StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import { BackHeader } from '../stack_builder/BackHeader';
+import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 /** Who doesn't want the terms goes back to the sign-in. */
 const AdhocTermsHeader = ({ options, route }: StackHeaderProps) => {

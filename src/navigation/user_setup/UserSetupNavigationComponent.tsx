@@ -3,8 +3,8 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { resetPostSignUpFlow, selectStepsPostSignUpFlow } from '@/features/account/data';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
-import { AppStack } from '../stack/AppStack';
-import type { StackHeaderProps, StackRoute, StackRoutes } from '../stack/StackRoutes';
+import { AppStack } from '../stack_builder/AppStack';
+import type { StackHeaderProps, StackRoute, StackRoutes } from '../stack_builder/StackRoutes';
 import { PaymentsStackComponent } from '../stacks/PaymentsStackComponent';
 
 const ClosingHeader = ({ options, route }: StackHeaderProps) => {
