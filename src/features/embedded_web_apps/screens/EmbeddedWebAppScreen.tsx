@@ -10,5 +10,6 @@ declare module '@/app/routes/RouteParameters' {
 }
 
 export const EmbeddedWebAppScreen = ({ route: { params } }: ScreenProps<'EmbeddedWebApp'>) => (
-  <EmbeddedWebAppContainer source={params.source} isHtml={params.isHtml} />
+  // The app that opens from within another one takes its place, with addresses of its own.
+  <EmbeddedWebAppContainer key={params.source} source={params.source} isHtml={params.isHtml} />
 );
