@@ -11,8 +11,6 @@ export const chromiumOptions: LaunchOptions = {
     '--disable-sync',
     '--disable-quic',
     '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
-    '--use-gl=angle',
-    '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
   ],
 };

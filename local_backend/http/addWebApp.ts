@@ -29,10 +29,11 @@ interface WebFile {
   compressed: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
+/** Compressing takes its time; tests start many backends that serve the same app. */
+const files = new Map<string, WebFile>();
+
 /** Serves the built browser app; a page that it doesn't have is the app's own to show. */
 export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
-  const files = new Map<string, WebFile>();
-
   const read = async (path: string): Promise<WebFile | null> => {
     const found = await stat(path).catch(() => null);
     if (!found?.isFile()) return null;
