@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 import type { EmbeddedApp, EvseId, LocationId } from '@/backend_client';
 
@@ -44,7 +45,9 @@ export const embeddedWebAppReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setEmbeddedAppParams, (state, { payload }) => {
       state.params = payload;
-    }),
+    })
+    // They may hold the e-mail address of the user who left.
+    .addCase(appStateReset, () => initialState),
 );
 
 export const selectedEmbeddedApp = (state: RootState) => state.embeddedWebApp.app;

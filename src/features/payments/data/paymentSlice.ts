@@ -1,10 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 
 /** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
 export interface PaymentMethodChoice {
-  /** Of a saved method. It may have been deleted meanwhile, or belong to an earlier user: then it is no choice. */
+  /** Of a saved method. It may have been deleted meanwhile: then it is no choice. */
   paymentId?: number;
   isBalance?: boolean;
   isPse?: boolean;
@@ -69,7 +70,9 @@ export const paymentReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setConfirmScaWebViewState, (state, { payload }) => {
       state.confirmScaWebViewState = payload;
-    }),
+    })
+    // The next user pays as they choose themselves.
+    .addCase(appStateReset, () => initialState),
 );
 
 export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;
