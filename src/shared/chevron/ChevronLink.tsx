@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Button } from '@/design_system';
 
@@ -11,7 +11,10 @@ interface Props extends Omit<ComponentProps<typeof Button>, 'style' | 'children'
 }
 
 export const ChevronLink = ({ title, style, ...button }: Props) => (
-  <Button type="text" rightIcon={rtlChevronIcon} {...button} style={[{ alignSelf: 'flex-start' }, style]}>
-    {title}
-  </Button>
+  // On a tablet a button by itself would move to the middle.
+  <View style={[{ alignSelf: 'flex-start' }, style]}>
+    <Button type="text" rightIcon={rtlChevronIcon} {...button}>
+      {title}
+    </Button>
+  </View>
 );

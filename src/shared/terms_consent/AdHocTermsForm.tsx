@@ -1,11 +1,12 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Term } from '@/backend_client';
-import { Button, useTheme } from '@/design_system';
+import { Button } from '@/design_system';
 import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
 
 import { rtlChevronIcon } from '../chevron/rtlChevronIcons';
+import { FormBody } from '../forms/FormBody';
 import { TermsConsent } from './TermsConsent';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 import { useTermsForm } from './useTermsForm';
@@ -17,12 +18,11 @@ interface Props extends ViewProps {
 }
 
 /** What a guest has to agree to. */
-export const AdHocTermsForm = ({ terms, onSubmit, isLoading, style, ...view }: Props) => {
+export const AdHocTermsForm = ({ terms, onSubmit, isLoading, ...view }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
   return (
-    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+    <FormBody {...view}>
       <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
       <Button
         rightIcon={rtlChevronIcon}
@@ -33,6 +33,6 @@ export const AdHocTermsForm = ({ terms, onSubmit, isLoading, style, ...view }: P
       >
         {t('accept-terms-of-use:continue')}
       </Button>
-    </View>
+    </FormBody>
   );
 };

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '@/app/brand/platformConstants';
@@ -28,6 +28,12 @@ export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, st
   const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
 
+  // Browsers give no focus to a view that is still sliding in.
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+
   const change = (text: string) => {
     const code = digitsIn(text).slice(0, cellCount);
     if (code.length === cellCount) field.current?.blur();
@@ -43,7 +49,6 @@ export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, st
     <View style={[{ width: '60%', alignSelf: 'center' }, style]}>
       <TextInput
         ref={field}
-        autoFocus
         aria-label={t('login:enterOtpCode.placeholder')}
         value={value}
         onChangeText={change}

@@ -1,10 +1,10 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useTheme } from '@/design_system';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
@@ -18,18 +18,8 @@ interface Props extends ViewProps {
   buttonTestId?: string;
 }
 
-export const LoginForm = ({
-  onSubmit,
-  isLoading,
-  error,
-  errorTestId,
-  inputTestId,
-  buttonTestId,
-  style,
-  ...view
-}: Props) => {
+export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId, buttonTestId, ...view }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const form = useAppForm({
     schema: object({ email: string().required().email() }),
     defaultValues: { email: '' },
@@ -38,7 +28,7 @@ export const LoginForm = ({
   const submit = form.handleSubmit(onSubmit);
 
   return (
-    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+    <FormBody {...view}>
       <FormAlert message={error?.message} testID={errorTestId} />
       <FormInput
         form={form}
@@ -64,6 +54,6 @@ export const LoginForm = ({
       >
         {t('login:button-continue')}
       </SubmitButton>
-    </View>
+    </FormBody>
   );
 };

@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { Alert, Button, Select, Typography, useTheme } from '@/design_system';
+import { Alert, Button, Select, Typography } from '@/design_system';
 import { useGetProfileFieldsQuery, useGetProfileQuery } from '@/features/account/data';
 import { useGetPartnersQuery, useUpdateProfilePartnersMutation } from '@/features/payments/data';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { FormBody } from '@/shared/forms/FormBody';
 import { useNextStepPostSignUpFlow } from '@/shared/post_sign_up/useNextStepPostSignUpFlow';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -25,7 +26,6 @@ const usePartnerLabel = (): string => {
 /** Lets the user say to which company they belong. */
 export const AddPartnerContainer = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const partnerLabel = usePartnerLabel();
   const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
   const { data: partners = [], isLoading, isError, refetch } = useGetPartnersQuery();
@@ -42,33 +42,34 @@ export const AddPartnerContainer = () => {
       showLoading={isLoading}
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
       onBlur={reset}
-      style={{ gap: theme.spacingS }}
     >
-      <Select
-        label={t('add-partner:headline', { partnerLabel })}
-        placeholder={t('profile:label.select_option')}
-        searchable
-        searchPlaceholder={t('profile:label.phone_code_search')}
-        items={partners.map(({ id, name }) => ({ label: name, value: String(id) }))}
-        value={chosen}
-        setValue={setChosen}
-      />
-      <Typography>{t('add-partner:description')}</Typography>
-      <Button disabled={!chosen} isLoading={isSaving} onPress={submit}>
-        {t('register:submit')}
-      </Button>
-      <Button
-        type="secondary"
-        rightIcon={rtlDoubleChevronIcon}
-        disabled={isSaving}
-        onPress={nextStepPostSignUpFlow}
-        testID={AddPartnerContainerTestIds.SkipButton}
-      >
-        {t('register:skip-button')}
-      </Button>
-      {hasFailed && (
-        <Alert type="danger" title={t('common:generic-error.title')} message={t('common:generic-error.message')} />
-      )}
+      <FormBody>
+        <Select
+          label={t('add-partner:headline', { partnerLabel })}
+          placeholder={t('profile:label.select_option')}
+          searchable
+          searchPlaceholder={t('profile:label.phone_code_search')}
+          items={partners.map(({ id, name }) => ({ label: name, value: String(id) }))}
+          value={chosen}
+          setValue={setChosen}
+        />
+        <Typography>{t('add-partner:description')}</Typography>
+        <Button disabled={!chosen} isLoading={isSaving} onPress={submit}>
+          {t('register:submit')}
+        </Button>
+        <Button
+          type="secondary"
+          rightIcon={rtlDoubleChevronIcon}
+          disabled={isSaving}
+          onPress={nextStepPostSignUpFlow}
+          testID={AddPartnerContainerTestIds.SkipButton}
+        >
+          {t('register:skip-button')}
+        </Button>
+        {hasFailed && (
+          <Alert type="danger" title={t('common:generic-error.title')} message={t('common:generic-error.message')} />
+        )}
+      </FormBody>
     </ScreenContainerScrollView>
   );
 };

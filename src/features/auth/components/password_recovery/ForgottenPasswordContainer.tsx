@@ -3,9 +3,9 @@ import { object, string } from 'yup';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
-import { useTheme } from '@/design_system';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
@@ -15,7 +15,6 @@ import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
 
 export const ForgottenPasswordContainer = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const navigation = useAuthNavigation();
   const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
   const form = useAppForm({
@@ -31,24 +30,26 @@ export const ForgottenPasswordContainer = () => {
   });
 
   return (
-    <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
-      <FormAlert message={getResponseErrorMessage(error)?.message} />
-      <FormInput
-        form={form}
-        name="email"
-        label={t('login:username')}
-        keyboardType="email-address"
-        autoComplete="email"
-        textContentType="emailAddress"
-        autoCorrect={false}
-        forceTextDirection="ltr"
-        returnKeyType="send"
-        onSubmitEditing={submit}
-        disabled={isLoading}
-      />
-      <SubmitButton form={form} isLoading={isLoading} onPress={submit}>
-        {t('forgotten:submit')}
-      </SubmitButton>
+    <ScreenContainerScrollView>
+      <FormBody>
+        <FormAlert message={getResponseErrorMessage(error)?.message} />
+        <FormInput
+          form={form}
+          name="email"
+          label={t('login:username')}
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+          autoCorrect={false}
+          forceTextDirection="ltr"
+          returnKeyType="send"
+          onSubmitEditing={submit}
+          disabled={isLoading}
+        />
+        <SubmitButton form={form} isLoading={isLoading} onPress={submit}>
+          {t('forgotten:submit')}
+        </SubmitButton>
+      </FormBody>
     </ScreenContainerScrollView>
   );
 };

@@ -1,12 +1,12 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { t as currentText } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useTheme } from '@/design_system';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
@@ -38,9 +38,8 @@ interface Props extends ViewProps {
   errorLogin?: { message: string } | null;
 }
 
-export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, style, ...view }: Props) => {
+export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ...view }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
     schema: formSchema(passwordRules),
@@ -60,7 +59,7 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, st
     <KeyboardAvoidingViewComponent style={{ flex: 1 }} testID={ResetPasswordFormTestID.ResetPasswordForm}>
       <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
         <ScreenContainerScrollView>
-          <View {...view} style={[{ gap: theme.spacingS }, style]}>
+          <FormBody {...view}>
             <FormAlert
               message={isError ? t('reset_password:error') : loginMessage}
               testID={ResetPasswordFormTestID.Alert}
@@ -87,14 +86,14 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, st
             />
             <SubmitButton
               form={form}
-              leftIcon="user-gear"
+              leftIcon="lock-key"
               isLoading={isLoading}
               onPress={submit}
               testID={ResetPasswordFormTestID.Button}
             >
               {t('reset_password:button_label')}
             </SubmitButton>
-          </View>
+          </FormBody>
         </ScreenContainerScrollView>
       </SafeAreaView>
     </KeyboardAvoidingViewComponent>

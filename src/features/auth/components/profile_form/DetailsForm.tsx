@@ -5,8 +5,8 @@ import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { hasText } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Country } from '@/backend_client';
-import { useTheme } from '@/design_system';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { NextStepPostSignUpButton } from '@/shared/post_sign_up/NextStepPostSignUpButton';
@@ -39,11 +39,9 @@ export const DetailsForm = ({
   countries,
   error,
   ssoCollectedFields,
-  style,
   ...view
 }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const details = useDetailsForm({ profileData, countries, ssoCollectedFields, fieldErrors: error?.fieldErrors });
   const { form, types, shownFields, country, changeIn } = details;
   const [controls] = useState(() => genFormControlsRefs(types));
@@ -73,7 +71,7 @@ export const DetailsForm = ({
 
   return (
     <View testID={DetailsFormTestIds.DetailsView}>
-      <View {...view} style={[{ gap: theme.spacingS }, style]}>
+      <FormBody {...view}>
         <FormAlert
           message={error?.flagErrors?.includes(PHONE_CHANGE_LIMIT_REACHED) ? null : error?.message}
           testID={DetailsFormTestIds.Alert}
@@ -101,7 +99,7 @@ export const DetailsForm = ({
         >
           {t('profile:button.submit')}
         </SubmitButton>
-      </View>
+      </FormBody>
       <NextStepPostSignUpButton />
     </View>
   );

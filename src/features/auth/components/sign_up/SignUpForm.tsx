@@ -1,10 +1,10 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useTheme } from '@/design_system';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
@@ -28,11 +28,9 @@ export const SignUpForm = ({
   inputTestId,
   buttonTestId,
   showPasswordField = true,
-  style,
   ...view
 }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
     schema: object({ password: showPasswordField ? passwordRules : string().defined() }),
@@ -45,7 +43,7 @@ export const SignUpForm = ({
   const isShownAtField = Boolean(error?.fieldErrors?.password);
 
   return (
-    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+    <FormBody {...view}>
       <FormAlert message={isShownAtField ? null : error?.message} />
       {showPasswordField && (
         <FormInput
@@ -71,6 +69,6 @@ export const SignUpForm = ({
       >
         {t('register:button-register')}
       </SubmitButton>
-    </View>
+    </FormBody>
   );
 };

@@ -1,9 +1,10 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Term } from '@/backend_client';
-import { Button, useTheme } from '@/design_system';
+import { Button } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { FormBody } from '@/shared/forms/FormBody';
 import { TermsConsent } from '@/shared/terms_consent/TermsConsent';
 import { TermsConsentTestIds } from '@/shared/terms_consent/TermsConsentTestIds';
 import { useTermsForm } from '@/shared/terms_consent/useTermsForm';
@@ -18,12 +19,11 @@ interface Props extends ViewProps {
 }
 
 /** Terms, each below a summary of what has changed in it. */
-export const TermsForm = ({ terms, onSubmit, showSubtitle = false, style, ...view }: Props) => {
+export const TermsForm = ({ terms, onSubmit, showSubtitle = false, ...view }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
   return (
-    <View {...view} style={[{ gap: theme.spacingS }, style]}>
+    <FormBody {...view}>
       <TermsConsent
         termsList={terms}
         control={control}
@@ -43,6 +43,6 @@ export const TermsForm = ({ terms, onSubmit, showSubtitle = false, style, ...vie
       >
         {t('terms-change:continue')}
       </Button>
-    </View>
+    </FormBody>
   );
 };

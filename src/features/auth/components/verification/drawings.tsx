@@ -44,7 +44,7 @@ export const SMS = ({ color, fill, stroke }: DrawingProps) => (
       d="M72 76h112a16 16 0 0 1 16 16v60a16 16 0 0 1 -16 16h-44l-24 24v-24h-44a16 16 0 0 1 -16 -16v-60a16 16 0 0 1 16 -16z"
       fill={color}
     />
-    <Text x={128} y={135} fill={fill} fontSize={38} fontWeight="bold" textAnchor="middle">
+    <Text x={128} y={135} fill={fill} fontFamily="sans-serif" fontSize={36} fontWeight="bold" textAnchor="middle">
       SMS
     </Text>
   </Disc>

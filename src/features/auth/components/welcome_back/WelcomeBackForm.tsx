@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useTheme } from '@/design_system';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
@@ -19,7 +18,6 @@ interface Props {
 
 export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, buttonTestId }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const form = useAppForm({
     schema: object({ password: string().required() }),
     defaultValues: { password: '' },
@@ -28,7 +26,7 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, butto
   const submit = form.handleSubmit(onSubmit);
 
   return (
-    <View style={{ gap: theme.spacingS }}>
+    <FormBody>
       <FormAlert message={error?.message} />
       <FormInput
         form={form}
@@ -52,6 +50,6 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, butto
       >
         {t('login:button-login')}
       </SubmitButton>
-    </View>
+    </FormBody>
   );
 };
