@@ -32,6 +32,8 @@ config.resolver.assetExts.push('wasm');
 // Browsers take the compact form of fonts.
 config.resolver.assetExts.push('woff2');
 
+config.transformer.asyncRequireModulePath = path.join(__dirname, 'src/platform/later_code/importLater.js');
+
 // Texts in other scripts stay UTF-8; as \uXXXX they would be three times as long.
 config.transformer.minifierConfig = {
   ...config.transformer.minifierConfig,
