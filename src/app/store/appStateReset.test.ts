@@ -13,7 +13,7 @@ test('nothing that one user chose is left for the next', () => {
   store.dispatch(setPaymentSessionMethod({ isBalance: true }));
   store.dispatch(setRfIdPaymentMethod({ paymentId: 7 }));
   store.dispatch(setPaymentMethodForSubscription({ paymentMethodId: 7, isExternalBilling: false }));
-  store.dispatch(setEmbeddedApp({ id: '1', url: 'https://example.org' } as EmbeddedApp));
+  store.dispatch(setEmbeddedApp({ id: 1, url: 'https://example.org' } as EmbeddedApp));
   store.dispatch(setEmbeddedAppParams({ email: 'anna@charge.demo' }));
   store.dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
   expect(store.getState()).not.toMatchObject(before);
