@@ -3,22 +3,22 @@ import os from 'node:os';
 import path from 'node:path';
 import { runProgram } from '../scripts/runProgram';
 
-/** Builds `emptyPage.tsx` with the app's own tools, under the app's own start page; gives the folder. */
-export const buildEmptyPage = async (webRoot: string): Promise<string> => {
-  const folder = mkdtempSync(path.join(os.tmpdir(), 'empty-page-'));
+/** Builds a page of this folder with the app's own tools, under the app's own start page; gives the folder. */
+export const buildPage = async (name: string, webRoot: string): Promise<string> => {
+  const folder = mkdtempSync(path.join(os.tmpdir(), `${name}-`));
   const { succeeded, output } = await runProgram(
     'expo',
     [
       'export:embed',
       '--platform=web',
-      '--entry-file=bench/emptyPage.tsx',
+      `--entry-file=bench/${name}.tsx`,
       '--dev=false',
       '--minify=true',
       `--bundle-output=${path.join(folder, 'page.js')}`,
     ],
     { environment: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
   );
-  if (!succeeded) throw new Error(`The empty page can't be built:\n${output}`);
+  if (!succeeded) throw new Error(`The page ${name} can't be built:\n${output}`);
   const html = readFileSync(path.join(webRoot, 'index.html'), 'utf8');
   writeFileSync(
     path.join(folder, 'index.html'),

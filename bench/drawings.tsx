@@ -1,0 +1,53 @@
+import 'react-native-gesture-handler';
+import { registerRootComponent } from 'expo';
+import { memo, type ReactNode, useLayoutEffect, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { ChargeSessionChart, Icon, Item, Typography } from '@/design_system';
+
+const POWER = Array.from({ length: 2000 }, (_, index) => ({
+  time: new Date(index * 10_000),
+  value: 8 + 3 * Math.sin(index / 20) + (index % 7) / 5,
+}));
+const TIMES = { startTime: '08:20', midTime: '10:50', endTime: '13:20' };
+const ROWS = Array.from({ length: 500 }, (_, index) => index);
+
+const ItemRow = memo(({ row }: { row: number }) => (
+  <Item
+    title={`Session ${row}`}
+    description="12.3 kWh"
+    leftElement={<Icon icon="lightning" size="M" />}
+    onPress={() => {}}
+  />
+));
+const TextRow = memo(({ row }: { row: number }) => <Typography style={{ height: 49 }}>{`Session ${row}`}</Typography>);
+
+const List = ({ row: Row }: { row: typeof ItemRow }) => (
+  <FlatList data={ROWS} keyExtractor={String} renderItem={({ item }) => <Row row={item} />} windowSize={5} />
+);
+
+const drawings: Record<'nothing' | 'chart' | 'items' | 'texts', (amount: number) => ReactNode> = {
+  nothing: () => null,
+  chart: (readings) => (
+    <ChargeSessionChart powerHistory={POWER.slice(0, readings)} formattedTime={TIMES} metrics="kW" />
+  ),
+  items: () => <List row={ItemRow} />,
+  texts: () => <List row={TextRow} />,
+};
+
+declare global {
+  /** For the stopwatch outside: done when it is drawn. */
+  var show: (drawing: keyof typeof drawings, amount?: number) => Promise<void>;
+}
+
+const Page = () => {
+  const [shown, setShown] = useState({ drawing: drawings.nothing, amount: 0, done: () => {} });
+  useLayoutEffect(() => shown.done(), [shown]);
+  useLayoutEffect(() => {
+    globalThis.show = (drawing, amount = 0) =>
+      new Promise((done) => setShown({ drawing: drawings[drawing], amount, done }));
+  }, []);
+  return <View style={{ width: '100%', height: '100%' }}>{shown.drawing(shown.amount)}</View>;
+};
+
+registerRootComponent(Page);
