@@ -30,6 +30,7 @@ const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) =
     settings: { features: { personalCharging: { isEnabled: true, isDefault: true } } },
     obtainToken: step('obtainToken', null),
     checkForUpgrade: step('checkForUpgrade', undefined),
+    readTerms: step('readTerms', null),
     readHomeChargers: step('readHomeChargers', null),
     readProfile: step('readProfile', profile),
     readProfileFields: step('readProfileFields', { fields: {} }),
@@ -53,6 +54,7 @@ test('the user counts as signed in once the first screen has all it needs', asyn
   expect(await logIn({}, steps)).toBe('done');
   expect(done).toEqual([
     'obtainToken',
+    'readTerms',
     'readHomeChargers',
     'checkForUpgrade',
     'readProfile',
@@ -89,8 +91,8 @@ test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   expect(pushLogIn).not.toHaveBeenCalled();
 });
 
-test('home chargers may fail to load', async () => {
-  expect(await logIn({}, open('readHomeChargers').steps)).toBe('done');
+test.each(['readHomeChargers', 'readTerms'] as const)('%s may fail', async (broken) => {
+  expect(await logIn({}, open(broken).steps)).toBe('done');
 });
 
 test('who closes the Auth0 page browses as a guest', async () => {

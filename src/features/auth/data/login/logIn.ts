@@ -22,6 +22,7 @@ export interface LoginSteps {
   settings: Partial<GlobalSettings>;
   obtainToken: (params: LoginParams) => Promise<unknown>;
   checkForUpgrade: () => Promise<void>;
+  readTerms: () => Promise<unknown>;
   readHomeChargers: () => Promise<unknown>;
   readProfile: () => Promise<Profile>;
   readProfileFields: () => Promise<ProfileFields>;
@@ -52,6 +53,8 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     await steps.obtainToken(params);
     isRefused = false;
 
+    // Those of before are nobody's: every one of them would want this user's consent for a moment.
+    const terms = steps.readTerms().catch(() => {});
     const { isEnabled, isDefault } = settings.features?.personalCharging ?? {};
     if (isEnabled && isDefault) steps.readHomeChargers().catch(() => {});
     await steps.checkForUpgrade();
@@ -60,6 +63,7 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
       steps.readProfileFields(),
       steps.readPaymentMethods(),
       steps.readOngoingSessions(),
+      terms,
     ]);
     steps.decidePostSignUpSteps(profile, fields, methods);
     dispatch(setIsAdHoc(false));
