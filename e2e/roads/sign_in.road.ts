@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+import { expect, road } from '../harness/road';
+import { enterEmail, enterPassword } from '../harness/signIn';
+
+road.use({ stored: { 'operator.country': 'DE' } });
+
+const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+road.describe('with a password', () => {
+  road.use({ expectedErrors: /status of 400|ERR_INTERNET_DISCONNECTED/ });
+
+  road('nothing typed is lost to a mistake or a dead network', async ({ page, context }) => {
+    await page.goto('/');
+    await button(page, 'Continue with email').click();
+    await expect(page.getByText('The field is required')).toBeVisible();
+    await page.getByLabel('E-mail').fill('anna');
+    await expect(page.getByText('Please enter a valid e-mail address')).toBeVisible();
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await page.getByLabel('E-mail').press('Enter');
+
+    const password = page.getByLabel('Password');
+    await enterPassword(page, 'wrong');
+    await expect(page.getByText('These sign-in details are not right.')).toBeVisible();
+    await expect(password).toHaveValue('wrong');
+
+    await context.setOffline(true);
+    await enterPassword(page);
+    await expect(page.getByText('we are unable to log you in at the moment')).toBeVisible();
+    await expect(password).not.toHaveValue('');
+
+    await context.setOffline(false);
+    await button(page, 'Login').click();
+    await expect(map(page)).toBeVisible();
+  });
+});
+
+road('the map is there after as few rounds of requests as can be, and nothing is asked twice', async ({ page }) => {
+  await enterEmail(page, 'anna@charge.demo');
+  await page.getByLabel('Password').waitFor();
+  await page.waitForLoadState('networkidle');
+
+  // Each request takes long enough to tell those that wait for it from those that go out beside it.
+  await page.route('**/api/v1/**', async (route) => {
+    await new Promise((done) => setTimeout(done, 300));
+    await route.fallback();
+  });
+  const asked: string[] = [];
+  let finished = 0;
+  let rounds = 0;
+  const roundOf = new Map<unknown, number>();
+  page.on('request', (request) => {
+    if (!request.url().includes('/api/v1/') || request.method() === 'OPTIONS') return;
+    asked.push(`${request.method()} ${new URL(request.url()).pathname}`);
+    roundOf.set(request, finished + 1);
+  });
+  page.on('requestfinished', (request) => {
+    finished = Math.max(finished, roundOf.get(request) ?? 0);
+  });
+  await enterPassword(page);
+  await map(page).waitFor();
+  rounds = finished;
+
+  // The token, the upgrade check, and what the first screen needs.
+  expect(rounds).toBeLessThanOrEqual(4);
+  await page.waitForLoadState('networkidle');
+  expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+});
+
+road.describe('with a login link', () => {
+  road.use({ expectedErrors: /status of 400/ });
+
+  road.beforeEach(({ backend }) => backend.changeOperator('DE', { login: { loginType: 'login_link' } }));
+
+  const askForLink = async (page: Page) => {
+    await enterEmail(page, 'anna@charge.demo');
+    await button(page, 'Send login link to my email').click();
+    await expect(page.getByText('Check your inbox for your login link.')).toBeVisible();
+  };
+
+  road('or the code that comes with it; a wrong digit is soon mended', async ({ page, backend }) => {
+    await askForLink(page);
+    const code = (await backend.messages())[0]?.code ?? '';
+    const last = Number(code.at(-1));
+    const field = page.getByLabel('Confirmation code');
+    await expect(field).toBeFocused();
+    await page.keyboard.type(`${code.slice(0, -1)}${(last + 1) % 10}`);
+    await expect(page.getByText('Your confirmation code is invalid or has expired.')).toBeVisible();
+    await expect(field).toHaveValue(code.slice(0, -1));
+    await page.keyboard.type(String(last));
+    await expect(map(page)).toBeVisible();
+  });
+
+  road('that is still good isn’t sent again, unless to another address', async ({ page, backend }) => {
+    await askForLink(page);
+    for (const [email, count] of [
+      ['anna@charge.demo', 1],
+      ['ben@charge.demo', 2],
+    ] as const) {
+      await button(page, 'Change email address').click();
+      await page.getByLabel('E-mail').fill(email);
+      await button(page, 'Continue with email').click();
+      await button(page, 'Send login link to my email').click();
+      await expect(page.getByText('Check your inbox for your login link.')).toBeVisible();
+      expect((await backend.messages()).map(({ to }) => to)).toHaveLength(count);
+    }
+  });
+
+  road('that is followed, but only once', async ({ page, backend }) => {
+    await askForLink(page);
+    const link = (await backend.messages())[0]?.link ?? '';
+    await page.goto(link);
+    await expect(map(page)).toBeVisible();
+    await page.evaluate(() => localStorage.clear());
+    await page.goto(link);
+    await expect(page.getByText('we are unable to log you in at the moment')).toBeVisible();
+    await button(page, 'Back to Login').click();
+    await expect(page.getByText('What is your email?')).toBeVisible();
+  });
+});
+
+road.describe('a login link that expires behind another app', () => {
+  road.use({ startsAt: '2026-05-06T10:00:00Z' });
+
+  road('can be sent again at once', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { login: { loginType: 'login_link' } });
+    await page.goto('/');
+    await page.clock.runFor(5000);
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await button(page, 'Continue with email').click();
+    await button(page, 'Send login link to my email').click();
+    await expect(button(page, 'Resend Login Link')).toBeDisabled();
+    await page.clock.fastForward('16:00');
+    await expect(page.getByText('Your confirmation code has expired.')).toBeVisible();
+    await expect(button(page, 'Resend Login Link')).toBeEnabled();
+  });
+});
+
+road.describe('with the operator’s single sign-on', () => {
+  road.use({ expectedErrors: /status of 400/ });
+
+  road('an unknown card is told of, and another try begins anew', async ({ page, backend }) => {
+    await backend.changeOperator('DE', {
+      login: {
+        loginType: 'sso',
+        ssoDetails: {
+          type: 'tuvo',
+          loginUrl: `${backend.url}/identity`,
+          returnUrl: `${backend.url}/identity/done`,
+          clientId: 'charge-demo',
+        },
+      },
+    });
+    const refusal = { status: 400, body: { message: 'no_valid_rfid_cards' } };
+    await backend.intervene({ verb: 'POST', path: '/app/oauth/token', ...refusal });
+    await page.goto('/');
+    const anna = page.frameLocator('iframe').getByText('Continue as Anna');
+    await anna.click();
+    await expect(page.getByText('missing valid RFID card')).toBeVisible();
+    await button(page, 'Try Again').click();
+    await anna.click();
+    await expect(map(page)).toBeVisible();
+  });
+});

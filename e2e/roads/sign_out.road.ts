@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, road } from '../harness/road';
+import { enterEmail, enterPassword } from '../harness/signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
+const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();
+
+/** The names of what the app keeps; the device's own id stays in any case. */
+const keptKeys = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage)
+      .filter((key) => key.startsWith('app:'))
+      .sort(),
+  );
+const OF_THE_DEVICE = /^app:(user\.locale|operator\.|operatorSetup\.)/;
+
+road.use({ stored: { 'operator.country': 'DE' } });
+
+road.describe('a driver whose terms have changed', () => {
+  road.use({ driver: 'carla@charge.demo', expectedErrors: /INTERNET_DISCONNECTED/ });
+
+  road('agrees to them, and is not asked again', async ({ page, backend }) => {
+    await page.goto('/');
+    await button(page, 'Continue').click();
+    await expect(page.getByText('The field is required')).toBeVisible();
+    await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
+    await button(page, 'Continue').click();
+    await expect(map(page)).toBeVisible();
+    await expect.poll(() => backend.requests('POST', '/app/terms/consent')).toHaveLength(1);
+    await page.reload();
+    await expect(map(page)).toBeVisible();
+  });
+
+  road('or leaves, and the next one finds nothing of them', async ({ page, context }) => {
+    await page.goto('/');
+    const leave = button(page, 'Cancel (Logout)');
+    await leave.waitFor();
+    await page.frameLocator('iframe').getByText('Section 4').waitFor();
+    await context.setOffline(true);
+    await leave.click();
+    await expect(page.getByText('We could not log you out right now.')).toBeVisible();
+    await context.setOffline(false);
+    await leave.click();
+    await expect(page.getByText('What is your email?')).toBeVisible();
+    expect((await keptKeys(page)).filter((key) => !OF_THE_DEVICE.test(key))).toEqual([]);
+
+    await enterEmail(page, 'anna@charge.demo');
+    await enterPassword(page);
+    await openMenu(page);
+    await expect(page.getByText('Anna Bergmann')).toBeVisible();
+    await expect(page.getByText(/Carla/)).toHaveCount(0);
+  });
+});
+
+road.describe('a driver whose session has ended', () => {
+  road.use({ driver: 'anna@charge.demo', startsAt: '2026-05-06T10:00:00Z', expectedErrors: /status of 401/ });
+
+  road('is told so, and nothing of them is left', async ({ page, backend }) => {
+    await page.goto('/');
+    await expect(map(page)).toBeVisible();
+    await backend.expireTokens();
+    await backend.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
+    await openMenu(page);
+    await expect(async () => {
+      // The client tries to get another token for a while.
+      await page.clock.runFor(10_000);
+      await expect(page.getByText('Your session has expired')).toBeVisible({ timeout: 500 });
+    }).toPass();
+    expect((await keptKeys(page)).filter((key) => !OF_THE_DEVICE.test(key))).toEqual([]);
+    await enterEmail(page, 'anna@charge.demo');
+    await enterPassword(page);
+    await expect(map(page)).toBeVisible();
+  });
+});

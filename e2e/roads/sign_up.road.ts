@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { expect, road } from '../harness/road';
+import { enterEmail, enterPassword } from '../harness/signIn';
+
+road.use({ stored: { 'operator.country': 'DE' } });
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
+
+road('a new driver sets a password, agrees to the terms and completes the profile', async ({ page, backend }) => {
+  await enterEmail(page, 'emil@charge.demo');
+  const password = page.getByLabel('Password');
+  await password.fill('abc');
+  await expect(
+    page.getByText('Password must include at least 8 characters, UPPER & lower case letters and at least 1 digit.'),
+  ).toBeVisible();
+  await password.fill(DEMO_PASSWORD);
+  await button(page, 'Sign up').click();
+
+  // Who closes the terms finds the form as they left it.
+  await heading(page, 'Terms of Service').waitFor();
+  await button(page, 'Close').click();
+  await expect(password).toHaveValue(DEMO_PASSWORD);
+  await button(page, 'Sign up').click();
+
+  await button(page, 'Continue').click();
+  await expect(page.getByText('The field is required')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
+  await button(page, 'Continue').click();
+
+  await heading(page, 'Contact Details').waitFor();
+  const [registration] = await backend.requests('POST', '/app/profile/register');
+  expect(registration?.body).toMatchObject({ email: 'emil@charge.demo', terms: { 11: true, 12: true, 31: false } });
+
+  await page.getByLabel('First Name*').fill('Emil');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByLabel('Last Name*')).toBeFocused();
+  await page.getByLabel('Last Name*').fill('Berger');
+  await page.getByLabel('Phone').fill('030 23125101');
+  await button(page, 'Save Changes').click();
+  await heading(page, 'Payment Methods').waitFor();
+  const [change] = await backend.requests('PATCH', '/app/profile');
+  expect(change?.body).toMatchObject({ firstName: 'Emil', lastName: 'Berger', phone: '+493023125101' });
+});
+
+road.describe('an address that has an account by now', () => {
+  road.use({ expectedErrors: /status of (500|422)/ });
+
+  road('is refused in the backend’s words', async ({ page, backend }) => {
+    await backend.intervene({ verb: 'POST', path: '/app/profile/exists', status: 500 });
+    await backend.changeOperator('DE', { terms: [] });
+    await enterEmail(page, 'anna@charge.demo');
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    await button(page, 'Sign up').click();
+    await expect(page.getByText('This e-mail address already has an account.')).toBeVisible();
+    await expect(page.getByLabel('Password')).toHaveValue(DEMO_PASSWORD);
+  });
+});
+
+road('a guest agrees to the terms once on each device', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Skip for now').click();
+  await button(page, 'Back to Login').click();
+  await button(page, 'Skip for now').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('The field is required').first()).toBeVisible();
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await button(page, 'Continue').click();
+  await expect(map(page)).toBeVisible();
+
+  await page.reload();
+  await button(page, 'Skip for now').click();
+  await expect(map(page)).toBeVisible();
+});
+
+road.describe('a profile that lacks something', () => {
+  road.use({ expectedErrors: /status of 422/ });
+
+  road('is completed after the sign-in; a refused field says why', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { profileFields: { fields: { city: 'required' } } });
+    await enterEmail(page, 'ben@charge.demo');
+    await enterPassword(page);
+    await heading(page, 'Contact Details').waitFor();
+    const errors = { city: ['There is no such city.'] };
+    await backend.intervene({ verb: 'PATCH', path: '/app/profile', status: 422, body: { errors } });
+    await page.getByLabel('City*').fill('Berlon');
+    await button(page, 'Save Changes').click();
+    await expect(page.getByText('There is no such city.')).toBeVisible();
+    await expect(button(page, 'Save Changes')).toBeDisabled();
+    await page.getByLabel('City*').fill('Berlin');
+    await button(page, 'Save Changes').click();
+    await expect(heading(page, 'Payment Methods')).toBeVisible();
+  });
+});
+
+road.describe('a forgotten password', () => {
+  road.use({ expectedErrors: /status of 422/ });
+
+  road('becomes a new one by a link', async ({ page, backend }) => {
+    await enterEmail(page, 'anna@charge.demo');
+    await button(page, 'Forgot password?').click();
+    await expect(page.getByText('Recovery e-mail sent')).toBeVisible();
+    const [message] = await backend.messages();
+
+    const choosePassword = async (repeated: string) => {
+      await page.getByLabel('E-mail').fill('anna@charge.demo');
+      await page.getByLabel('New password').fill('Other-2026');
+      await page.getByLabel('Please repeat').fill(repeated);
+      await button(page, 'Reset Password').click();
+    };
+    await page.goto('/public/password/reset/abc');
+    await choosePassword('Other-2027');
+    await expect(page.getByText('Your passwords do not match')).toBeVisible();
+    await choosePassword('Other-2026');
+    await expect(page.getByText('Unable to reset password.')).toBeVisible();
+
+    await page.goto(message?.link ?? '');
+    await choosePassword('Other-2026');
+    await expect(page.getByText('The password is successfully updated')).toBeVisible();
+    await expect(map(page)).toBeVisible();
+  });
+});
