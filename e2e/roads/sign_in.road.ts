@@ -136,21 +136,42 @@ road.describe('a login link that expires behind another app', () => {
   });
 });
 
+/** The operator's identity provider; here the backend's own page stands in. */
+const singleSignOn = (type: 'tuvo' | 'auth0', url: string) => ({
+  login: {
+    loginType: 'sso' as const,
+    ssoDetails: {
+      type,
+      loginUrl: type === 'tuvo' ? `${url}/identity` : url,
+      returnUrl: `${url}/identity/done`,
+      clientId: 'charge-demo',
+    },
+  },
+});
+
+road.describe('with an account elsewhere', () => {
+  const comeInBy = async (page: Page, openWindow: () => Promise<unknown>) => {
+    const [popup] = await Promise.all([page.waitForEvent('popup'), openWindow()]);
+    await popup.getByText('Continue as Anna').click();
+    await expect(map(page)).toBeVisible();
+  };
+
+  road('that the driver chooses', async ({ page }) => {
+    await page.goto('/');
+    await comeInBy(page, () => button(page, 'Google').click());
+  });
+
+  road('that the operator wants', async ({ page, backend }) => {
+    await backend.changeOperator('DE', singleSignOn('auth0', backend.url));
+    await comeInBy(page, () => page.goto('/'));
+  });
+});
+
 road.describe('with the operator’s single sign-on', () => {
   road.use({ expectedErrors: /status of 400/ });
 
   road('an unknown card is told of, and another try begins anew', async ({ page, backend }) => {
-    await backend.changeOperator('DE', {
-      login: {
-        loginType: 'sso',
-        ssoDetails: {
-          type: 'tuvo',
-          loginUrl: `${backend.url}/identity`,
-          returnUrl: `${backend.url}/identity/done`,
-          clientId: 'charge-demo',
-        },
-      },
-    });
+    await backend.changeOperator('DE', singleSignOn('tuvo', backend.url));
     const refusal = { status: 400, body: { message: 'no_valid_rfid_cards' } };
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', ...refusal });
     await page.goto('/');

@@ -95,6 +95,17 @@ road.describe('a profile that lacks something', () => {
   });
 });
 
+road.describe('a new driver with an invitation', () => {
+  road.use({ driver: 'ben@charge.demo' });
+
+  road('finds it behind what they are asked for first', async ({ page }) => {
+    await page.goto('/public/invite/1-A7F3');
+    await heading(page, 'Payment Methods').waitFor();
+    await button(page, 'Close').click();
+    await expect(page.getByText('You have accepted to join the corporate account of Spree Logistics')).toBeVisible();
+  });
+});
+
 road.describe('a forgotten password', () => {
   road.use({ expectedErrors: /status of 422/ });
 

@@ -1,13 +1,14 @@
 import { readLaunchLink } from '@/platform/incoming_links/incomingLinks';
 
-let waiting: Promise<string | null> | undefined;
+/** Read at once: the first screens clear the browser's address. */
+let waiting = readLaunchLink().catch(() => null);
 
 /**
  * The link that opened the app. It waits for screens that know it: who had to sign in first is then led on. Once
  * opened it is gone, or it would open again for the next user.
  */
 export const launchLink = {
-  read: (): Promise<string | null> => (waiting ??= readLaunchLink().catch(() => null)),
+  read: (): Promise<string | null> => waiting,
   forget: (): void => {
     waiting = Promise.resolve(null);
   },
