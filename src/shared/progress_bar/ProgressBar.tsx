@@ -23,6 +23,7 @@ export const ProgressBar = ({ currentStep, totalSteps }: Props) => {
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={totalSteps}

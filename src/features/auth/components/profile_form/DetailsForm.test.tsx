@@ -1,0 +1,82 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+
+import { api } from '@/app/cache/api';
+import { createAppStore } from '@/app/store/createAppStore';
+import type { Country } from '@/backend_client';
+import { SettingsEndpoints } from '@/features/account/data';
+
+import { DetailsForm } from './DetailsForm';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('@/shared/country_flag/CountryFlag', () => ({ CountryFlag: () => null }));
+
+const store = createAppStore();
+const onSubmit = jest.fn();
+const countries: Country[] = [
+  { key: 'DE', label: 'Germany', states: [{ key: 'BE', label: 'Berlin' }] },
+  { key: 'AT', label: 'Austria', states: [] },
+];
+const profile = { id: 1, firstName: 'Anna', country: 'DE', state: 'BE', phone: '+493023125101' };
+const fields = { firstName: 'required', phone: 'enabled', country: 'enabled', state: 'enabled' } as const;
+
+const open = async (stored: object = {}) => {
+  await store.dispatch(SettingsEndpoints.util.upsertQueryData('getLocalization', undefined, {}));
+  render(
+    <Provider store={store}>
+      <DetailsForm
+        scrollViewRef={createRef()}
+        onSubmit={onSubmit}
+        isLoading={false}
+        profileData={{ ...profile, ...stored, fields }}
+        countries={countries}
+      />
+    </Provider>,
+  );
+};
+beforeEach(() => onSubmit.mockClear());
+afterAll(() => void store.dispatch(api.util.resetApiState()));
+
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const choose = async (from: string, to: string) => {
+  await press(from);
+  await press(to);
+};
+const save = async () => {
+  await press('Save Changes');
+  return onSubmit.mock.calls[0]?.[0];
+};
+const number = () => screen.getByLabelText('Phone');
+
+test('a country that was chosen by mistake costs neither state nor number', async () => {
+  await open();
+  expect(number()).toHaveProp('value', '3023125101');
+  await choose('Germany', 'Austria');
+  screen.getByText('+43');
+  expect(number()).toHaveProp('value', '');
+  await choose('Austria', 'Germany');
+  screen.getByText('Berlin');
+
+  await act(async () => fireEvent.changeText(screen.getByLabelText('First Name*'), 'Ann'));
+  const change = await save();
+  expect(change).toMatchObject({ firstName: 'Ann', country: 'DE', state: 'BE' });
+  expect(change).not.toHaveProperty('phone');
+});
+
+test('another country takes the state along, and a typed number gets its code', async () => {
+  await open();
+  await choose('Germany', 'Austria');
+  await act(async () => fireEvent.changeText(number(), '01 5139000'));
+  expect(await save()).toMatchObject({ country: 'AT', state: '', phone: '+4315139000' });
+});
+
+test('there is something to save only after a change, and only while nothing is wrong', async () => {
+  await open();
+  expect(await save()).toBeUndefined();
+  const name = screen.getByLabelText('First Name*');
+  await act(async () => fireEvent.changeText(name, ''));
+  expect(await save()).toBeUndefined();
+  await act(async () => fireEvent.changeText(name, 'Anna'));
+  expect(await save()).toBeUndefined();
+});

@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { api } from '@/app/cache/api';
+import { createAppStore } from '@/app/store/createAppStore';
+import { ProfileEndpoints } from '@/features/account/data';
+import { setIsAuthenticated } from '@/features/auth/data';
+
+import { ProfileVerifyContainer } from './ProfileVerifyContainer';
+
+const mockClose = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: mockClose }) }));
+
+const mockVerify = jest.fn();
+const mockResend = jest.fn();
+const profile = { id: 1, locale: 'en', email: 'anna@charge.demo', phone: '+4930' } as const;
+const fields = { email: 'verified', phone: 'verified_unique' } as const;
+jest.mock('@/app/backend/mobileSdk', () => ({
+  getMobileSDK: () => ({
+    profile: () => ({
+      createProfileVerify: mockVerify,
+      createProfileResendCode: mockResend,
+      getProfile: async () => profile,
+    }),
+  }),
+}));
+
+const store = createAppStore();
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => void store.dispatch(api.util.resetApiState()));
+  jest.useRealTimers();
+});
+
+/** Second by second: each sets off the next. */
+const wait = async (seconds: number) => {
+  for (let second = 0; second < seconds; second += 1) await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+const enter = async (code: string) => {
+  fireEvent.changeText(screen.getByLabelText('Confirmation code'), code);
+  await wait(1);
+};
+
+test('e-mail address and phone number are confirmed one after the other', async () => {
+  store.dispatch(setIsAuthenticated(true));
+  await store.dispatch(ProfileEndpoints.util.upsertQueryData('getProfile', undefined, profile));
+  await store.dispatch(ProfileEndpoints.util.upsertQueryData('getProfileFields', undefined, { fields }));
+  render(
+    <Provider store={store}>
+      <ProfileVerifyContainer />
+    </Provider>,
+  );
+  expect(screen.getByRole('progressbar')).toHaveProp('aria-valuenow', 1);
+
+  mockVerify.mockRejectedValueOnce({ message: '', response: { status: 422 } });
+  await enter('1234');
+  screen.getByText('The code you entered is invalid. Please try again!');
+  await enter('123');
+  await enter('1235');
+  expect(mockVerify.mock.calls.map(([{ payload }]) => payload)).toEqual([
+    { code: '1234', type: 'email' },
+    { code: '1235', type: 'email' },
+  ]);
+
+  screen.getByText('An SMS verification code has been sent to your number');
+  await wait(30);
+  fireEvent.press(screen.getByText('Resend verification code'));
+  await wait(1);
+  expect(mockResend).toHaveBeenCalledWith({ payload: { type: 'phone' } });
+  screen.getByText('The verification code was re-sent to your phone +4930');
+  screen.getByText('You can request a new code in 29s');
+
+  await enter('0000');
+  screen.getByText('Thank you! Your E-mail, Phone has been successfully verified.');
+  fireEvent.press(screen.getByText('Close'));
+  expect(mockClose).toHaveBeenCalled();
+});
