@@ -1,18 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Provider } from 'react-redux';
 
-import { api } from '@/app/cache/api';
-import { createAppStore } from '@/app/store/createAppStore';
 import type { Country } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data';
 
+import { renderInApp } from '../../../../../test/renderInApp';
 import { DetailsForm } from './DetailsForm';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
 jest.mock('@/shared/country_flag/CountryFlag', () => ({ CountryFlag: () => null }));
 
-const store = createAppStore();
+// Requests that nobody answers would be tried again and again.
+jest.useFakeTimers();
+
 const onSubmit = jest.fn();
 const countries: Country[] = [
   { key: 'DE', label: 'Germany', states: [{ key: 'BE', label: 'Berlin' }] },
@@ -21,22 +20,17 @@ const countries: Country[] = [
 const profile = { id: 1, firstName: 'Anna', country: 'DE', state: 'BE', phone: '+493023125101' };
 const fields = { firstName: 'required', phone: 'enabled', country: 'enabled', state: 'enabled' } as const;
 
-const open = async (stored: object = {}) => {
-  await store.dispatch(SettingsEndpoints.util.upsertQueryData('getLocalization', undefined, {}));
-  render(
-    <Provider store={store}>
-      <DetailsForm
-        scrollViewRef={createRef()}
-        onSubmit={onSubmit}
-        isLoading={false}
-        profileData={{ ...profile, ...stored, fields }}
-        countries={countries}
-      />
-    </Provider>,
+const open = () =>
+  renderInApp(
+    <DetailsForm
+      scrollViewRef={createRef()}
+      onSubmit={onSubmit}
+      isLoading={false}
+      profileData={{ ...profile, fields }}
+      countries={countries}
+    />,
   );
-};
 beforeEach(() => onSubmit.mockClear());
-afterAll(() => void store.dispatch(api.util.resetApiState()));
 
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const choose = async (from: string, to: string) => {
@@ -50,7 +44,7 @@ const save = async () => {
 const number = () => screen.getByLabelText('Phone');
 
 test('a country that was chosen by mistake costs neither state nor number', async () => {
-  await open();
+  open();
   expect(number()).toHaveProp('value', '3023125101');
   await choose('Germany', 'Austria');
   screen.getByText('+43');
@@ -65,14 +59,14 @@ test('a country that was chosen by mistake costs neither state nor number', asyn
 });
 
 test('another country takes the state along, and a typed number gets its code', async () => {
-  await open();
+  open();
   await choose('Germany', 'Austria');
   await act(async () => fireEvent.changeText(number(), '01 5139000'));
   expect(await save()).toMatchObject({ country: 'AT', state: '', phone: '+4315139000' });
 });
 
 test('there is something to save only after a change, and only while nothing is wrong', async () => {
-  await open();
+  open();
   expect(await save()).toBeUndefined();
   const name = screen.getByLabelText('First Name*');
   await act(async () => fireEvent.changeText(name, ''));

@@ -1,11 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { api } from '@/app/cache/api';
-import { createAppStore } from '@/app/store/createAppStore';
-import { ProfileEndpoints } from '@/features/account/data';
-import { setIsAuthenticated } from '@/features/auth/data';
+import { useProfileStatuses } from '@/features/account/data';
 
+import { renderInApp } from '../../../../../test/renderInApp';
+import { setIsAuthenticated } from '../../data';
 import { ProfileVerifyContainer } from './ProfileVerifyContainer';
 
 const mockClose = jest.fn();
@@ -22,15 +20,17 @@ jest.mock('@/app/backend/mobileSdk', () => ({
       createProfileResendCode: mockResend,
       getProfile: async () => profile,
     }),
+    settings: () => ({ getSettingUser: async () => ({ profileFields: { fields } }) }),
   }),
 }));
 
-const store = createAppStore();
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  act(() => void store.dispatch(api.util.resetApiState()));
-  jest.useRealTimers();
-});
+jest.useFakeTimers();
+
+/** The screens that lead here know the profile. */
+const Opened = () => {
+  const { profile: known, profileFields } = useProfileStatuses();
+  return known && profileFields ? <ProfileVerifyContainer /> : null;
+};
 
 /** Second by second: each sets off the next. */
 const wait = async (seconds: number) => {
@@ -42,14 +42,9 @@ const enter = async (code: string) => {
 };
 
 test('e-mail address and phone number are confirmed one after the other', async () => {
-  store.dispatch(setIsAuthenticated(true));
-  await store.dispatch(ProfileEndpoints.util.upsertQueryData('getProfile', undefined, profile));
-  await store.dispatch(ProfileEndpoints.util.upsertQueryData('getProfileFields', undefined, { fields }));
-  render(
-    <Provider store={store}>
-      <ProfileVerifyContainer />
-    </Provider>,
-  );
+  const { store } = renderInApp(<Opened />);
+  act(() => void store.dispatch(setIsAuthenticated(true)));
+  await wait(1);
   expect(screen.getByRole('progressbar')).toHaveProp('aria-valuenow', 1);
 
   mockVerify.mockRejectedValueOnce({ message: '', response: { status: 422 } });
