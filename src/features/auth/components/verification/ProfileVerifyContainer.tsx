@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -39,7 +39,7 @@ export const ProfileVerifyContainer = () => {
   const confirmed = [pages.includes('email') && t('verify:email'), pages.includes('phone') && t('verify:phone')]
     .filter(Boolean)
     .join(', ');
-  const content: Record<VerificationPage, () => React.ReactNode> = {
+  const content: Record<VerificationPage, () => ReactNode> = {
     details: () => <DetailsFormContainer onSuccess={goOn} />,
     email: () => <VerifyCodePage type={ResendVerifyTypeEnum.Email} onVerified={goOn} />,
     phone: () => <VerifyCodePage type={ResendVerifyTypeEnum.Phone} onVerified={goOn} />,
