@@ -47,7 +47,6 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   });
   const asked: string[] = [];
   let finished = 0;
-  let rounds = 0;
   const roundOf = new Map<unknown, number>();
   page.on('request', (request) => {
     if (!request.url().includes('/api/v1/') || request.method() === 'OPTIONS') return;
@@ -59,7 +58,7 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   });
   await enterPassword(page);
   await map(page).waitFor();
-  rounds = finished;
+  const rounds = finished;
 
   // The token, the upgrade check, and what the first screen needs.
   expect(rounds).toBeLessThanOrEqual(4);
