@@ -14,27 +14,9 @@ interface Props extends ContainerProps, Omit<ScrollViewProps, keyof ContainerPro
 }
 
 /** The body of a screen that scrolls, with its loading, failure and loss of the network. */
-export const ScreenContainerScrollView = ({
-  children,
-  showLoading,
-  skeletonLoaderType,
-  errorComponent,
-  offlineMessage,
-  onFocus,
-  onBlur,
-  style,
-  ...scrollView
-}: Props) => {
+export const ScreenContainerScrollView = ({ style, ...props }: Props) => {
   const { theme } = useTheme();
-  const content = useContainerContent({
-    children,
-    showLoading,
-    skeletonLoaderType,
-    errorComponent,
-    offlineMessage,
-    onFocus,
-    onBlur,
-  });
+  const { content, view } = useContainerContent(props);
   if (!content) return <LoadingOverlay />;
   return (
     <ScrollView
@@ -42,7 +24,7 @@ export const ScreenContainerScrollView = ({
       contentContainerStyle={[{ flexGrow: 1 }, defaultLayoutPaddings(theme), style]}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      {...scrollView}
+      {...view}
     >
       {content.body}
       {content.warning}

@@ -16,28 +16,9 @@ const hideKeyboard = () => {
 };
 
 /** The body of a screen that doesn't scroll, with its loading, failure and loss of the network. */
-export const ScreenContainerView = ({
-  children,
-  showLoading,
-  skeletonLoaderType,
-  errorComponent,
-  offlineMessage,
-  onFocus,
-  onBlur,
-  dismissibleKeyboard,
-  style,
-  ...view
-}: Props) => {
+export const ScreenContainerView = ({ dismissibleKeyboard, style, ...props }: Props) => {
   const { theme } = useTheme();
-  const content = useContainerContent({
-    children,
-    showLoading,
-    skeletonLoaderType,
-    errorComponent,
-    offlineMessage,
-    onFocus,
-    onBlur,
-  });
+  const { content, view } = useContainerContent(props);
   if (!content) return <LoadingOverlay />;
 
   const container = (

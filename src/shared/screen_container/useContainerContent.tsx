@@ -29,8 +29,11 @@ export interface ContainerProps {
   onBlur?: () => void;
 }
 
-/** What a screen's container holds now; nothing while an overlay is all there is to see. */
-export const useContainerContent = ({
+/**
+ * What a screen's container holds now, nothing while an overlay is all there is to see; `view` has the properties that
+ * aren't the container's own.
+ */
+export const useContainerContent = <Props extends ContainerProps>({
   children,
   showLoading = false,
   skeletonLoaderType,
@@ -38,7 +41,8 @@ export const useContainerContent = ({
   offlineMessage,
   onFocus,
   onBlur,
-}: ContainerProps): { body: ReactNode; warning: ReactNode } | null => {
+  ...view
+}: Props) => {
   const { t } = useTranslation();
   const isOffline = useAppSelector(selectIsOffline);
   useFocusCallbacks({ onFocus, onBlur });
@@ -59,10 +63,10 @@ export const useContainerContent = ({
     );
   };
 
-  const content = body();
-  if (showLoading && !content) return null;
+  const shown = body();
+  if (showLoading && !shown) return { content: null, view };
   const alerts = isOffline
     ? [{ title: t('connection-error:title'), message: offlineMessage ?? t('connection-error:description') }]
     : [];
-  return { body: content, warning: <ErrorAlertContainer alerts={alerts} /> };
+  return { content: { body: shown, warning: <ErrorAlertContainer alerts={alerts} /> }, view };
 };
