@@ -30,8 +30,8 @@ export const AdHocUserMenuContent = () => {
         {t('menu:login-or-register-button')}
       </Button>
       <ItemsGroup rowGap={theme.spacingXXS}>
-        <MenuRow glyph="gear" text={t('menu:items.settings')} onPress={leaveBy(() => navigateTo('Settings'))} />
-        <MenuRow glyph="clipboard-text" text={t('menu:items.terms')} onPress={leaveBy(openTerms)} />
+        <MenuRow glyph="gear" title={t('menu:items.settings')} onPress={leaveBy(() => navigateTo('Settings'))} />
+        <MenuRow glyph="clipboard-text" title={t('menu:items.terms')} onPress={leaveBy(openTerms)} />
       </ItemsGroup>
     </View>
   );

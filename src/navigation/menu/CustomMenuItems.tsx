@@ -41,7 +41,7 @@ export const CustomMenuItems = ({ items }: Props) => {
   return (
     <ItemsGroup rowGap={theme.spacingXXS}>
       {items.map(({ id, text, url }) =>
-        text || url ? <MenuRow key={id} text={text} onPress={() => void open(url)} /> : null,
+        text || url ? <MenuRow key={id} description={text} onPress={() => void open(url)} /> : null,
       )}
     </ItemsGroup>
   );

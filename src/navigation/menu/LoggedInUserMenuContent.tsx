@@ -21,10 +21,10 @@ export const LoggedInUserMenuContent = () => {
       <SpacingComponent size="S" />
       <ItemsGroup rowGap={theme.spacingXXS}>
         {sections.map(({ title, open, ...row }) => (
-          <MenuRow key={title} {...row} text={t(title)} onPress={leaveBy(open)} />
+          <MenuRow key={title} {...row} title={t(title)} onPress={leaveBy(open)} />
         ))}
         {isDevOrQaEnvironment && (
-          <MenuRow glyph="code" text="Design system" onPress={leaveBy(() => navigateTo('PlayGround'))} />
+          <MenuRow glyph="code" title="Design system" onPress={leaveBy(() => navigateTo('PlayGround'))} />
         )}
       </ItemsGroup>
     </>

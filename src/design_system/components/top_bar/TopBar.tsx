@@ -38,6 +38,7 @@ export const TopBar = ({
           flexDirection: 'row',
           alignItems: 'center',
           paddingHorizontal: 16,
+          paddingVertical: 8,
           backgroundColor: filled ? theme.color1 : undefined,
         },
         style,
