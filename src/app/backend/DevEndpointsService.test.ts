@@ -57,7 +57,10 @@ test('the server’s realtime settings restart the app until they hold, and neve
   DevEndpointsService.setBroadcastSettings({ url: '', channelPrefix: '' });
   DevEndpointsService.setBroadcastSettings(null);
   expect(restartApp).toHaveBeenCalledTimes(1);
-  expect(DevEndpointsService.getBroadcastSettings().endpoint).toBe('https://new.example.org');
+  expect(DevEndpointsService.getBroadcastSettings()).toEqual({
+    endpoint: 'https://new.example.org',
+    channel: 'tenant',
+  });
 });
 
 test.each([

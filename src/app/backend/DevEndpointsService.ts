@@ -40,11 +40,11 @@ export const DevEndpointsService = {
   setBroadcastSettings(server: BroadcastOverride | null | undefined): void {
     if (!hasDiscovery() || !DevEndpointsStorage.getDevServer() || !DevEndpointsStorage.getDevEndpoint()) return;
     const { channel, endpoint } = getBroadcastSettings();
-    // What is empty never takes effect: restarting for it would have no end.
-    const hasMoved =
-      (server?.url && server.url !== endpoint) || (server?.channelPrefix && server.channelPrefix !== channel);
-    if (!server || !hasMoved) return;
-    DevEndpointsStorage.setBroadcastConfig(server);
+    // What the server leaves empty stays as it is: restarting for it would have no end.
+    const url = server?.url || endpoint;
+    const channelPrefix = server?.channelPrefix || channel;
+    if (url === endpoint && channelPrefix === channel) return;
+    DevEndpointsStorage.setBroadcastConfig({ url, channelPrefix });
     restartApp();
   },
 
