@@ -1,4 +1,4 @@
-import { Storage, storedText } from '../storage/Storage';
+import { Storage, storedRecord, storedText } from '../storage/Storage';
 import { StorageKeyEnum } from '../storage/StorageKeyEnum';
 
 /** A deployment's tenants: label to address. */
@@ -8,9 +8,6 @@ export interface BroadcastOverride {
   url?: string;
   channelPrefix?: string;
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const textOrNone = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
 
@@ -35,19 +32,15 @@ export const DevEndpointsStorage = {
   getDevServer: (): string | null => storedText(StorageKeyEnum.DEV_SERVER),
   setDevServer: (address: string): void => Storage.set(StorageKeyEnum.DEV_SERVER, address),
 
-  getDevEndpoints(): DevEndpointMap | null {
-    const endpoints = Storage.getKey(StorageKeyEnum.DEV_ENDPOINTS);
-    return isRecord(endpoints) ? (endpoints as DevEndpointMap) : null;
-  },
+  getDevEndpoints: (): DevEndpointMap | null => storedRecord(StorageKeyEnum.DEV_ENDPOINTS) as DevEndpointMap | null,
   setDevEndpoints: (endpoints: DevEndpointMap): void => Storage.set(StorageKeyEnum.DEV_ENDPOINTS, endpoints),
 
   getDevEndpoint: (): string | null => storedText(StorageKeyEnum.DEV_ENDPOINT),
   setDevEndpoint: (address: string): void => Storage.set(StorageKeyEnum.DEV_ENDPOINT, address),
 
   getBroadcastConfig(): BroadcastOverride | null {
-    const override = Storage.getKey(StorageKeyEnum.DEV_BROADCAST);
-    if (!isRecord(override)) return null;
-    return { url: textOrNone(override.url), channelPrefix: textOrNone(override.channelPrefix) };
+    const override = storedRecord(StorageKeyEnum.DEV_BROADCAST);
+    return override && { url: textOrNone(override.url), channelPrefix: textOrNone(override.channelPrefix) };
   },
   setBroadcastConfig: (override: BroadcastOverride): void => Storage.set(StorageKeyEnum.DEV_BROADCAST, override),
 };

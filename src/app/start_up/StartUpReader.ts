@@ -1,3 +1,4 @@
+import { answerOf } from '@/app/cache/answerOf';
 import { selectErrorsState } from '@/app/state/globalErrors';
 import { selectIsAppStateBackToForeground } from '@/app/state/genericAppState';
 import type { AppDispatch } from '@/app/state/AppDispatch';
@@ -107,7 +108,6 @@ export class StartUpReader {
 
   private isRefusedForLostSession(state: RootState, { question }: OpenRead): boolean {
     if (this.hasStarted || !selectErrorsState(state).userUnAuth || this.askedSignedOut.has(question.key)) return false;
-    const { error } = question.answer(state);
-    return error !== undefined && 'response' in error && error.response?.status === 401;
+    return answerOf(question.answer(state).error).status === 401;
   }
 }

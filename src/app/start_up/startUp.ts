@@ -6,6 +6,7 @@ import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageT
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { storedText } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { UserStorage } from '@/features/account/data';
 import {
   AuthenticationService,
   setIsAdHoc,
@@ -13,13 +14,14 @@ import {
   setIsAuthenticated,
   setProvider,
 } from '@/features/auth/data';
+import { OperatorStorage } from '@/features/operator_country/data';
 
 /** Builds the backend client, has it introduce the app, and signs the user in whom this device remembers. */
 export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const sdk = await initializeMobileSDK();
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
-    .setLanguage(toServerLanguage(storedText(StorageKeyEnum.USER_LOCALE) || DEFAULT_LANGUAGE))
+    .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))
     .setInternalAppVersion(storedText(StorageKeyEnum.INTERNAL_APP_VERSION) || internalAppVersion)
     .setDeviceId(thisApp.deviceId)
     .setPlatform(thisApp.platform)
@@ -28,7 +30,7 @@ export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const isGuest = AuthenticationService.getIsAdHoc();
   if (isGuest) dispatch(setIsAdHoc(true));
 
-  const country = storedText(StorageKeyEnum.OPERATOR_COUNTRY);
+  const country = OperatorStorage.getOperatorCountry();
   if (country) sdk.setOperatorCountry(country);
 
   const token = AuthenticationService.getAuthToken();

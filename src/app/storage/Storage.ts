@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
+import { isRecord } from '../cache/isRecord';
 import type { StorageKeyEnum } from './StorageKeyEnum';
 
 type Stored = string | number | boolean | object;
@@ -47,6 +48,11 @@ export const storedText = (key: StorageKeyEnum): string | null => {
 export const storedNumber = (key: StorageKeyEnum): number | null => {
   const value = Storage.getKey(key);
   return typeof value === 'number' ? value : null;
+};
+
+export const storedRecord = (key: StorageKeyEnum): Readonly<Record<string, unknown>> | null => {
+  const value = Storage.getKey(key);
+  return isRecord(value) && !Array.isArray(value) ? value : null;
 };
 
 /** Flags are kept as true and false or as 1 and 0. */

@@ -1,10 +1,8 @@
-import type { SerializedError } from '@reduxjs/toolkit';
-
 import type { UpgradeCheck } from '@/backend_client';
 import { device } from '@/platform/device/device';
 
 import { thisApp } from '../backend/thisApp';
-import type { RequestError } from '../cache/RequestError';
+import { answerOf, type Failure } from '../cache/answerOf';
 
 type StoreLinks = { ios?: string; android?: string };
 
@@ -21,14 +19,10 @@ export const upgradeCheckParameters = (): UpgradeCheck => ({
 
 const UPGRADE_REQUIRED = 426;
 
-type Failure = RequestError | SerializedError | undefined;
-
-const answerOf = (error: Failure) => (error && 'response' in error ? error.response : undefined);
-
-export const isUpgradeRequired = (error: Failure): boolean => answerOf(error)?.status === UPGRADE_REQUIRED;
+export const isUpgradeRequired = (error: Failure | undefined): boolean => answerOf(error).status === UPGRADE_REQUIRED;
 
 /** Where the new version is to be had on this system; not every operator tells. */
-export const storeLinkOf = (error: Failure, platform: keyof StoreLinks): string | undefined => {
-  const body = answerOf(error)?.data as { storeLinks?: StoreLinks } | null | undefined;
-  return isUpgradeRequired(error) ? body?.storeLinks?.[platform] : undefined;
+export const storeLinkOf = (error: Failure | undefined, platform: keyof StoreLinks): string | undefined => {
+  const { storeLinks }: { storeLinks?: StoreLinks } = answerOf(error).body;
+  return isUpgradeRequired(error) ? storeLinks?.[platform] : undefined;
 };
