@@ -1,13 +1,13 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
-import { SettingsEndpoints, setUserTheme, UserStorage } from '@/features/account/data';
+import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
 import { setSsoDetails } from '@/features/auth/data';
 import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
 
 /** An operator's own theme replaces the user's choice. */
-export const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
+const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
   theme !== ThemeEnum.USERSELECTED && theme !== UserStorage.getUserTheme();
 
 /**
@@ -24,10 +24,7 @@ export const completeStartUp =
     if (login?.loginType === AuthenticationType.Sso && login.ssoDetails) dispatch(setSsoDetails(login.ssoDetails));
 
     const theme = getSettings.select(country)(state).data?.theme;
-    if (theme && shouldChangeAppTheme(theme)) {
-      dispatch(setUserTheme(theme));
-      UserStorage.setUserTheme(theme);
-    }
+    if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

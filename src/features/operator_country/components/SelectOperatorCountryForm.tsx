@@ -4,7 +4,7 @@ import { FlatList } from 'react-native';
 import { isTablet } from '@/app/brand/platformConstants';
 import type { CountryCode } from '@/backend_client';
 import { Icon, Item, useTheme } from '@/design_system';
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { CountryFlag, countryFlagHeight } from '@/shared/country_flag/CountryFlag';
 
 import { useOperatorSetupQuery } from '../data';
@@ -31,7 +31,7 @@ export const SelectOperatorCountryForm = ({ onSubmit, onScroll, onContentSizeCha
           title={name}
           titleStyle={{ lineHeight: countryFlagHeight }}
           leftElement={hasFlag(code) ? <CountryFlag countryFlag={code} /> : <Icon icon="globe" size="M" />}
-          rightElement={<Icon icon={isRTLEnabled() ? 'caret-left' : 'caret-right'} size="M" />}
+          rightElement={<Icon icon={rtlChevronIcon} size="M" />}
           style={{ marginBottom: theme.spacingS }}
           onPress={() => onSubmit(code)}
         />

@@ -11,7 +11,7 @@ import { postSignUpSteps, type SignedInUser } from './postSignUpSteps';
 import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
 
 /** Has the app ask for what the user still owes, by the settings of this moment. */
-export const decidePostSignUpFlow =
+const decidePostSignUpFlow =
   (user: SignedInUser): AppThunk =>
   (dispatch, getState) => {
     const country = selectOperatorCountry(getState());

@@ -69,7 +69,7 @@ export const {
 } = ReservationEndpoints;
 
 /** Also where none could be read before: whoever has reserved sees it. */
-export const setActiveReservation =
+const setActiveReservation =
   (reservation: HeldReservation): AppThunk =>
   (dispatch) => {
     const { upsertQueryEntries } = ReservationEndpoints.util;
