@@ -1,37 +1,17 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 
-import { Button, useTheme, useToast } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { useLogout } from '@/features/auth/data/logout/useLogout';
+import { Button, useTheme } from '@/design_system';
 import { restartApp } from '@/platform/restart/restartApp';
 
-import { useTranslation } from '../localisation/useTranslation';
-import { useAppSelector } from '../state/hooks';
 import { DevDeploysSwitcher } from './DevDeploysSwitcher';
-import { selectDeployName, selectEndpointName } from './devEndpointsSlice';
 import { DevEndpointsSwitcher } from './DevEndpointsSwitcher';
-import { clearDeveloperServer, saveDeveloperServer } from './saveDeveloperServer';
-import { useDeploysData, useEndpointsData } from './useDiscoveredServers';
+import { clearDeveloperServer } from './saveDeveloperServer';
+import { useSaveDevEndpoints } from './useSaveDevEndpoints';
 
 /** Its own words aren't translated. */
 export const DeveloperServerForm = () => {
-  const { t } = useTranslation();
   const { theme } = useTheme();
-  const { showErrorToast } = useToast();
-  const { handleLogout } = useLogout(useCallback(() => showErrorToast(t('logout:error')), [showErrorToast, t]));
-  const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const deploy = useAppSelector(selectDeployName);
-  const endpoint = useAppSelector(selectEndpointName);
-  const deploys = useDeploysData();
-  const endpoints = useEndpointsData();
-
-  const save = () =>
-    saveDeveloperServer(
-      { deploy, endpoint, deploys, endpoints },
-      { isSignedIn, signOut: handleLogout, showError: showErrorToast, restart: restartApp },
-    );
-
+  const { onSaveDevEndpointsPress } = useSaveDevEndpoints();
   return (
     <View style={{ gap: theme.spacingS }}>
       <View style={{ gap: 20 }}>
@@ -39,7 +19,7 @@ export const DeveloperServerForm = () => {
         <DevEndpointsSwitcher style={{ zIndex: 1 }} />
       </View>
       <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: 20 }}>
-        <Button type="text" onPress={save}>
+        <Button type="text" onPress={onSaveDevEndpointsPress}>
           Save
         </Button>
         <Button type="text" onPress={() => clearDeveloperServer(restartApp)}>

@@ -9,16 +9,14 @@ import { textsReady } from '@/app/localisation/texts';
 import { store } from '@/app/store/store';
 import { DesignSystemProvider, ToastContainer } from '@/design_system';
 import { useFontsReady } from '@/design_system/fonts/useFontsReady';
-import { onApplicationStateChange } from '@/platform/application_state/applicationState';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
-import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
 import { hideSplashScreen } from '@/platform/splash_screen/splashScreen';
 import { useThemeFactory } from '@/shared/theme/useThemeFactory';
 
 import { BootstrapScreen } from './BootstrapScreen';
-import { followApplicationState } from './followApplicationState';
-import { followReachability } from './followReachability';
 import { startUp } from './startUp';
+import { useConnectionListener } from './useConnectionListener';
+import { useGlobalAppState } from './useGlobalAppState';
 
 const start = async (): Promise<'done' | 'failed'> => {
   try {
@@ -49,9 +47,9 @@ export const App = () => {
   const hasFonts = useFontsReady();
   const isInitialised = outcome !== undefined && hasTexts && hasFonts;
 
+  useGlobalAppState();
+  useConnectionListener();
   useEffect(() => void start().then(setOutcome), []);
-  useEffect(() => followApplicationState(store.dispatch, onApplicationStateChange), []);
-  useEffect(() => followReachability(store, onReachabilityChange), []);
   useEffect(() => void textsReady.then(() => setHasTexts(true)), []);
   useEffect(() => {
     if (isInitialised) hideSplashScreen();

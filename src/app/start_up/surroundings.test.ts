@@ -2,8 +2,11 @@ import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/g
 import { createAppStore } from '@/app/store/createAppStore';
 import type { ApplicationState } from '@/platform/application_state/applicationState';
 
-import { followApplicationState } from './followApplicationState';
-import { followReachability } from './followReachability';
+import { followReachability } from './useConnectionListener';
+import { followApplicationState } from './useGlobalAppState';
+
+// It speaks to the phone's own modules.
+jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { offline, online, selectIsOffline } from '@/app/state/genericAppState';
 import type { RootState } from '@/app/state/RootState';
-import type { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
+import { store } from '@/app/store/store';
+import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
 
 /** Short losses, as in a tunnel or a lift, trouble nobody. */
 const LOSS_BEFORE_OFFLINE = 15_000;
@@ -31,3 +34,6 @@ export const followReachability = (
     clearTimeout(timer);
   };
 };
+
+/** For the application root, which stands outside of the store's provider. */
+export const useConnectionListener = (): void => useEffect(() => followReachability(store, onReachabilityChange), []);

@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { resetAppStateBackToForeground, setCurrentAppState } from '@/app/state/genericAppState';
+import { store } from '@/app/store/store';
 import {
   type ApplicationState,
   currentApplicationState,
-  type onApplicationStateChange,
+  onApplicationStateChange,
 } from '@/platform/application_state/applicationState';
 
 /** Keeps the store's application state; a return to the foreground is flagged for one turn of the event loop. */
@@ -25,3 +28,7 @@ export const followApplicationState = (
     clearTimeout(timer);
   };
 };
+
+/** For the application root, which stands outside of the store's provider. */
+export const useGlobalAppState = (): void =>
+  useEffect(() => followApplicationState(store.dispatch, onApplicationStateChange), []);
