@@ -1,6 +1,5 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { thisApp } from '@/app/backend/thisApp';
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
@@ -9,9 +8,7 @@ import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
-import { createControlClient, type ControlClient } from '../../../local_backend/controlClient';
-import { createLocalBackend, type LocalBackend } from '../../../local_backend/createLocalBackend';
-import { DEMO_PASSWORD } from '../../../local_backend/seeds/drivers';
+import { openApp, type TestApp } from '../../../test/openApp';
 import { startUp } from './startUp';
 import { StartUpReader } from './StartUpReader';
 import { selectOpenReads } from './startUpReads';
@@ -19,27 +16,23 @@ import { selectOpenReads } from './startUpReads';
 // Waits between tries would reach into the next test.
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
 
-let backend: LocalBackend;
-let control: ControlClient;
+let app: TestApp;
 let store: AppStore;
 let reader: StartUpReader;
 let stop = () => undefined as void;
 
 beforeAll(async () => {
-  backend = await createLocalBackend({ control: true, quiet: true });
-  control = createControlClient(backend.url);
-  buildConfiguration.backendConfiguration.schema = 'http';
-  buildConfiguration.backendConfiguration.host.private = new URL(backend.url).host;
+  app = await openApp();
 });
-afterAll(() => backend.close());
+afterAll(() => app.close());
 
 beforeEach(async () => {
-  await control.reset();
+  await app.control.reset();
   Storage.clearAllKeys();
 });
 afterEach(() => {
   stop();
-  getMobileSDK().removeToken();
+  app.sdk.removeToken();
 });
 
 const start = async () => {
@@ -68,9 +61,8 @@ const settled = () =>
 const code = () => reader.errorCode(store.getState());
 
 const rememberSignIn = async (expiresAt = Date.now() + 3_600_000) => {
-  const sdk = await initializeMobileSDK();
-  const token = await sdk.acquireToken('anna@charge.demo', DEMO_PASSWORD);
-  sdk.removeToken();
+  const token = await app.holdToken();
+  app.sdk.removeToken();
   Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...token, expiresAt });
 };
 
@@ -80,11 +72,11 @@ test('every read introduces the app, and a guest is no signed-in user', async ()
   Storage.set(StorageKeyEnum.USER_LOCALE, 'de-x-pelumo');
   Storage.set(StorageKeyEnum.OPERATOR_COUNTRY, 'DE');
   Storage.set(StorageKeyEnum.INTERNAL_APP_VERSION, '9.9');
-  await control.forgetRequests();
+  await app.control.forgetRequests();
   await start();
   await settled();
   expect([selectIsAuthenticated(store.getState()), selectIsAdHoc(store.getState())]).toEqual([false, true]);
-  const [profile] = await control.requests('GET', '/app/profile');
+  const [profile] = await app.control.requests('GET', '/app/profile');
   expect(profile).toMatchObject({
     status: 200,
     headers: {
@@ -102,18 +94,18 @@ test('all reads are under way at once, and only those that a signed-out user nee
   await start();
   await settled();
   expect(code()).toBeUndefined();
-  const paths = (await control.requests()).map(({ path }) => path);
+  const paths = (await app.control.requests()).map(({ path }) => path);
   expect(paths).not.toContain('/app/profile');
 
   await rememberSignIn();
-  await control.forgetRequests();
+  await app.control.forgetRequests();
   await start();
   const statuses = selectOpenReads(store.getState()).map(({ question }) => question.answer(store.getState()).status);
   expect(new Set(statuses)).toEqual(new Set(['pending']));
   expect(statuses).toHaveLength(13);
   await settled();
   expect(code()).toBeUndefined();
-  expect((await control.requests()).map(({ verb, path }) => `${verb} ${path}`).sort()).toEqual([
+  expect((await app.control.requests()).map(({ verb, path }) => `${verb} ${path}`).sort()).toEqual([
     'GET /app/content',
     'GET /app/embedded-urls',
     'GET /app/personal/charge-points',
@@ -137,8 +129,8 @@ test.each([
 ])('a remembered %s whom the backend no longer knows is signed out, and the start goes on', async (_, isGuest) => {
   await rememberSignIn(0);
   Storage.set(StorageKeyEnum.IS_AD_HOC, isGuest);
-  await control.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
-  getMobileSDK().oauth2Client.RETRY_DELAY_BASE = 1;
+  await app.control.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
+  app.sdk.oauth2Client.RETRY_DELAY_BASE = 1;
   const codes = new Set<unknown>();
   await start();
   store.subscribe(() => void Promise.resolve().then(() => codes.add(code())));
@@ -171,7 +163,7 @@ describe('each failure has its code, and another try goes on from there', () => 
     [114, 'GET', '/app/embedded-urls'],
   ])('%i: %s %s', async (expected, verb, path) => {
     // The profile is asked for three times before it counts as failed.
-    await control.intervene({ verb, path, status: 500, times: expected === 106 ? 3 : 1 });
+    await app.control.intervene({ verb, path, status: 500, times: expected === 106 ? 3 : 1 });
     await start();
     await settled();
     expect(code()).toBe(expected);
@@ -182,20 +174,20 @@ describe('each failure has its code, and another try goes on from there', () => 
   });
 
   test('115: the list of developers’ servers', async () => {
-    buildConfiguration.backendConfiguration.discover = { echoSubdomain: 'echo', endpoint: `${backend.url}/nowhere` };
+    buildConfiguration.backendConfiguration.discover = { echoSubdomain: 'echo', endpoint: `${app.url}/nowhere` };
     await start();
     await settled();
     expect(code()).toBe(115);
-    buildConfiguration.backendConfiguration.discover.endpoint = `${backend.url}/api/v1/app/countries`;
+    buildConfiguration.backendConfiguration.discover.endpoint = `${app.url}/api/v1/app/countries`;
     reader.readFailedAgain();
     await settled();
     expect(code()).toBeUndefined();
   });
 
   test('of two, the lower code shows, then the other; what may fail has none', async () => {
-    await control.intervene({ verb: 'GET', path: '/app/settings/user', status: 500, times: 2 });
-    await control.intervene({ verb: 'GET', path: '/app/terms', status: 500 });
-    await control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500 });
+    await app.control.intervene({ verb: 'GET', path: '/app/settings/user', status: 500, times: 2 });
+    await app.control.intervene({ verb: 'GET', path: '/app/terms', status: 500 });
+    await app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500 });
     await start();
     await settled();
     expect(code()).toBe(102);
@@ -208,7 +200,7 @@ describe('each failure has its code, and another try goes on from there', () => 
   });
 
   test('a required upgrade is an answer', async () => {
-    await control.intervene({ verb: 'POST', path: '/app/upgrade-check', status: 426, body: { storeLinks: {} } });
+    await app.control.intervene({ verb: 'POST', path: '/app/upgrade-check', status: 426, body: { storeLinks: {} } });
     await start();
     await settled();
     expect(code()).toBeUndefined();
