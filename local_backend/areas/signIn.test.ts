@@ -44,7 +44,7 @@ test('the operator’s own pages hand a user over: single sign-on and sign-up', 
   expect(await whoAmI()).toBe('ben@charge.demo');
 
   const page = await (await fetch(`${backend.url}/sign-up?email=eve@charge.demo`)).text();
-  await sdk.acquireNonceToken(/nonce\D*([\da-f]{32})/.exec(page)?.[1] ?? '');
+  await sdk.acquireNonceToken(/nonce.*?([\da-f]{32})/.exec(page)?.[1] ?? '');
   expect(await whoAmI()).toBe('eve@charge.demo');
   expect(await (await fetch(`${backend.url}/sign-up?email=anna@charge.demo`)).text()).not.toContain('nonce');
 });
