@@ -5,12 +5,17 @@ import { api } from '@/app/cache/api';
 import { rootReducer } from './rootReducer';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
+/** Milliseconds from which a development check is worth a word; the texts and settings alone take some. */
+const SLOW = 250;
+
 export const createAppStore = () =>
   configureStore({
     reducer: rootReducer,
     middleware: (defaults) =>
       defaults({
+        immutableCheck: { warnAfter: SLOW },
         serializableCheck: {
+          warnAfter: SLOW,
           // Forms, dates and answers of outside services pass through here.
           ignoredActionPaths: [
             'meta.baseQueryMeta.response',
