@@ -10,8 +10,7 @@ import { SessionEndpoints } from '@/features/active_session/data';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/features/embedded_web_apps/data';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data';
-import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
-import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
+import { ContentEndpoints, OperatorSetupEndpoints } from '@/features/operator_country/data';
 import { PaymentsEndpoints } from '@/features/payments/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';

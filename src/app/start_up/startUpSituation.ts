@@ -4,9 +4,7 @@ import type { RootState } from '@/app/state/RootState';
 import type { CountryCode } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/account/data';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
-import { operatorStatus } from '@/features/operator_country/data/operatorStatus';
-import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
+import { OperatorSetupEndpoints, operatorStatus, selectOperatorCountry } from '@/features/operator_country/data';
 
 /** On this depends what the start has to read. */
 export interface StartUpSituation {

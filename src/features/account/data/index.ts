@@ -5,7 +5,6 @@ export const reducers = { settings: settingsReducer, userSetup: userSetupReducer
 
 export { AppSettingsService } from './language/AppSettingsService';
 export * from './language/languagesLabels';
-export { languageToAdopt } from './language/languageToAdopt';
 export { useSetUserLanguage } from './language/useSetUserLanguage';
 export { checkIfProfileCompleted } from './profile/checkIfProfileCompleted';
 export * from './profile/InvoiceEndpoints';

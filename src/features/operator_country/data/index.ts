@@ -3,14 +3,13 @@ import { operatorSetupReducer } from './state/operatorSetupSlice';
 
 export const reducers = { operatorSetup: operatorSetupReducer, bootstrap: bootstrapReducer };
 
-export { adjustOperatorCountry } from './adjustOperatorCountry';
 export * from './ContentEndpoints';
 export * from './OperatorSetupEndpoints';
-export { type OperatorStatus, operatorStatus } from './operatorStatus';
+export { operatorStatus } from './operatorStatus';
 export * from './state/bootstrapSlice';
 export { selectHasSkippedSetup, selectOperatorCountry } from './state/operatorSetupSlice';
 export { OperatorStorage } from './state/OperatorStorage';
-export { type Operator, useOperator } from './useOperator';
+export { useOperator } from './useOperator';
 export { useOperatorSetupActions } from './useOperatorSetupActions';
 export { useOperatorSetupBootstrap } from './useOperatorSetupBootstrap';
 export { readTranslatedAgain, useRefetchTranslatableResources } from './useRefetchTranslatableResources';
