@@ -42,7 +42,7 @@ const look = async () => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
   const take = async (name: string) => {
     // The loading screen has no text.
-    await page.locator('#root').getByText(/\S/).first().waitFor();
+    await page.locator('#root').getByText(/\S/).filter({ visible: true }).first().waitFor();
     await page.waitForLoadState('networkidle');
     await page.waitForTimeout(500);
     const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);

@@ -92,6 +92,28 @@ road.describe('a signed-in driver', () => {
   });
 });
 
+road.describe('a driver without a network', () => {
+  road.use({
+    driver: 'anna@charge.demo',
+    startsAt: '2026-05-04T10:00:00Z',
+    expectedErrors: /ERR_INTERNET_DISCONNECTED/,
+  });
+
+  road('is told after 15 seconds, and no longer than it lasts', async ({ page, context }) => {
+    await page.goto('/page/terms');
+    await expect(page.getByText('Privacy Notice')).toBeVisible();
+    const warning = page.getByText('Connection error').filter({ visible: true });
+    await context.setOffline(true);
+    await page.waitForFunction(() => !navigator.onLine);
+    await page.clock.fastForward(14_000);
+    await expect(warning).toHaveCount(0);
+    await page.clock.fastForward(2000);
+    await expect(warning).toBeVisible();
+    await context.setOffline(false);
+    await expect(warning).toHaveCount(0);
+  });
+});
+
 road.describe('a version that is too old', () => {
   road.use({ driver: 'anna@charge.demo', expectedErrors: /426 \(Upgrade Required\)/ });
 
