@@ -1,3 +1,4 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
 import { act } from '@testing-library/react-native';
 
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
@@ -15,12 +16,7 @@ jest.mock('@/platform/incoming_links/incomingLinks', () => ({
   readLaunchLink: () => Promise.resolve(null),
   onIncomingLink: jest.fn(() => () => undefined),
 }));
-jest.mock('@brand/buildConfiguration', () => {
-  const { buildConfiguration } =
-    jest.requireActual<typeof import('@brand/buildConfiguration')>('@brand/buildConfiguration');
-  const backendConfiguration = { ...buildConfiguration.backendConfiguration, host: { public: 'charge.example' } };
-  return { buildConfiguration: { ...buildConfiguration, backendConfiguration } };
-});
+const host = buildConfiguration.backendConfiguration.host.public;
 
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
@@ -34,18 +30,18 @@ test('a link that reaches the running app opens its screen where that lives', as
       />
     </LinkedNavigationContainer>,
   );
-  await act(async () => undefined);
+  await act(() => Promise.resolve());
   const follow = (link: string) => {
     act(() => jest.mocked(onIncomingLink).mock.lastCall?.[0](link));
     return shownTree.getCurrentRoute();
   };
 
   act(() => navigateTo('Settings'));
-  expect(follow('https://charge.example/public/cs/400101')).toMatchObject({
+  expect(follow(`https://${host}/public/cs/400101`)).toMatchObject({
     name: 'ScanQR',
     params: { qrCode: '400101' },
   });
-  expect(follow('charge.example://page/charging_session_summary/812')).toMatchObject({ name: 'SessionSummary' });
+  expect(follow(`${host}://page/charging_session_summary/812`)).toMatchObject({ name: 'SessionSummary' });
   expect(follow('https://elsewhere.example/page/settings')).toMatchObject({ name: 'SessionSummary' });
   act(() => shownTree.goBack());
   act(() => shownTree.goBack());
