@@ -1,11 +1,13 @@
-import { useRef, useState } from 'react';
+import { createElement, useRef, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { useExtendYup } from '@/app/localisation/useExtendYup';
 import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
+import { useAppSelector } from '@/app/state/hooks';
+import { selectIsAuthenticated } from '@/features/auth/data';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
-import { RootNavigation } from '@/navigation/RootNavigation';
+import { useLater } from '@/platform/later_code/useLater';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
@@ -18,6 +20,10 @@ interface Props {
   startAgain?: () => Promise<void>;
 }
 
+/** While the loading screen shows: the start has no need of it. */
+const loadNavigation = async (isSignedIn: boolean) =>
+  (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn);
+
 /** The brand's loading screen, then the app; an error page where the app can't start. */
 export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   const { isBootstrapped, errorCode, revalidate } = useBootstrapApp();
@@ -26,6 +32,8 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   const drawer = useRef<LeftDrawer>(null);
   useRefetchTranslatableResources();
   useExtendYup();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const navigation = useLater(() => loadNavigation(isSignedIn));
 
   const retry = async () => {
     setIsStartingAgain(true);
@@ -42,11 +50,9 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
         errorCode={errorCode}
         onErrorRetry={retry}
       >
-        {isAnimationDone && isBootstrapped ? (
+        {isAnimationDone && isBootstrapped && navigation ? (
           <GestureHandlerRootView style={{ flex: 1 }}>
-            <PortalProvider>
-              <RootNavigation />
-            </PortalProvider>
+            <PortalProvider>{createElement(navigation)}</PortalProvider>
           </GestureHandlerRootView>
         ) : (
           <Loading loadingScreenConfig={loadingScreenConfig} onAnimationFinished={setIsAnimationDone} />

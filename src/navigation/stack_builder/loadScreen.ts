@@ -7,17 +7,17 @@ import { screens } from '../screens';
 
 export type AnyScreen = ComponentType<{ route: RouteProp<ParamListBase> }>;
 
-const loading = new Map<ScreenName, Promise<AnyScreen>>();
+const loaded = new Map<ScreenName, AnyScreen>();
 
-/** The screen's component, its code read once; a failed read is tried again when the screen opens again. */
-export const loadScreen = (name: ScreenName): Promise<AnyScreen> | undefined => {
+/** The screen's component if its code has been read. */
+export const loadedScreen = (name: ScreenName): AnyScreen | undefined => loaded.get(name);
+
+/** For screens that the app has. */
+export const loadScreen = async (name: ScreenName): Promise<AnyScreen> => {
   const load = screens[name]?.load;
-  if (!load) return undefined;
-  const known = loading.get(name);
-  if (known) return known;
+  if (!load) throw new Error(`The app has no screen ${name}.`);
   // The stack hands each screen the parameters of its own route.
-  const screen = load() as Promise<AnyScreen>;
-  loading.set(name, screen);
-  screen.catch(() => loading.delete(name));
+  const screen = (await load()) as AnyScreen;
+  loaded.set(name, screen);
   return screen;
 };
