@@ -1,6 +1,6 @@
+// `BottomDrawer` is imported by its file: the sheet's machinery is large, and the app starts without it.
 export { Alert } from './alert/Alert';
 export { Battery } from './battery/Battery';
-export { BottomDrawer } from './bottom_drawer/BottomDrawer';
 export { Button } from './button/Button';
 export { ButtonIcon } from './button_icon/ButtonIcon';
 export { ChargeSessionChart } from './charge_session_chart/ChargeSessionChart';

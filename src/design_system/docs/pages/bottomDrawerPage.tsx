@@ -24,7 +24,7 @@ export const bottomDrawerPage: DocPageRecord = {
     },
     {
       snippet: `
-import { BottomDrawer } from '@/design_system';
+import { BottomDrawer } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { AdditionalContent } from './AdditionalContent';
 import { MainContent } from './MainContent';
 
@@ -35,7 +35,7 @@ import { MainContent } from './MainContent';
     { text: 'Methods control the drawer from outside: its first opening, its full expansion and its closing.' },
     {
       snippet: `
-import { BottomDrawer } from '@/design_system';
+import { BottomDrawer } from '@/design_system/components/bottom_drawer/BottomDrawer';
 
 const drawer = useRef<BottomDrawerHandle>(null);
 
