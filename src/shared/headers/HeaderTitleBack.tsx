@@ -1,14 +1,13 @@
 import type { ComponentProps } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
-import { ButtonIcon, TopBar, useTheme } from '@/design_system';
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+import { TopBar, useTheme } from '@/design_system';
 
+import { BackButton } from './BackButton';
 import type { ScreenHeaderProps } from './ScreenHeaderProps';
 
 interface Props extends ScreenHeaderProps {
-  icon?: ComponentProps<typeof ButtonIcon>['icon'];
+  icon?: ComponentProps<typeof BackButton>['icon'];
   /** Without it there is no button. */
   onBackPress?: () => void;
   headerTestId?: string;
@@ -20,29 +19,19 @@ interface Props extends ScreenHeaderProps {
 export const HeaderTitleBack = ({
   options,
   route,
-  icon = isRTLEnabled() ? 'arrow-right' : 'arrow-left',
+  icon,
   onBackPress,
   headerTestId,
   titleTestId,
   buttonTestId,
 }: Props) => {
-  const { t } = useTranslation();
   const { theme } = useTheme();
   return (
     <SafeAreaView edges={['left', 'right', 'top']} style={{ backgroundColor: theme.colorBase }} testID={headerTestId}>
       <TopBar
         title={options.title || route.name}
         headerTestID={titleTestId}
-        leftElement={
-          onBackPress && (
-            <ButtonIcon
-              icon={icon}
-              accessibilityLabel={t(icon === 'x' ? 'common:close' : 'message:back')}
-              testID={buttonTestId}
-              onPress={() => onBackPress()}
-            />
-          )
-        }
+        leftElement={onBackPress && <BackButton icon={icon} testID={buttonTestId} onPress={onBackPress} />}
       />
     </SafeAreaView>
   );

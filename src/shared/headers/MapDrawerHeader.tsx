@@ -1,11 +1,10 @@
 import type { RefObject } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
 import { TopBar, useTheme } from '@/design_system';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
 import { selectMapFilters, useGetFiltersQuery } from '@/features/map/data';
 
 import { MapDrawerHeaderTestIds } from '../screen_container/testIds';
@@ -25,10 +24,8 @@ export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
   const { top } = useSafeAreaInsets();
   const { data: offered } = useGetFiltersQuery();
   const isFiltering = Object.keys(useAppSelector(selectMapFilters)).length > 0;
-  const isDark = useAppSelector(selectUserTheme) === 'DARK';
   return (
     <View style={{ backgroundColor: theme.color1, paddingTop: top }}>
-      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <TopBar
         filled
         leftElement={rightDrawerRef && <MenuButton testID={MapDrawerHeaderTestIds.OpenHomeDrawerButton} />}

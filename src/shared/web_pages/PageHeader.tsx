@@ -1,8 +1,8 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
-import { ButtonIcon, TopBar, useTheme } from '@/design_system';
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+import { TopBar, useTheme } from '@/design_system';
+
+import { BackButton } from '../headers/BackButton';
 
 interface Props {
   /** Shows a cross, not an arrow. */
@@ -12,20 +12,10 @@ interface Props {
 
 /** Above a web page, which brings its own title: only the way out. */
 export const PageHeader = ({ closes = false, onPress }: Props) => {
-  const { t } = useTranslation();
   const { theme } = useTheme();
-  const arrow = isRTLEnabled() ? 'arrow-right' : 'arrow-left';
   return (
     <SafeAreaView edges={['left', 'right', 'top']} style={{ backgroundColor: theme.colorBase }}>
-      <TopBar
-        leftElement={
-          <ButtonIcon
-            icon={closes ? 'x' : arrow}
-            accessibilityLabel={t(closes ? 'common:close' : 'message:back')}
-            onPress={onPress}
-          />
-        }
-      />
+      <TopBar leftElement={<BackButton icon={closes ? 'x' : undefined} onPress={onPress} />} />
     </SafeAreaView>
   );
 };
