@@ -48,9 +48,9 @@ const firstScreenRatio = async (): Promise<number> => {
 
 export const measurements: Measurement[] = [
   {
-    // Without design system and navigation it would be 1.3.
+    // 1.3 for the app's core; the rest is the design system.
     name: 'start bundle, compressed, against an empty page',
-    limit: 1.6,
+    limit: 1.5,
     ratio: async () => startBytes(await app) / startBytes(await emptyPage),
   },
   {

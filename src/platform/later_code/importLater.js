@@ -2,14 +2,12 @@
 // loads the code that later screens share; imports wait for that.
 const asyncRequire = require('expo/internal/async-require-module');
 
-const page = globalThis.document;
+const isPageLoading = ['loading', 'interactive'].includes(globalThis.document?.readyState);
+const pageLoaded = isPageLoading
+  ? new Promise((resolve) => {
+      globalThis.addEventListener('DOMContentLoaded', resolve);
+      globalThis.addEventListener('load', resolve);
+    })
+  : Promise.resolve();
 
-const isPageLoaded =
-  !page || page.readyState === 'complete'
-    ? Promise.resolve()
-    : new Promise((resolve) => {
-        page.addEventListener('DOMContentLoaded', resolve);
-        globalThis.addEventListener('load', resolve);
-      });
-
-module.exports = (...code) => isPageLoaded.then(() => asyncRequire(...code));
+module.exports = (...code) => pageLoaded.then(() => asyncRequire(...code));
