@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
+import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { AdHocTermsForm } from '@/shared/terms_consent/AdHocTermsForm';
 
@@ -34,9 +35,11 @@ export const AdHocTermsContainer = () => {
         style={{ gap: theme.spacingS }}
       >
         {terms && <AdHocTermsForm terms={terms} onSubmit={accept} isLoading={false} />}
-        <Button type="secondary" leftIcon="sign-out" onPress={backToLogin}>
-          {t('accept-terms-of-use:back-to-login')}
-        </Button>
+        <FormBody>
+          <Button type="secondary" leftIcon="sign-out" onPress={backToLogin}>
+            {t('accept-terms-of-use:back-to-login')}
+          </Button>
+        </FormBody>
       </ScreenContainerScrollView>
     </SafeAreaView>
   );

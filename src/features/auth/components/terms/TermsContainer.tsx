@@ -4,6 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
+import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { useSignOut } from '@/shared/sign_out/useSignOut';
 
@@ -41,9 +42,11 @@ export const TermsContainer = () => {
       >
         {terms && <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />}
         {isSignedIn && (
-          <Button type="secondary" leftIcon="sign-out" isLoading={isLogoutInProgress} onPress={handleLogout}>
-            {t('terms-change:cancel')}
-          </Button>
+          <FormBody>
+            <Button type="secondary" leftIcon="sign-out" isLoading={isLogoutInProgress} onPress={handleLogout}>
+              {t('terms-change:cancel')}
+            </Button>
+          </FormBody>
         )}
       </ScreenContainerScrollView>
     </SafeAreaView>
