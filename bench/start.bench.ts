@@ -25,7 +25,8 @@ const timeToFirstText = async (browser: Browser, url: string): Promise<number> =
   const page = await browser.newPage();
   const time = await millisecondsOf(async () => {
     await page.goto(url);
-    await page.locator('#root').getByText(/\S/).first().waitFor();
+    // Asked at every frame; a locator would look twice a second.
+    await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
   });
   await page.close();
   return time;
