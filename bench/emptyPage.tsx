@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler';
+import Bugsnag from '@bugsnag/js';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
@@ -7,7 +8,6 @@ import axios from 'axios';
 import { registerRootComponent } from 'expo';
 import { createInstance } from 'i18next';
 import Echo from 'laravel-echo';
-import { I18nextProvider } from 'react-i18next';
 import { Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -20,20 +20,18 @@ const api = createApi({ baseQuery: () => ({ data: null }), endpoints: () => ({})
 const store = configureStore({ reducer: { api: api.reducer } });
 const texts = createInstance({ lng: 'en', resources: {} });
 const Stack = createNativeStackNavigator();
-Object.assign(globalThis, { used: [axios, Echo, io, Animated, Svg] });
+Object.assign(globalThis, { used: [Bugsnag, axios, Echo, io, Animated, Svg, texts] });
 
 const Page = () => <Text>Empty</Text>;
 
 registerRootComponent(() => (
   <Provider store={store}>
-    <I18nextProvider i18n={texts}>
-      <SafeAreaProvider>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="Empty" component={Page} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </I18nextProvider>
+    <SafeAreaProvider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Empty" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
   </Provider>
 ));

@@ -1,5 +1,4 @@
 import { readFileSync } from 'node:fs';
-import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { themeConfigurationSettings } from '@brand/brandConfiguration';
 import type { Browser } from '@playwright/test';
@@ -7,19 +6,26 @@ import { openChromium } from '../e2e/harness/openChromium';
 import { createLocalBackend } from '../local_backend/createLocalBackend';
 import { buildForBrowser } from '../scripts/buildForBrowser';
 import { buildPage } from './buildPage';
+import { buildWithSourceMaps } from './buildWithSourceMaps';
 import type { Measurement } from './Measurement';
 import { millisecondsOf, ratioInTurns } from './ratioInTurns';
+import { startScripts } from './startScripts';
+import { codeWithout } from './codeWithout';
 
 const app = buildForBrowser();
 const emptyPage = app.then((webRoot) => buildPage('emptyPage', webRoot));
 
-/** The compressed size of the scripts that a browser loads before it shows anything; what later screens share follows. */
-const startBytes = (webRoot: string): number => {
-  const html = readFileSync(path.join(webRoot, 'index.html'), 'utf8');
-  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address);
-  const first = scripts.filter((address) => !address.includes('/__common-'));
-  return first.reduce((sum, address) => sum + gzipSync(readFileSync(path.join(webRoot, address))).length, 0);
-};
+/** What draws: the design system with the libraries that only it needs, and the screens. */
+const VIEWS =
+  /src\/(design_system|navigation|shared)\/|src\/features\/[^/]+\/(components|screens)\/|react-native-toast-message|@gorhom\/|expo-linear-gradient|fontsource/;
+
+const startBytes = (webRoot: string): number =>
+  startScripts(webRoot).reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0);
+
+const startCodeWithout = async (sources: RegExp): Promise<string> =>
+  startScripts(await buildWithSourceMaps())
+    .map((file) => codeWithout(sources, file))
+    .join('');
 
 const timeToFirstText = async (browser: Browser, url: string): Promise<number> => {
   const page = await browser.newPage();
@@ -49,7 +55,11 @@ const firstScreenRatio = async (): Promise<number> => {
 
 export const measurements: Measurement[] = [
   {
-    // 1.3 for the app's core; the rest is the design system.
+    name: 'start bundle without design system and screens, compressed, against an empty page',
+    limit: 1.3,
+    ratio: async () => gzipSync(await startCodeWithout(VIEWS)).length / startBytes(await emptyPage),
+  },
+  {
     name: 'start bundle, compressed, against an empty page',
     limit: 1.5,
     ratio: async () => startBytes(await app) / startBytes(await emptyPage),
