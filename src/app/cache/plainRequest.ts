@@ -9,6 +9,17 @@ export interface PlainRequest {
   body?: unknown;
 }
 
+const decoded = (text: string): unknown => (text === '' ? null : JSON.parse(text));
+
+/** A refusal counts by its status, also when a proxy answers with a page. */
+const decodedIfPossible = (text: string): unknown => {
+  try {
+    return decoded(text);
+  } catch {
+    return text;
+  }
+};
+
 /** For services outside the operator's backend: plain HTTP, JSON both ways. */
 export const plainRequest: BaseQueryFn<PlainRequest, unknown, RequestError> = async (
   { url, method = 'GET', headers, body },
@@ -22,9 +33,9 @@ export const plainRequest: BaseQueryFn<PlainRequest, unknown, RequestError> = as
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const text = await response.text();
-    const data: unknown = text === '' ? null : JSON.parse(text);
-    if (response.ok) return { data };
-    return { error: { message: `HTTP ${response.status}`, code: 'HTTP', response: { status: response.status, data } } };
+    if (response.ok) return { data: decoded(text) };
+    const { status } = response;
+    return { error: { message: `HTTP ${status}`, code: 'HTTP', response: { status, data: decodedIfPossible(text) } } };
   } catch (error) {
     return { error: toRequestError(error) };
   }
