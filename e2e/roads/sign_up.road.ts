@@ -107,10 +107,14 @@ road.describe('a new driver with an invitation', () => {
 });
 
 road.describe('a forgotten password', () => {
-  road.use({ expectedErrors: /status of 422/ });
+  road.use({ expectedErrors: /status of 422|ERR_INTERNET_DISCONNECTED/ });
 
-  road('becomes a new one by a link', async ({ page, backend }) => {
+  road('becomes a new one by a link', async ({ page, context, backend }) => {
     await enterEmail(page, 'anna@charge.demo');
+    await context.setOffline(true);
+    await button(page, 'Forgot password?').click();
+    await expect(page.getByText('Unknown error, try again later!')).toBeVisible();
+    await context.setOffline(false);
     await button(page, 'Forgot password?').click();
     await expect(page.getByText('Recovery e-mail sent')).toBeVisible();
     const [message] = await backend.messages();

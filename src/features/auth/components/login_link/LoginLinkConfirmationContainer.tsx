@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -10,6 +9,7 @@ import { Button, Typography, useTheme } from '@/design_system';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { useCreateLoginLinkMutation } from '../../data/AuthEndpoints';
 import { useLogin } from '../../data/login/useLogin';
@@ -62,13 +62,12 @@ export const LoginLinkConfirmationContainer = () => {
     await createLoginLink(email);
   };
 
-  const refusal = getResponseErrorMessage(error);
-  const refusalText = isMessageNonEmpty(refusal?.message) ? refusal.message : t('message:error.error');
+  const refusal = useRefusal(error);
   const codeError = hasExpired ? t('login:enterOtpCode.remindToResend') : t('login:enterOtpCode.error');
 
   return (
     <SignInPage>
-      <FormAlert message={refusal && refusalText} />
+      <FormAlert message={refusal?.message} />
       <View style={{ gap: theme.spacingS }}>
         <Typography type="h2" role="heading" textAlign="center">
           {t('verify:instructions-link')}

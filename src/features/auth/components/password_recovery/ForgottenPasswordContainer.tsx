@@ -1,6 +1,5 @@
 import { object, string } from 'yup';
 
-import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { showAlert } from '@/platform/dialogs/showAlert';
@@ -10,6 +9,7 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
 
@@ -17,6 +17,7 @@ export const ForgottenPasswordContainer = () => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
+  const refusal = useRefusal(error);
   const form = useAppForm({
     schema: object({ email: string().required().email() }),
     defaultValues: { email: '' },
@@ -32,7 +33,7 @@ export const ForgottenPasswordContainer = () => {
   return (
     <ScreenContainerScrollView>
       <FormBody>
-        <FormAlert message={getResponseErrorMessage(error)?.message} />
+        <FormAlert message={refusal?.message} />
         <FormInput
           form={form}
           name="email"

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import {
@@ -15,6 +14,7 @@ import {
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
 import { useNextStepPostSignUpFlow } from '@/shared/post_sign_up/useNextStepPostSignUpFlow';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { selectIsAuthenticated, selectSsoDetails } from '../../data';
 import { DetailsForm } from './DetailsForm';
@@ -37,6 +37,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const profile = useGetProfileQuery(undefined, { skip });
   const profileFields = useGetProfileFieldsQuery(undefined, { skip });
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
+  const refusal = useRefusal(error);
 
   const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
   const hasFailed = profile.isError || (profileFields.isError && !profileFields.data);
@@ -68,7 +69,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
               isLoading={isLoading}
               profileData={profileData}
               countries={countryList}
-              error={getResponseErrorMessage(error)}
+              error={refusal}
               ssoCollectedFields={ssoDetails?.collectedFields}
             />
           )}

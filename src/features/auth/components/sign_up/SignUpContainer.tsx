@@ -1,11 +1,11 @@
 import brand from '@brand/app.json';
 import { useState } from 'react';
 
-import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Separator, Typography } from '@/design_system';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { selectTermConsent, useGetTermsQuery } from '../../data';
 import { useLoginType } from '../../data/login/useLoginType';
@@ -22,6 +22,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const { register, error, isLoading } = useRegister();
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
+  const refusal = useRefusal(error);
   const { data: operatorTerms } = useGetTermsQuery();
   const consent = useAppSelector(selectTermConsent);
   /** Typed before the user was sent to the terms. */
@@ -50,7 +51,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
       <SignUpForm
         onSubmit={submit}
         isLoading={waitingPassword !== undefined || isLoading}
-        error={getResponseErrorMessage(error)}
+        error={refusal}
         showPasswordField={!externalSignUpUrl}
         inputTestId={SignUpContainerTestIds.PasswordInput}
         buttonTestId={SignUpContainerTestIds.SubmitButton}

@@ -1,8 +1,8 @@
-import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
 import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
@@ -11,6 +11,7 @@ import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
 export const ForgottenPasswordButton = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
+  const refusal = useRefusal(error);
 
   const send = async () => {
     const { data } = await forgotPassword({ email });
@@ -22,10 +23,7 @@ export const ForgottenPasswordButton = ({ email }: { email: string }) => {
       <Button type="text" isLoading={isLoading} onPress={send} testID={WelcomeBackContainerTestIds.ForgottenPassButton}>
         {t('login:button-forgotten')}
       </Button>
-      <FormAlert
-        message={getResponseErrorMessage(error)?.message}
-        testID={WelcomeBackContainerTestIds.ForgottenPassError}
-      />
+      <FormAlert message={refusal?.message} testID={WelcomeBackContainerTestIds.ForgottenPassError} />
     </>
   );
 };

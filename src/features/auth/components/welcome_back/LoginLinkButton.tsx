@@ -1,9 +1,9 @@
-import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { useCreateLoginLinkMutation } from '../../data/AuthEndpoints';
 import { mustSendLoginLink } from '../../data/login/loginMethods';
@@ -20,6 +20,7 @@ export const LoginLinkButton = ({ email, type }: Props) => {
   const navigation = useAuthNavigation();
   const { activeLoginLink } = useLoginType();
   const [createLoginLink, { isLoading, error }] = useCreateLoginLinkMutation();
+  const refusal = useRefusal(error);
 
   const send = async () => {
     if (mustSendLoginLink(email, activeLoginLink) && (await createLoginLink(email)).error) return;
@@ -28,7 +29,7 @@ export const LoginLinkButton = ({ email, type }: Props) => {
 
   return (
     <>
-      <FormAlert message={getResponseErrorMessage(error)?.message} />
+      <FormAlert message={refusal?.message} />
       <Button type={type} rightIcon={rtlDoubleChevronIcon} isLoading={isLoading} onPress={send}>
         {t('login:send-login-link-button')}
       </Button>
