@@ -1,7 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
+import type { InstallerEvents, PublicEvents, UserEvents } from '@/backend_client';
 import { withOrigin } from '../http/HERE';
-import type { InstallerEvents, PublicEvents, UserEvents } from './events';
 
 interface Subscription {
   channel?: unknown;

@@ -10,6 +10,7 @@ export type {
   PublicSubscription,
 } from './realtime/BroadcastUpdates';
 export * from './realtime/channels';
+export type * from './realtime/eventPayloads';
 export * from './realtime/events';
 export type * from './records/cards';
 export type * from './records/content';

@@ -1,22 +1,18 @@
+import type { EvseErrorCodeEnum, ResendVerifyTypeEnum } from '../enumerations';
+import type { RfIdTag } from '../records/cards';
+import type { Address, Amount, ChargerId, CurrencyId, EvseId, LocationId, SessionId } from '../records/forms';
 import type {
-  ActiveReservation,
-  Address,
-  Amount,
-  ChargerId,
-  ChargingSession,
-  EvseErrorCodeEnum,
-  EvseId,
-  InstallerChargePoint,
-  LocationId,
   PersonalChargePoint,
   PersonalChargePointEvse,
   PersonalChargePointShare,
-  ResendVerifyTypeEnum,
-  RfIdTag,
-  SessionId,
   UnlockConnectorResult,
-  UserSubscription,
-} from '@/backend_client';
+} from '../records/home_charging';
+import type { InstallerChargePoint } from '../records/installer';
+import type { ActiveReservation } from '../records/locations';
+import type { ChargingSession } from '../records/sessions';
+import type { UserSubscription } from '../records/subscriptions';
+
+// What each event carries, by its name and kind of channel.
 
 interface EvseChange {
   location_id: LocationId;
@@ -41,8 +37,9 @@ export interface UserEvents {
   AutochargeAuthorizationDetected: { idTag: { id: number } };
   ReservationChanged: { reservation: ActiveReservation };
   ReservationRestrictionLifted: Record<string, never>;
-  BalanceUpdated: { balance: Amount; currency: { id: number } };
+  BalanceUpdated: { balance: Amount; currency: { id: CurrencyId } };
   VerificationComplete: { type: ResendVerifyTypeEnum };
+  /** Without a card: it already belongs to someone. */
   RfidCardRead: { rfidCard?: RfIdTag };
   UserSubscriptionUpdated: { updatedUserSubscription?: UserSubscription };
   PersonalEVSEStatusChange: { evse: PersonalChargePointEvse };
