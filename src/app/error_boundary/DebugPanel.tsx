@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { Icon, Typography, useTheme } from '@/design_system';
 
-import type { ErrorFallbackProps } from './ErrorBoundary';
+import type { ErrorFallbackProps } from './ErrorFallbackProps';
 
 /** What testers want to know of an error; their words aren't translated. */
 export const DebugPanel = ({

@@ -3,14 +3,7 @@ import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'r
 import { addErrorBoundaryBreadcrumb, reportErrorToBugsnag } from './crashReports';
 import type { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
 import { ErrorFallback } from './ErrorFallback';
-
-export interface ErrorFallbackProps {
-  error: Error;
-  errorInfo: ErrorInfo | null;
-  onReset: () => void;
-  boundaryName?: string;
-  level?: ErrorBoundaryLevel;
-}
+import type { ErrorFallbackProps } from './ErrorFallbackProps';
 
 export interface ErrorBoundaryProps {
   children?: ReactNode;

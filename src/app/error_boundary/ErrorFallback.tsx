@@ -9,7 +9,7 @@ import { isDevOrQaEnvironment } from '../brand/platformConstants';
 import type { TextKey } from '../localisation/TextKey';
 import { useTranslation } from '../localisation/useTranslation';
 import { DebugPanel } from './DebugPanel';
-import type { ErrorFallbackProps } from './ErrorBoundary';
+import type { ErrorFallbackProps } from './ErrorFallbackProps';
 import { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
 import { useErrorDebugMode } from './useErrorDebugMode';
 

@@ -7,7 +7,7 @@ import { useGetProfileFieldsQuery, useGetProfileQuery } from '@/features/account
 import { useGetPartnersQuery, useUpdateProfilePartnersMutation } from '@/features/payments/data';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormBody } from '@/shared/forms/FormBody';
-import { useNextStepPostSignUpFlow } from '@/shared/post_sign_up/useNextStepPostSignUpFlow';
+import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { selectIsAuthenticated } from '../../data';

@@ -9,7 +9,7 @@ import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
-import { NextStepPostSignUpButton } from '@/shared/post_sign_up/NextStepPostSignUpButton';
+import { NextStepPostSignUpButton } from '../post_sign_up/NextStepPostSignUpButton';
 
 import { isFieldRequired } from '../../data/profile_form/getFieldsValidation';
 import { useCountrySubdivisionLabel } from '../../data/profile_form/useCountrySubdivisionLabel';

@@ -12,7 +12,7 @@ import {
   useUpdateProfileMutation,
 } from '@/features/account/data';
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
-import { useNextStepPostSignUpFlow } from '@/shared/post_sign_up/useNextStepPostSignUpFlow';
+import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { useRefusal } from '@/shared/forms/useRefusal';
 

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
-import { AdHocTermsForm } from '@/shared/terms_consent/AdHocTermsForm';
+import { AdHocTermsForm } from '../terms_consent/AdHocTermsForm';
 
 import { setIsAuthenticationSkipped, setTermsAccepted, TermsStorage, useGetTermsQuery } from '../../data';
 import { aMomentLater } from './aMomentLater';

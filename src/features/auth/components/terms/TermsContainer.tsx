@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
-import { useSignOut } from '@/shared/sign_out/useSignOut';
+import { useSignOut } from '../logout/useSignOut';
 
 import { selectIsAuthenticated, setTermConsent, useConsentMutation, useGetTermsQuery } from '../../data';
 import { termsToAsk } from '../../data/terms/consentRules';

@@ -5,9 +5,9 @@ import type { Term } from '@/backend_client';
 import { Button } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormBody } from '@/shared/forms/FormBody';
-import { TermsConsent } from '@/shared/terms_consent/TermsConsent';
-import { TermsConsentTestIds } from '@/shared/terms_consent/TermsConsentTestIds';
-import { useTermsForm } from '@/shared/terms_consent/useTermsForm';
+import { TermsConsent } from '../terms_consent/TermsConsent';
+import { TermsConsentTestIds } from '../terms_consent/TermsConsentTestIds';
+import { useTermsForm } from '../terms_consent/useTermsForm';
 import { HtmlRenderer } from '@/shared/web_pages/HtmlRenderer';
 
 import type { TermsFormValues } from '../../data/terms/termsForm';

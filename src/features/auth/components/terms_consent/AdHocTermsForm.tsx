@@ -3,10 +3,10 @@ import type { ViewProps } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Term } from '@/backend_client';
 import { Button } from '@/design_system';
-import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import type { TermsFormValues } from '../../data/terms/termsForm';
 
-import { rtlChevronIcon } from '../chevron/rtlChevronIcons';
-import { FormBody } from '../forms/FormBody';
+import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { FormBody } from '@/shared/forms/FormBody';
 import { TermsConsent } from './TermsConsent';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 import { useTermsForm } from './useTermsForm';

@@ -1,7 +1,7 @@
 import { act } from 'react';
 
 import { setCurrentAppState } from '@/app/state/genericAppState';
-import { type Bootstrap, useBootstrapApp } from '@/app/start_up/useBootstrapApp';
+import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 import { ProfileEndpoints } from '@/features/account/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';

@@ -5,9 +5,9 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { type Term, TermConsentType } from '@/backend_client';
 import { Separator, Typography, useTheme } from '@/design_system';
-import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import type { TermsFormValues } from '../../data/terms/termsForm';
 
-import { ChevronLink } from '../chevron/ChevronLink';
+import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { TermCheckbox } from './TermCheckbox';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 

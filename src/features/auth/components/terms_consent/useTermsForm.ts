@@ -1,8 +1,8 @@
 import type { Term } from '@/backend_client';
 import { useSettings } from '@/features/account/data';
-import { termsFormDefaults, termsFormSchema } from '@/features/auth/data/terms/termsForm';
+import { termsFormDefaults, termsFormSchema } from '../../data/terms/termsForm';
 
-import { useAppForm } from '../forms/useAppForm';
+import { useAppForm } from '@/shared/forms/useAppForm';
 
 const NONE: readonly Term[] = [];
 

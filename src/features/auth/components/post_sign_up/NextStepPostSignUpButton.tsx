@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
 
-import { rtlDoubleChevronIcon } from '../chevron/rtlChevronIcons';
+import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
 
 export const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);

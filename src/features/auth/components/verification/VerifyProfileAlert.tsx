@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, useTheme } from '@/design_system';
 import { useProfileStatuses } from '@/features/account/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '../../data';
 
 /** Leads to the verification while the user's e-mail address or phone number is not confirmed. */
 export const VerifyProfileAlert = () => {

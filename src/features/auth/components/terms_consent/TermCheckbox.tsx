@@ -2,9 +2,9 @@ import { type Control, type FieldErrors, useController } from 'react-hook-form';
 
 import type { Term } from '@/backend_client';
 import { Checkbox } from '@/design_system';
-import { termFieldName, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { termFieldName, type TermsFormValues } from '../../data/terms/termsForm';
 
-import { useAnnouncement } from '../forms/useAnnouncement';
+import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { t } from '@/app/localisation/texts';
 import { useToast } from '@/design_system';
-import { useLogout } from '@/features/auth/data/logout/useLogout';
+import { useLogout } from '../../data/logout/useLogout';
 
 /** The way out of the account for a screen: it tells the user when there is none at the moment. */
 export const useSignOut = () => {

@@ -1,0 +1,11 @@
+import type { ErrorInfo } from 'react';
+
+import type { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
+
+export interface ErrorFallbackProps {
+  error: Error;
+  errorInfo: ErrorInfo | null;
+  onReset: () => void;
+  boundaryName?: string;
+  level?: ErrorBoundaryLevel;
+}
