@@ -1,8 +1,21 @@
-import type { ChargingSession, CountryCode, OperatorSetup, SessionId, SessionStatusEnum } from '@/backend_client';
+import type {
+  ChargingSession,
+  CountryCode,
+  EvseDetails,
+  LocationDetails,
+  LocationId,
+  OperatorSetup,
+  PersonalEVSEStatusEnum,
+  SessionId,
+  SessionStatusEnum,
+  Tariff,
+  TariffId,
+} from '@/backend_client';
 import type { SentEvent } from './control/addControlDoor';
 import type { Intervention } from './control/Interventions';
 import type { LoggedRequest } from './control/RequestLog';
 import type { Changes } from './control/merge';
+import type { HomeCharger } from './world/HomeCharger';
 import type { Message } from './world/Mailbox';
 import type { Operator } from './world/Operator';
 import type { User } from './world/User';
@@ -23,8 +36,20 @@ export interface ControlClient {
   holdSessions: (...statuses: SessionStatusEnum[]) => Promise<void>;
   /** Changes a session's record and tells its user. */
   changeSession: (id: SessionId, changes: Changes<ChargingSession>) => Promise<void>;
+  /** Changes a location's record and tells everybody. */
+  changeLocation: (id: LocationId, changes: Changes<LocationDetails>) => Promise<void>;
+  /** Changes a public EVSE, named by the number on it or by its id, and tells everybody. */
+  changeEvse: (code: string | number, changes: Changes<EvseDetails>) => Promise<void>;
+  /** Nobody is told: the change shows at the next read. */
+  changeTariff: (id: TariffId, changes: Changes<Tariff>) => Promise<void>;
+  /** Changes a home charger, named by its number or its id, and tells its users: `{ record: { name } }`. */
+  changeCharger: (code: string | number, changes: Changes<HomeCharger>) => Promise<void>;
+  /** Changes the status of a home charger's EVSE and tells its users. */
+  setHomeEvseStatus: (code: string | number, status: PersonalEVSEStatusEnum) => Promise<void>;
   /** Changes what happens to the next request of this verb and path. */
   intervene: (intervention: Intervention) => Promise<void>;
+  /** Those that no request has used up yet. */
+  waitingInterventions: () => Promise<Intervention[]>;
   /** What was asked of the API since the last reset or `forgetRequests`, oldest first. */
   requests: (verb?: string, path?: string) => Promise<LoggedRequest[]>;
   forgetRequests: () => Promise<void>;
@@ -58,6 +83,12 @@ export const createControlClient = (url: string): ControlClient => {
     setPlugIn: (plugIn) => ask('PUT', '/drivers', { plugIn }),
     holdSessions: (...statuses) => ask('PUT', '/sessions/held', statuses),
     changeSession: (id, changes) => ask('PATCH', `/sessions/${id}`, changes),
+    changeLocation: (id, changes) => ask('PATCH', `/locations/${id}`, changes),
+    changeEvse: (code, changes) => ask('PATCH', `/evses/${code}`, changes),
+    changeTariff: (id, changes) => ask('PATCH', `/tariffs/${id}`, changes),
+    changeCharger: (code, changes) => ask('PATCH', `/chargers/${code}`, changes),
+    setHomeEvseStatus: (code, status) => ask('PUT', `/chargers/${code}/status`, { status }),
+    waitingInterventions: () => ask('GET', '/interventions'),
     intervene: (intervention) => ask('POST', '/interventions', intervention),
     requests: async (verb, path) =>
       (await ask<LoggedRequest[]>('GET', '/requests')).filter(

@@ -24,7 +24,7 @@ const matches = (pattern: string, path: string): boolean => {
 };
 
 export class Interventions {
-  private pending: Intervention[] = [];
+  pending: Intervention[] = [];
 
   add(intervention: Intervention): void {
     this.pending.push(intervention);

@@ -1,14 +1,17 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { SessionStatusEnum } from '@/backend_client';
+import type { PersonalEVSEStatusEnum, SessionStatusEnum } from '@/backend_client';
 import type { Backend } from '../Backend';
+import { changeEvse } from '../lives/changeEvse';
+import { changeHomeEvse, tellUsers } from '../lives/homeCharger';
 import { userByEmail } from '../world/accounts';
-import { found } from '../world/find';
+import { findCharger, findEvse, found } from '../world/find';
 import { Interventions, type Intervention } from './Interventions';
 import { merge } from './merge';
 import { RequestLog, type LoggedRequest } from './RequestLog';
 
 type Members = Record<string, unknown>;
+type Change = { Params: { id: string }; Body: Members };
 
 const API = '/api/v1';
 
@@ -76,6 +79,7 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         interventions.add(body);
         return {};
       });
+      door.get('/interventions', async () => interventions.pending);
       door.get('/requests', async () => log.requests);
       door.delete('/requests', async () => {
         log.clear();
@@ -108,12 +112,42 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         for (const step of held.steps.splice(0)) step();
         return {};
       });
-      door.patch<{ Params: { id: string }; Body: Members }>('/sessions/:id', async ({ params, body }) => {
+      door.patch<Change>('/sessions/:id', async ({ params, body }) => {
         const { record, userId } = found(backend.world.sessions.get(params.id));
         merge(record, body);
         backend.broadcast.toUser(userId, 'SessionChanged', { session: record });
         return {};
       });
+      door.patch<Change>('/locations/:id', async ({ params, body }) => {
+        const { details } = found(backend.world.places.get(Number(params.id)));
+        merge(details, body);
+        backend.broadcast.toAll('LocationChanged', { location_id: details.id });
+        return {};
+      });
+      door.patch<Change>('/evses/:id', async ({ params, body }) => {
+        const sought = found(findEvse(backend.world, params.id));
+        const changed = structuredClone(sought.evse);
+        merge(changed, body);
+        changeEvse(backend, sought, changed);
+        return {};
+      });
+      door.patch<Change>('/tariffs/:id', async ({ params, body }) => {
+        merge(found(backend.world.tariffs.get(Number(params.id))), body);
+        return {};
+      });
+      door.patch<Change>('/chargers/:id', async ({ params, body }) => {
+        const charger = found(findCharger(backend.world, params.id));
+        merge(charger, body);
+        tellUsers(backend, charger);
+        return {};
+      });
+      door.put<{ Params: { id: string }; Body: { status: PersonalEVSEStatusEnum } }>(
+        '/chargers/:id/status',
+        async ({ params, body }) => {
+          changeHomeEvse(backend, found(findCharger(backend.world, params.id)), body.status);
+          return {};
+        },
+      );
       door.post('/connections/drop', async () => {
         backend.broadcast.disconnectAll();
         return {};

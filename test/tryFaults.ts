@@ -1,0 +1,81 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { Intervention } from '../local_backend/control/Interventions';
+import type { TestApp } from './openApp';
+
+type Fault = Omit<Intervention, 'verb' | 'path'>;
+
+/** Something that a user has the backend do, and how to tell what came of it. */
+export interface Action<Result> {
+  /** The request that does it: `{ verb: 'POST', path: '/app/session/{id}/end' }`. */
+  request: Pick<Intervention, 'verb' | 'path'>;
+  /** What has to be there first. Runs before each case, after the file's `beforeEach`. */
+  prepare?: () => Promise<unknown>;
+  /** One press, by the same function that the button calls. */
+  press: () => Promise<Result>;
+  /** Whether the user is told that it is done, by what the presses came to or by what the store shows. */
+  isSaidDone: (results: Result[]) => boolean | Promise<boolean>;
+  /** How often the backend has done it. Ask the backend, never the app's cache. */
+  timesDone: () => Promise<number>;
+  /** The statuses with which the backend refuses it; 422 when missing. */
+  refusals?: number[];
+  /** The app sends it again by itself, so it gets through after a fault. */
+  isRetried?: boolean;
+}
+
+const PATIENCE_MS = 10_000;
+
+/** The app may have to read again before it knows. */
+const eventually = async (check: () => Promise<void>): Promise<void> => {
+  const end = Date.now() + PATIENCE_MS;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await wait(25);
+    }
+  }
+};
+
+/**
+ * Declares the tests of one action: its request is dropped before and after the backend acted, delayed and refused,
+ * and its button is pressed twice. Each time the backend does it once at most, and the app's word equals the backend's.
+ *
+ * For Node only: a browser resends a POST whose connection closes.
+ */
+export const tryFaults = <Result>(name: string, app: () => TestApp, action: Action<Result>): void => {
+  const { request, refusals = [422], isRetried = false } = action;
+  const afterFailure = isRetried ? 1 : 0;
+  const cases: [what: string, fault: Fault, presses: number, timesDone: number][] = [
+    ['dropped before the backend acted', { loseAnswer: true, status: 500 }, 1, afterFailure],
+    ['dropped after the backend acted', { loseAnswer: true }, 1, 1],
+    ['delayed', { delayMs: 300 }, 1, 1],
+    ['pressed twice', { delayMs: 50 }, 2, 1],
+    ...refusals.map((status): (typeof cases)[number] => [
+      `refused with ${status}`,
+      { status, body: { message: 'Not now.' } },
+      1,
+      afterFailure,
+    ]),
+  ];
+
+  describe(name, () => {
+    test.each(cases)('%s', async (_, fault, presses, timesDone) => {
+      const { control } = app();
+      await action.prepare?.();
+      const before = await action.timesDone();
+      await control.intervene({ ...request, ...fault });
+
+      const results = await Promise.all(Array.from({ length: presses }, () => action.press()));
+
+      await eventually(async () => {
+        expect({
+          faultsNotMet: await control.waitingInterventions(),
+          timesDone: (await action.timesDone()) - before,
+          isSaidDone: await action.isSaidDone(results),
+        }).toEqual({ faultsNotMet: [], timesDone, isSaidDone: timesDone > 0 });
+      });
+    });
+  });
+};
