@@ -1,5 +1,7 @@
 import type { Endpoint, Method } from './endpoints/endpoint';
+import { HttpError } from './http/HttpError';
 import type { SDKBase } from './SDKBase';
+import { type Shape, UNSOUND } from './shapes/Shape';
 
 type Members = Readonly<Record<string, unknown>>;
 
@@ -10,10 +12,12 @@ export class Request {
   readonly endpoint: string;
   readonly config: { readonly params: Members };
   readonly data: unknown;
+  private readonly answer: Shape;
 
   constructor(endpoint: Endpoint, argument: Members) {
     this.method = endpoint.method;
     this.wrapped = endpoint.wrapped;
+    this.answer = endpoint.answer;
     this.endpoint = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => pathSegment(argument[name]));
     this.config = { params: Object.fromEntries(endpoint.query.map((name) => [name, argument[name]])) };
     this.data = argument['payload'];
@@ -21,7 +25,13 @@ export class Request {
 
   async send(client: SDKBase): Promise<unknown> {
     const body = await this.ask(client);
-    return this.wrapped ? (body as Members | null)?.[this.wrapped] : body;
+    const answer = this.answer(this.wrapped ? (body as Members | null)?.[this.wrapped] : body);
+    if (answer !== UNSOUND) return answer;
+    // Without a response: whoever asked knows as little of the outcome as when none had come.
+    throw new HttpError('The answer is not what was asked for', {
+      code: 'ERR_BAD_RESPONSE',
+      config: { method: this.method, url: this.endpoint },
+    });
   }
 
   private ask(client: SDKBase): Promise<unknown> {

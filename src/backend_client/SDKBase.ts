@@ -137,6 +137,22 @@ export class SDKBase {
     return this;
   }
 
+  /** This client for work that `signal` ends: from then on it sends nothing, and hands out no answer that comes late. */
+  until(signal: AbortSignal): this {
+    const limited = Object.create(this) as this;
+    limited.request = async (method, url, options) => {
+      const stopIfEnded = () => {
+        if (signal.aborted)
+          throw new HttpError('Nobody waits for it any more', { code: 'ERR_CANCELED', config: { method, url } });
+      };
+      stopIfEnded();
+      const answer = await this.request(method, url, options);
+      stopIfEnded();
+      return answer;
+    };
+    return limited;
+  }
+
   get(address: string, options?: RequestOptions): Promise<unknown> {
     return this.request('get', address, options);
   }
@@ -164,6 +180,10 @@ export class SDKBase {
   setUpBroadcastUpdates(settings: RealtimeSettings): void {
     this.broadcastUpdates?.disconnect();
     this.broadcastUpdates = new BroadcastUpdates(settings);
+    // A private channel is refused without a word when the token has run out. A request finds that out and refreshes it.
+    this.broadcastUpdates.onComeback(async () => {
+      if (this.getToken()) await this.get('/app/profile');
+    });
   }
 
   getBroadcastUpdates(): BroadcastUpdates | null {

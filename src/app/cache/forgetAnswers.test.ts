@@ -3,15 +3,16 @@ import { setTimeout as pass } from 'node:timers/promises';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { api } from './api';
 import { forgetAnswers } from './forgetAnswers';
-import { LocationApiTag, ProfileApiTag } from './tags';
+import { LocationApiTag } from './tags';
 
 const answers: ((user: string) => void)[] = [];
 const ask = async () => ({ data: await new Promise<string>((resolve) => answers.push(resolve)) });
 
-const { getOwn, getOfEveryone } = api.injectEndpoints({
+const { getOwn, getFilters: getOfEveryone } = api.injectEndpoints({
+  overrideExisting: true,
   endpoints: (build) => ({
-    getOwn: build.query<string, number>({ queryFn: ask, providesTags: [ProfileApiTag.Profile] }),
-    getOfEveryone: build.query<string, void>({ queryFn: ask, providesTags: [LocationApiTag.Filters] }),
+    getOwn: build.query<string, number>({ queryFn: ask }),
+    getFilters: build.query<string, void>({ queryFn: ask, providesTags: [LocationApiTag.Filters] }),
   }),
 }).endpoints;
 

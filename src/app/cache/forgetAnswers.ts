@@ -1,30 +1,40 @@
 import type { AppThunk } from '../state/AppDispatch';
 import { api } from './api';
-import { tagsOfEveryone, tagTypes } from './tags';
+import { outlastsUser } from './outlastsUser';
+import { tagTypes } from './tags';
 
-const { invalidateTags, removeQueryData, selectInvalidatedBy } = api.util;
+const { removeQueryResult, removeMutationResult } = api.internalActions;
 
-const isOfEveryone = new Set<string>(tagsOfEveryone);
-const tagsOfUser = tagTypes.filter((tag) => !isOfEveryone.has(tag));
+type CacheKey = Parameters<typeof removeQueryResult>[0]['queryCacheKey'];
 
-/** All that the cache holds of the user, or this one entry if it is theirs. */
+/** A first read that is still on its way stays for now: whoever waits for it must hear that it failed. */
 const dropAnswers =
-  (entry?: string): AppThunk =>
-  (dispatch, getState) =>
-    selectInvalidatedBy(getState(), tagsOfUser)
-      .filter(({ queryCacheKey }) => !entry || queryCacheKey === entry)
-      .forEach(({ endpointName, originalArgs }) =>
-        // Endpoints are added by the features; here none is known by name.
-        dispatch(removeQueryData(endpointName as never, originalArgs as never)),
-      );
+  (keys: string[]): AppThunk =>
+  (dispatch, getState) => {
+    for (const key of keys) {
+      const entry = getState().api.queries[key];
+      if (!entry || outlastsUser(entry.endpointName)) continue;
+      const isAwaited = entry.status === 'pending' && entry.data === undefined;
+      if (!isAwaited) dispatch(removeQueryResult({ queryCacheKey: key as CacheKey }));
+    }
+  };
 
 /**
- * After a sign-out. Invalidating alone would ask again, without a token, for whatever is still on screen, and leave the
- * old user's answer there when that is refused: so theirs is dropped first, and what is still on its way as soon as it arrives.
+ * After a sign-out: the user's answers and the results of their changes go, and what is told to everyone is read again.
+ * Invalidating alone would ask, without a token, for whatever is still on screen, and keep the old answer when refused.
  */
-export const forgetAnswers = (): AppThunk => (dispatch) => {
+export const forgetAnswers = (): AppThunk => (dispatch, getState) => {
+  const { queries, mutations } = getState().api;
   const onTheirWay = dispatch(api.util.getRunningQueriesThunk());
-  dispatch(dropAnswers());
-  dispatch(invalidateTags([...tagTypes]));
-  onTheirWay.forEach((request) => void request.then(() => dispatch(dropAnswers(request.queryCacheKey))));
+  dispatch(dropAnswers(Object.keys(queries)));
+  for (const [requestId, result] of Object.entries(mutations)) {
+    if (!outlastsUser(result?.endpointName)) dispatch(removeMutationResult({ requestId, fixedCacheKey: undefined }));
+  }
+  dispatch(api.util.invalidateTags([...tagTypes]));
+  for (const request of onTheirWay) {
+    const { queryCacheKey: key } = request;
+    void request.then(() => {
+      if (getState().api.queries[key]?.requestId === queries[key]?.requestId) dispatch(dropAnswers([key]));
+    });
+  }
 };

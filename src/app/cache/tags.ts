@@ -121,24 +121,6 @@ export const tagTypes = [
   'GetPersonalChargePointByChargePointIdShares',
 ] as const;
 
-/** Of these, what the backend tells everyone, signed in or not. */
-export const tagsOfEveryone = [
-  'Pin',
-  'Filters',
-  'LocationByEvseIdentifier',
-  'QrCodeRoamingPrefix',
-  'Terms',
-  'TariffTouPricePeriods',
-  'TariffPricePeriods',
-  'Billing',
-  'Currency',
-  'PriceFieldsFormatter',
-  'Deploys',
-  'Endpoints',
-  'GetEmbeddedWebApps',
-  'AutoCharge',
-] as const satisfies readonly (typeof tagTypes)[number][];
-
 /** Every tag that endpoints provide, also those that a sign-out leaves alone. */
 export const allTags = [
   ...Object.values(PcidApiTag),

@@ -6,7 +6,7 @@ import type { RootState } from '@/app/state/RootState';
 import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
 import { selectIsAdHoc, setIsAdHoc } from '@/features/auth/data';
 
-import type { BootstrapErrorCode } from './BootstrapErrorCode';
+import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { hasErrorCode } from './hasErrorCode';
 import { type OpenRead, selectOpenReads } from './startUpReads';
 
@@ -85,7 +85,7 @@ export class StartUpReader {
     const { status, data, error } = read.question.answer(state);
     if (status === 'fulfilled') return 'done';
     if (status === 'rejected') {
-      if (isUpgradeRequired(error)) return 'done';
+      if (read.code === BootstrapErrorCode.UPGRADE_CHECK && isUpgradeRequired(error)) return 'done';
       return this.isRefusedForLostSession(state, read) ? 'open' : 'failed';
     }
     return read.waitsOnce && data !== undefined ? 'done' : 'open';

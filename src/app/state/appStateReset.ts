@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /**
- * The user is gone: signed out, deleted or refused by the backend. Every slice that holds something of theirs answers
- * it with its own first state, so that no room has to know them all and screens draw once.
+ * The user is gone: signed out, deleted or refused by the backend. Every slice goes back to its first state, but for
+ * the few that the root reducer names.
  */
 export const appStateReset = createAction('appStateReset');

@@ -2,6 +2,7 @@ import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 
 import { api } from '@/app/cache/api';
 import { devEndpointsReducer } from '@/app/developer_server/devEndpointsSlice';
+import { appStateReset } from '@/app/state/appStateReset';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
@@ -17,7 +18,7 @@ import { reducers as payments } from '@/features/payments/data';
 import { reducers as subscriptions } from '@/features/subscriptions/data';
 
 /** Reading the features' reducers also brings their endpoints into the cache. */
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   operatorSetup: operatorCountry.operatorSetup,
   authentication: auth.authentication,
   payment: payments.payment,
@@ -36,3 +37,21 @@ export const rootReducer = combineReducers({
   bootstrap: operatorCountry.bootstrap,
   api: api.reducer,
 } satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> } & Record<string, unknown>);
+
+/** Of the device or the operator; `authentication` and `api` hold both kinds, and are cleared in part. */
+const OUTLASTING_USER = [
+  'operatorSetup',
+  'bootstrap',
+  'settings',
+  'devEndpoints',
+  'globalErrors',
+  'genericAppState',
+  'authentication',
+  'api',
+] as const satisfies (keyof RootState)[];
+
+/** Every other slice begins anew when the user leaves. */
+export const rootReducer: typeof slices = (state, action) =>
+  state && appStateReset.match(action)
+    ? slices(Object.fromEntries(OUTLASTING_USER.map((name) => [name, state[name]])), action)
+    : slices(state, action);

@@ -1,4 +1,5 @@
 import type { CountryCode } from '../records/forms';
+import type { Shape } from '../shapes/Shape';
 
 export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete' | 'options';
 
@@ -11,6 +12,8 @@ export interface Endpoint<Call = unknown> {
   readonly query: readonly string[];
   /** "data" when the answer travels as `{ "data": … }`. */
   readonly wrapped?: 'data';
+  /** What the answer has to be; any other makes the request a failed one. */
+  readonly answer: Shape;
   readonly argument: 'required' | 'optional';
   readonly call?: Call;
 }
@@ -35,13 +38,19 @@ type RequestLine = `${Uppercase<Method>} /app/${string}`;
  */
 export function endpoint<Argument, Answer>(
   request: RequestLine,
+  answer: Shape,
   details: Details<Argument> & { argument: 'optional' },
 ): Endpoint<(argument?: Argument) => Promise<Answer>>;
 export function endpoint<Argument, Answer>(
   request: RequestLine,
+  answer: Shape,
   details?: Omit<Details<Argument>, 'argument'>,
 ): Endpoint<(argument: Argument) => Promise<Answer>>;
-export function endpoint(request: RequestLine, details: Details<Record<string, unknown>> = {}): Endpoint {
+export function endpoint(
+  request: RequestLine,
+  answer: Shape,
+  details: Details<Record<string, unknown>> = {},
+): Endpoint {
   const [verb = '', path = ''] = request.split(' ');
-  return { method: verb.toLowerCase() as Method, path, query: [], argument: 'required', ...details };
+  return { method: verb.toLowerCase() as Method, path, answer, query: [], argument: 'required', ...details };
 }

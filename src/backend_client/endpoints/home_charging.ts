@@ -8,76 +8,97 @@ import type {
   SecurityEvent,
   Timezone,
 } from '../records/home_charging';
+import { anything, list, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 
 type OfCharger = { charge_point_id: ChargerId };
 
 export const personal = {
-  getPersonalChargePoints: endpoint<NoMembers, PersonalChargePoint[]>('GET /app/personal/charge-points', {
-    wrapped: 'data',
-  }),
+  getPersonalChargePoints: endpoint<NoMembers, PersonalChargePoint[]>(
+    'GET /app/personal/charge-points',
+    list(shapes.homeCharger),
+    {
+      wrapped: 'data',
+    },
+  ),
   /** 422: the charger is linked to another account; ask the user, then send again with `confirm` true. */
   createPersonalChargePoints: endpoint<{ payload: { id: string; pin: string; confirm: boolean } }, PersonalChargePoint>(
     'POST /app/personal/charge-points',
+    shapes.homeCharger,
     { wrapped: 'data', argument: 'optional' },
   ),
   getPersonalChargePointByEvseIdentifierExists: endpoint<{ evse_identifier: string }, { exists: boolean }>(
     'GET /app/personal/charge-points/{evse_identifier}/exists',
+    record(),
   ),
   getPersonalChargePointByChargePointId: endpoint<OfCharger, PersonalChargePoint>(
     'GET /app/personal/charge-points/{charge_point_id}',
+    shapes.homeCharger,
     { wrapped: 'data' },
   ),
   updatePersonalChargePoint: endpoint<
     OfCharger & { payload: PersonalChargePointUpdate | FormData },
     PersonalChargePoint
-  >('PATCH /app/personal/charge-points/{charge_point_id}', { wrapped: 'data' }),
+  >('PATCH /app/personal/charge-points/{charge_point_id}', shapes.homeCharger, { wrapped: 'data' }),
   /** Whether the postcode fits the mode: a refusal's `message` belongs to the postcode. */
   optionsPersonalChargePoint: endpoint<
     OfCharger & {
       payload: { smart_charging: { mode: PersonalChargePointSmartChargingModeEnum }; postcode: string };
     },
     void
-  >('OPTIONS /app/personal/charge-points/{charge_point_id}'),
-  deletePersonalChargePoint: endpoint<OfCharger, void>('DELETE /app/personal/charge-points/{charge_point_id}'),
+  >('OPTIONS /app/personal/charge-points/{charge_point_id}', anything),
+  deletePersonalChargePoint: endpoint<OfCharger, void>(
+    'DELETE /app/personal/charge-points/{charge_point_id}',
+    anything,
+  ),
   createPersonalChargePointReboot: endpoint<OfCharger, PersonalChargePoint>(
     'POST /app/personal/charge-points/{charge_point_id}/reboot',
+    shapes.homeCharger,
     { wrapped: 'data' },
   ),
   createPersonalChargePointBleProvisioning: endpoint<OfCharger, void>(
     'POST /app/personal/charge-points/{charge_point_id}/ble-provisioning',
+    anything,
     { wrapped: 'data' },
   ),
   getPersonalChargePointByChargePointIdSecurityEventByType: endpoint<
     OfCharger & { type: SecurityEventLogTypeEnum },
     SecurityEvent[]
-  >('GET /app/personal/charge-points/{charge_point_id}/security-events/{type}', { wrapped: 'data' }),
+  >('GET /app/personal/charge-points/{charge_point_id}/security-events/{type}', list(), { wrapped: 'data' }),
   /** Succeeds when there is an update, fails when there is none. */
   getPersonalChargePointByChargePointIdFirmwareUpdateCheck: endpoint<OfCharger, void>(
     'GET /app/personal/charge-points/{charge_point_id}/firmware-updates/check',
+    anything,
   ),
   createPersonalChargePointFirmwareUpdates: endpoint<OfCharger, void>(
     'POST /app/personal/charge-points/{charge_point_id}/firmware-updates',
+    anything,
   ),
   getPersonalChargePointByChargePointIdShares: endpoint<OfCharger, PersonalChargePointShare[]>(
     'GET /app/personal/charge-points/{charge_point_id}/shares',
+    list(shapes.numbered),
   ),
   deletePersonalChargePointShare: endpoint<OfCharger & { share_id: number }, void>(
     'DELETE /app/personal/charge-points/{charge_point_id}/shares/{share_id}',
+    anything,
   ),
   createPersonalChargePointShareAccept: endpoint<OfCharger & { share_id: number }, PersonalChargePointShare>(
     'POST /app/personal/charge-points/{charge_point_id}/shares/{share_id}/accept',
+    shapes.numbered,
   ),
   createPersonalChargePointShareRequestShare: endpoint<
     { payload: { sharingCode: string; timestamp: LooseNumber; userId: number | '' } },
     void
-  >('POST /app/personal/charge-points/shares/request-share'),
+  >('POST /app/personal/charge-points/shares/request-share', anything),
   /** The outcome comes as an event. */
   createPersonalChargePointUnlockConnectorWithEvseId: endpoint<OfCharger & { evseId: EvseId }, void>(
     'POST /app/personal/charge-point/{charge_point_id}/unlock-connector/{evseId}',
+    anything,
   ),
   getPersonalChargePointEvseByEvseIdentifier: endpoint<{ evse_identifier: string }, PersonalChargePointEvse>(
     'GET /app/personal/charge-points/evses/{evse_identifier}',
+    shapes.homeEvse,
   ),
 };
 
@@ -88,5 +109,5 @@ export const firmwareUpdates = {
 };
 
 export const timezones = {
-  getTimezones: endpoint<NoMembers, Timezone[]>('GET /app/timezones', { wrapped: 'data' }),
+  getTimezones: endpoint<NoMembers, Timezone[]>('GET /app/timezones', list(), { wrapped: 'data' }),
 };

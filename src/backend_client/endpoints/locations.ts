@@ -12,6 +12,8 @@ import type {
   ReservationQueueInfo,
   RoamingQrPrefix,
 } from '../records/locations';
+import { list, possiblyEmpty, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 import { profile } from './profile';
 
@@ -28,7 +30,7 @@ interface MapArea {
 const filters = ['current_type', 'plug_type', 'min_power', 'free_only', 'cable_only', 'networks'] as const;
 
 export const locations = {
-  getPins: endpoint<MapArea & MapFilterValues & OfCountry, { pins: Pin[] }>('GET /app/pins', {
+  getPins: endpoint<MapArea & MapFilterValues & OfCountry, { pins: Pin[] }>('GET /app/pins', shapes.pins, {
     query: [
       'minLatitude',
       'maxLatitude',
@@ -43,30 +45,51 @@ export const locations = {
     ],
     argument: 'optional',
   }),
-  getPinById: endpoint<{ id: LocationId } & MapFilterValues & OfCountry, { pins: Pin[] }>('GET /app/pins/{id}', {
-    query: [...filters, 'operatorCountry', 'openOnly'],
-  }),
+  getPinById: endpoint<{ id: LocationId } & MapFilterValues & OfCountry, { pins: Pin[] }>(
+    'GET /app/pins/{id}',
+    shapes.pins,
+    {
+      query: [...filters, 'operatorCountry', 'openOnly'],
+    },
+  ),
   createPinImages: endpoint<{ pixelDensity?: number; payload: { pinImages: Record<string, number> } }, PinImages>(
     'POST /app/pins/images',
+    possiblyEmpty(record()),
     { query: ['pixelDensity'], argument: 'optional' },
   ),
-  createLocations: endpoint<OfCountry & { payload: LocationsRequest }, LocationsAnswer>('POST /app/locations', {
-    query: ['operatorCountry'],
-    argument: 'optional',
-  }),
-  getLocationById: endpoint<{ id: LocationId } & OfCountry, LocationsAnswer>('GET /app/locations/{id}', {
-    query: ['operatorCountry'],
-  }),
-  getLocationRoamingQrPrefixes: endpoint<NoMembers, RoamingQrPrefix[]>('GET /app/locations/roaming-qr-prefixes'),
-  getLocationWithEVSEById: endpoint<{ id: EvseId } & OfCountry, EvseLookupResult>('GET /app/locations/with-evse/{id}', {
-    query: ['operatorCountry'],
-  }),
+  createLocations: endpoint<OfCountry & { payload: LocationsRequest }, LocationsAnswer>(
+    'POST /app/locations',
+    shapes.locations,
+    {
+      query: ['operatorCountry'],
+      argument: 'optional',
+    },
+  ),
+  getLocationById: endpoint<{ id: LocationId } & OfCountry, LocationsAnswer>(
+    'GET /app/locations/{id}',
+    shapes.locations,
+    {
+      query: ['operatorCountry'],
+    },
+  ),
+  getLocationRoamingQrPrefixes: endpoint<NoMembers, RoamingQrPrefix[]>(
+    'GET /app/locations/roaming-qr-prefixes',
+    list(),
+  ),
+  getLocationWithEVSEById: endpoint<{ id: EvseId } & OfCountry, EvseLookupResult>(
+    'GET /app/locations/with-evse/{id}',
+    shapes.locations,
+    {
+      query: ['operatorCountry'],
+    },
+  ),
   /** `id`: the identifier as it was typed or scanned. */
   getLocationWithEVSEIdentifierById: endpoint<{ id: string } & OfCountry, EvseLookupResult>(
     'GET /app/locations/with-evse-identifier/{id}',
+    shapes.locations,
     { query: ['operatorCountry'] },
   ),
-  getFilters: endpoint<NoMembers, MapFiltersConfiguration>('GET /app/filters'),
+  getFilters: endpoint<NoMembers, MapFiltersConfiguration>('GET /app/filters', possiblyEmpty(record())),
   getProfileFavorite: profile.getProfileFavorite,
   getProfileFavorites: profile.getProfileFavorites,
   createProfileFavoriteWithLocationId: profile.createProfileFavoriteWithLocationId,
@@ -80,18 +103,25 @@ export const evses = {
 };
 
 export const reservations = {
-  getActiveReservation: endpoint<NoMembers, ActiveReservationAnswer>('GET /app/active-reservation'),
+  getActiveReservation: endpoint<NoMembers, ActiveReservationAnswer>(
+    'GET /app/active-reservation',
+    possiblyEmpty(shapes.withReservation),
+  ),
   /** `restriction`: why the user can't reserve the EVSE now; empty when they can. */
   getReservationRestrictionByEvseId: endpoint<{ evseId: EvseId }, { restriction: string }>(
     'GET /app/reservations/restriction/{evseId}',
+    record(),
   ),
   createReservation: endpoint<{ payload: { evseId: EvseId } }, { reservation: ActiveReservation }>(
     'POST /app/reservations',
+    shapes.withReservation,
   ),
   deleteReservation: endpoint<{ reservation_id: number }, { reservation: ActiveReservation }>(
     'DELETE /app/reservations/{reservation_id}',
+    shapes.withReservation,
   ),
   getReservationQueueByEvseId: endpoint<{ evseId: EvseId }, ReservationQueueInfo>(
     'GET /app/reservations/queue/{evseId}',
+    record(),
   ),
 };

@@ -16,55 +16,78 @@ import type {
   TopUpStatus,
   TransactionFailureReport,
 } from '../records/money';
+import { anything, list, possiblyEmpty, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const payment = {
-  getProfilePaymentMethods: endpoint<NoMembers, PaymentMethod[]>('GET /app/profile/payment_methods', {
-    wrapped: 'data',
-  }),
+  getProfilePaymentMethods: endpoint<NoMembers, PaymentMethod[]>(
+    'GET /app/profile/payment_methods',
+    list(shapes.numbered),
+    {
+      wrapped: 'data',
+    },
+  ),
   /** The first step of adding a method; without a payload for any method but a SEPA mandate. */
   replaceProfilePaymentMethods: endpoint<
     { payload?: { methodType: PaymentMethodTypeEnum; bankTransferType?: BankTransferTypeEnum } },
     PaymentMethodIntent
-  >('PUT /app/profile/payment_methods', { argument: 'optional' }),
+  >('PUT /app/profile/payment_methods', record(), { argument: 'optional' }),
   createProfilePaymentMethods: endpoint<{ payload: PaymentMethodIntent | QorPayMethod }, void>(
     'POST /app/profile/payment_methods',
+    anything,
     { argument: 'optional' },
   ),
-  getProfileBankList: endpoint<NoMembers, BankListEntry[]>('GET /app/profile/bank-list', { wrapped: 'data' }),
+  getProfileBankList: endpoint<NoMembers, BankListEntry[]>('GET /app/profile/bank-list', list(), { wrapped: 'data' }),
   /** Answers the methods that remain. */
-  deleteProfilePaymentMethod: endpoint<{ id: number }, PaymentMethod[]>('DELETE /app/profile/payment_methods/{id}', {
-    wrapped: 'data',
-  }),
+  deleteProfilePaymentMethod: endpoint<{ id: number }, PaymentMethod[]>(
+    'DELETE /app/profile/payment_methods/{id}',
+    list(shapes.numbered),
+    {
+      wrapped: 'data',
+    },
+  ),
   updateProfilePaymentMethod: endpoint<{ id: number; payload: { is_default: boolean } }, void>(
     'PATCH /app/profile/payment_methods/{id}',
+    anything,
   ),
   createProfilePaymentMethodAuthorize: endpoint<{ payload?: unknown }, void>(
     'POST /app/profile/payment_methods/authorize',
+    anything,
     { argument: 'optional' },
   ),
   getPaymentTransactionByPaymentTransactionId: endpoint<{ paymentTransactionId: number }, PaymentTransaction>(
     'GET /app/payment-transactions/{paymentTransactionId}',
+    record(),
   ),
   getPaymentTransactionByPaymentTransactionIdStatus: endpoint<
     { paymentTransactionId: number },
     { pspStatus: PspStatusEnum }
-  >('GET /app/payment-transactions/{paymentTransactionId}/status'),
+  >('GET /app/payment-transactions/{paymentTransactionId}/status', record()),
   updatePaymentTransactionCancelSca: endpoint<{ paymentTransactionId: number }, void>(
     'PATCH /app/payment-transactions/{paymentTransactionId}/cancel-sca',
+    anything,
   ),
   updatePaymentTransactionMarkFailed: endpoint<
     { paymentTransactionId: number; payload: TransactionFailureReport },
     void
-  >('PATCH /app/payment-transactions/{paymentTransactionId}/mark-failed'),
+  >('PATCH /app/payment-transactions/{paymentTransactionId}/mark-failed', anything),
   getProfileBalanceHistory: endpoint<{ page?: number; perPage?: number }, Page<BalanceHistoryEntry>>(
     'GET /app/profile/balance_history',
+    shapes.page,
     { query: ['page', 'perPage'], argument: 'optional' },
   ),
-  getProfileVouchers: endpoint<NoMembers, { timeLimited?: TimeLimitedVoucher[] }>('GET /app/profile/vouchers'),
-  createProfileRedeemVoucher: endpoint<{ payload: { voucher: string } }, void>('POST /app/profile/redeem_voucher', {
-    argument: 'optional',
-  }),
+  getProfileVouchers: endpoint<NoMembers, { timeLimited?: TimeLimitedVoucher[] }>(
+    'GET /app/profile/vouchers',
+    possiblyEmpty(record()),
+  ),
+  createProfileRedeemVoucher: endpoint<{ payload: { voucher: string } }, void>(
+    'POST /app/profile/redeem_voucher',
+    anything,
+    {
+      argument: 'optional',
+    },
+  ),
 };
 
 export const offline = {
@@ -76,28 +99,29 @@ export const vouchers = {
 };
 
 export const topUps = {
-  getTopUp: endpoint<NoMembers, TopUpPackage[]>('GET /app/top-up'),
-  getTopUpStatus: endpoint<NoMembers, TopUpStatus>('GET /app/top-up/status'),
+  getTopUp: endpoint<NoMembers, TopUpPackage[]>('GET /app/top-up', list(shapes.numbered)),
+  getTopUpStatus: endpoint<NoMembers, TopUpStatus>('GET /app/top-up/status', possiblyEmpty(record())),
   createTopUpPurchase: endpoint<{ top_up_id: number; payload: TopUpPurchasePayload }, TopUpPurchase>(
     'POST /app/top-up/{top_up_id}/purchase',
+    record(),
   ),
-  createTopUpAutoTopUp: endpoint<{ top_up_id: number }, void>('POST /app/top-up/{top_up_id}/auto-top-up'),
-  deleteTopUpAutoTopUp: endpoint<NoMembers, void>('DELETE /app/top-up/auto-top-up'),
+  createTopUpAutoTopUp: endpoint<{ top_up_id: number }, void>('POST /app/top-up/{top_up_id}/auto-top-up', anything),
+  deleteTopUpAutoTopUp: endpoint<NoMembers, void>('DELETE /app/top-up/auto-top-up', anything),
 };
 
 export const invoices = {
   /** Field name → text, every field shown. */
-  createInvoiceDetails: endpoint<{ payload: Record<string, string> }, void>('POST /app/invoice_details', {
+  createInvoiceDetails: endpoint<{ payload: Record<string, string> }, void>('POST /app/invoice_details', anything, {
     argument: 'optional',
   }),
-  getInvoiceDetails: endpoint<{ operatorCountry?: CountryCode }, InvoiceDetails>('GET /app/invoice_details', {
+  getInvoiceDetails: endpoint<{ operatorCountry?: CountryCode }, InvoiceDetails>('GET /app/invoice_details', record(), {
     query: ['operatorCountry'],
     argument: 'optional',
   }),
 };
 
 export const cache = {
-  getCurrencies: endpoint<NoMembers, Currencies>('GET /app/currencies', { argument: 'optional' }),
+  getCurrencies: endpoint<NoMembers, Currencies>('GET /app/currencies', anything, { argument: 'optional' }),
 };
 
 /** The currencies themselves come from `cache`. */

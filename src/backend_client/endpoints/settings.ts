@@ -12,35 +12,48 @@ import type {
 } from '../records/settings';
 import type { OperatorSetup } from '../records/start_up';
 import type { SubscriptionSettingsAnswer } from '../records/subscriptions';
+import { anything, possiblyEmpty, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 
 export const settings = {
-  getSettingOperator: endpoint<NoMembers, OperatorSetup>('GET /app/settings/operator'),
+  getSettingOperator: endpoint<NoMembers, OperatorSetup>('GET /app/settings/operator', shapes.operatorSetup),
   getSettingOperatorByOperatorId: endpoint<{ operatorId: number }, { data: CrossOperatorSettings }>(
     'GET /app/settings/operator/{operatorId}',
+    record(),
   ),
-  getSettingGlobal: endpoint<OfCountry, GlobalSettings>('GET /app/settings/global', {
+  getSettingGlobal: endpoint<OfCountry, GlobalSettings>('GET /app/settings/global', shapes.globalSettings, {
     query: ['operatorCountry'],
     argument: 'optional',
   }),
-  getSettingPayments: endpoint<OfCountry, PaymentSettings>('GET /app/settings/payments', {
+  getSettingPayments: endpoint<OfCountry, PaymentSettings>('GET /app/settings/payments', shapes.paymentSettings, {
     query: ['operatorCountry'],
     argument: 'optional',
   }),
-  getSettingUser: endpoint<OfCountry, { profileFields: ProfileFields }>('GET /app/settings/user', {
+  getSettingUser: endpoint<OfCountry, { profileFields: ProfileFields }>('GET /app/settings/user', shapes.userSettings, {
     query: ['operatorCountry'],
     argument: 'optional',
   }),
-  getSettingLocalization: endpoint<NoMembers, LocalizationSettings>('GET /app/settings/localization', {
-    argument: 'optional',
-  }),
-  getSettingPersonalCharging: endpoint<NoMembers, PersonalChargingSettings>('GET /app/settings/personal-charging'),
-  getSettingSubscriptions: endpoint<NoMembers, SubscriptionSettingsAnswer>('GET /app/settings/subscriptions'),
-  getSettingLoginAndSignup: endpoint<NoMembers, LoginAndSignupSettings>('GET /app/settings/login-and-signup'),
-  getSettingAutoCharge: endpoint<NoMembers, AutoChargeSettings>('GET /app/settings/auto-charge'),
-  getSettingBrand: endpoint<NoMembers, BrandSettings>('GET /app/settings/brand'),
-  getSettingMapSearch: endpoint<NoMembers, MapSearchSettings>('GET /app/settings/map-search'),
-  getBillingSettings: endpoint<NoMembers, PaymentSettings>('GET /app/billing-settings'),
+  getSettingLocalization: endpoint<NoMembers, LocalizationSettings>(
+    'GET /app/settings/localization',
+    shapes.localization,
+    {
+      argument: 'optional',
+    },
+  ),
+  getSettingPersonalCharging: endpoint<NoMembers, PersonalChargingSettings>(
+    'GET /app/settings/personal-charging',
+    possiblyEmpty(record()),
+  ),
+  getSettingSubscriptions: endpoint<NoMembers, SubscriptionSettingsAnswer>('GET /app/settings/subscriptions', anything),
+  getSettingLoginAndSignup: endpoint<NoMembers, LoginAndSignupSettings>('GET /app/settings/login-and-signup', record()),
+  getSettingAutoCharge: endpoint<NoMembers, AutoChargeSettings>(
+    'GET /app/settings/auto-charge',
+    possiblyEmpty(record()),
+  ),
+  getSettingBrand: endpoint<NoMembers, BrandSettings>('GET /app/settings/brand', possiblyEmpty(record())),
+  getSettingMapSearch: endpoint<NoMembers, MapSearchSettings>('GET /app/settings/map-search', possiblyEmpty(record())),
+  getBillingSettings: endpoint<NoMembers, PaymentSettings>('GET /app/billing-settings', shapes.paymentSettings),
 };
 
 export const payments = {

@@ -6,27 +6,37 @@ import type {
   SubscriptionPlan,
   SubscriptionSessionHistoryEntry,
 } from '../records/subscriptions';
+import { anything, list, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 import { settings } from './settings';
 
 export const subscriptions = {
   getSettingSubscriptions: settings.getSettingSubscriptions,
-  getSubscriptionPlans: endpoint<NoMembers, SubscriptionPlan[]>('GET /app/subscriptions/plans', { wrapped: 'data' }),
-  createSubscriptionActivate: endpoint<{ payload: SubscriptionActivation }, void>('POST /app/subscriptions/activate'),
-  updateSubscriptionCancel: endpoint<NoMembers, void>('PATCH /app/subscriptions/cancel'),
+  getSubscriptionPlans: endpoint<NoMembers, SubscriptionPlan[]>('GET /app/subscriptions/plans', list(shapes.numbered), {
+    wrapped: 'data',
+  }),
+  createSubscriptionActivate: endpoint<{ payload: SubscriptionActivation }, void>(
+    'POST /app/subscriptions/activate',
+    anything,
+  ),
+  updateSubscriptionCancel: endpoint<NoMembers, void>('PATCH /app/subscriptions/cancel', anything),
   getSubscriptionBillingHistory: endpoint<{ page?: number; perPage?: number }, Page<SubscriptionBillingHistoryEntry>>(
     'GET /app/subscriptions/billing-history',
+    shapes.page,
     { query: ['page', 'perPage'], argument: 'optional' },
   ),
   getSubscriptionSessionHistory: endpoint<NoMembers, SubscriptionSessionHistoryEntry[]>(
     'GET /app/subscriptions/session-history',
+    list(),
     { wrapped: 'data' },
   ),
   createSubscriptionPay: endpoint<
     { payload: { paymentMethodId: number } },
     { pendingTransaction?: PaymentTransaction | null }
-  >('POST /app/subscriptions/pay'),
+  >('POST /app/subscriptions/pay', record()),
   getCanUseChargingAllowanceByEvseId: endpoint<{ evse_id: EvseId }, { can_use: boolean }>(
     'GET /app/can-use-charging-allowance/{evse_id}',
+    record(),
   ),
 };

@@ -3,8 +3,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type ControlClient, createControlClient } from '../../../local_backend/controlClient';
 import { createLocalBackend, type LocalBackend } from '../../../local_backend/createLocalBackend';
 import { SDK } from '../SDK';
+import type { AuthToken } from '../token/OAuth2Client';
 import type { BroadcastUpdates } from './BroadcastUpdates';
 import { PrivateChannels, PublicChannels } from './channels';
+
+jest.setTimeout(30_000);
 
 let backend: LocalBackend;
 let control: ControlClient;
@@ -43,7 +46,7 @@ const listen = (realtime: BroadcastUpdates, userId: number) => {
   return { balances, locations };
 };
 
-/** Sends numbered events, more and more of them, until one has arrived; then one more, and gives them time. */
+/** Sends numbered events, more and more of them, until one has arrived; then one more, and waits for that. */
 const sendUntilHeard = async (userId: number, heard: { balances: number[]; locations: number[] }) => {
   let number = 0;
   const send = async () => {
@@ -53,10 +56,11 @@ const sendUntilHeard = async (userId: number, heard: { balances: number[]; locat
     await wait(30);
   };
   while (heard.balances.length === 0 || heard.locations.length === 0) {
-    if (number > 100) throw new Error('No event arrives');
+    if (number > 300) throw new Error('No event arrives');
     await send();
   }
   await send();
+  while (!heard.balances.includes(number) || !heard.locations.includes(number)) await wait(10);
   return number;
 };
 
@@ -85,17 +89,22 @@ test('each event reaches its handler once, also after disconnecting, connecting 
   expectEachOnce(afterwards.locations, lastAfterwards);
 });
 
-test('a connection that the server breaks comes back with its channels', async () => {
-  const { realtime, userId } = await guest('device 1');
-  const heard = listen(realtime, userId);
-  await sendUntilHeard(userId, heard);
-  await control.dropConnections();
-  heard.balances.length = 0;
-  heard.locations.length = 0;
-  const last = await sendUntilHeard(userId, heard);
-  expectEachOnce(heard.balances, last);
-  expectEachOnce(heard.locations, last);
-});
+test.each(['the app knows it', 'only the backend knows'])(
+  'a connection that the server breaks comes back with its channels, though the token has run out and %s',
+  async (meanwhile) => {
+    const { sdk, realtime, userId } = await guest('device 1');
+    const heard = listen(realtime, userId);
+    await sendUntilHeard(userId, heard);
+    await control.expireTokens();
+    if (meanwhile === 'the app knows it') sdk.setToken({ ...(sdk.getToken() as AuthToken), expiresAt: 0 });
+    await control.dropConnections();
+    heard.balances.length = 0;
+    heard.locations.length = 0;
+    const last = await sendUntilHeard(userId, heard);
+    expectEachOnce(heard.balances, last);
+    expectEachOnce(heard.locations, last);
+  },
+);
 
 test('another user’s channel stays silent, and so does a channel that was left', async () => {
   const [owner, stranger] = [await guest('device 1'), await guest('device 2')];

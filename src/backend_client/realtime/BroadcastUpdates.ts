@@ -40,6 +40,10 @@ export class BroadcastUpdates {
     this.transport.enableDebug(isEnabled);
   }
 
+  onComeback(check: () => Promise<void>): void {
+    this.transport.onComeback(check);
+  }
+
   connect(): void {
     this.transport.connect();
   }

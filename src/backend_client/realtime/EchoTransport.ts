@@ -4,6 +4,7 @@ import { io, type Socket } from 'socket.io-client';
 import type { RealtimeChannel, RealtimeTransport } from './RealtimeTransport';
 
 const RECONNECT_DELAY_MS = 1000;
+const CHECK_AGAIN_MS = 5000;
 
 /** Socket.IO in the form that the backend's broadcast service speaks. */
 export class EchoTransport implements RealtimeTransport {
@@ -11,6 +12,9 @@ export class EchoTransport implements RealtimeTransport {
   private readonly socket: Socket;
   private readonly echo: Echo<'socket.io'>;
   private isDebugging = false;
+  private wasLost = false;
+  private checkComeback?: () => Promise<void>;
+  private nextCheck: ReturnType<typeof setTimeout> | undefined;
   private reconnection: ReturnType<typeof setTimeout> | undefined;
 
   constructor(endpoint: string) {
@@ -21,15 +25,24 @@ export class EchoTransport implements RealtimeTransport {
       auth: this.auth,
       withoutInterceptors: true,
     });
-    this.socket.on('connect', () => this.log('connected'));
+    this.socket.on('connect', () => {
+      this.log('connected');
+      if (this.wasLost) this.check();
+      this.wasLost = false;
+    });
     this.socket.on('disconnect', (reason) => {
       this.log(`disconnected: ${reason}`);
+      clearTimeout(this.nextCheck);
+      this.wasLost = reason !== 'io client disconnect';
       // The only loss of a connection after which the socket doesn't try again by itself.
       if (reason === 'io server disconnect') {
         this.reconnection = setTimeout(() => this.connect(), RECONNECT_DELAY_MS);
       }
     });
-    this.socket.on('connect_error', (error) => this.log(`no connection: ${error.message}`));
+    this.socket.on('connect_error', (error) => {
+      this.log(`no connection: ${error.message}`);
+      this.wasLost = true;
+    });
     this.socket.onAny((event: string, channel: unknown) => this.log(`${event} on ${String(channel)}`));
   }
 
@@ -55,6 +68,10 @@ export class EchoTransport implements RealtimeTransport {
     }
   }
 
+  onComeback(check: () => Promise<void>): void {
+    this.checkComeback = check;
+  }
+
   enableDebug(isEnabled: boolean): void {
     this.isDebugging = isEnabled;
   }
@@ -69,6 +86,13 @@ export class EchoTransport implements RealtimeTransport {
 
   leave({ name }: RealtimeChannel): void {
     this.echo.leave(name);
+  }
+
+  private check(): void {
+    this.checkComeback?.().catch(() => {
+      clearTimeout(this.nextCheck);
+      if (this.socket.connected) this.nextCheck = setTimeout(() => this.check(), CHECK_AGAIN_MS);
+    });
   }
 
   private channel({ name, isPrivate }: RealtimeChannel): ReturnType<Echo<'socket.io'>['channel']> {

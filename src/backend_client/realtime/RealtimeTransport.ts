@@ -9,6 +9,8 @@ export interface RealtimeTransport {
   disconnect(): void;
   /** Says who asks for a private channel. */
   setHeaders(headers: Record<string, string>): void;
+  /** Runs when a lost connection is back, and again until it succeeds. */
+  onComeback(check: () => Promise<void>): void;
   enableDebug(isEnabled: boolean): void;
   join(channel: RealtimeChannel): void;
   listen(channel: RealtimeChannel, event: string, handler: (payload: unknown) => void): void;

@@ -1,3 +1,4 @@
+import { UNSOUND } from '../shapes/Shape';
 import type { EventOf } from './listenOperations';
 
 export type Operations = Readonly<Record<string, EventOf<unknown>>>;
@@ -17,12 +18,16 @@ export const subscriptionOf = <Table extends Operations>(
   listen: (event: string, handler: (payload: unknown) => void) => void,
 ): Subscription<Table> => {
   const handlers = new Map<string, Handler>();
-  const listenTo = (event: string, handler: Handler): void => {
+  const listenTo = ({ name: event, shape }: EventOf<unknown>, handler: Handler): void => {
     const isKnown = handlers.has(event);
     handlers.set(event, handler);
-    if (!isKnown) listen(event, (payload) => handlers.get(event)?.(payload as never));
+    if (isKnown) return;
+    listen(event, (received) => {
+      const payload = shape(received);
+      if (payload !== UNSOUND) handlers.get(event)?.(payload as never);
+    });
   };
   return Object.fromEntries(
-    Object.entries(operations).map(([name, { name: event }]) => [name, (handler: Handler) => listenTo(event, handler)]),
+    Object.entries(operations).map(([name, event]) => [name, (handler: Handler) => listenTo(event, handler)]),
   ) as object as Subscription<Table>;
 };

@@ -1,3 +1,5 @@
+import { given, numberId, optional, possiblyEmpty, record, reference, type Shape, textId } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import type { InstallerEvents, PublicEvents, UserEvents } from './eventPayloads';
 import {
   BalanceEvents,
@@ -16,52 +18,83 @@ type Payloads = PublicEvents & UserEvents & InstallerEvents;
 /** An event's name; what it carries exists for the compiler only. */
 export interface EventOf<Payload> {
   readonly name: string;
+  /** With any other payload the event is ignored. */
+  readonly shape: Shape;
   readonly payload?: Payload;
 }
 
-const event = <Name extends keyof Payloads>(name: Name): EventOf<Payloads[Name]> => ({ name });
+const event = <Name extends keyof Payloads>(name: Name, shape = record()): EventOf<Payloads[Name]> => ({
+  name,
+  shape: possiblyEmpty(shape),
+});
+
+const evseChange = record({ location_id: numberId, evse_id: reference, reservation_id: reference });
+const ofCharger = record({ chargePointId: numberId });
+const withCharger = record({ chargePoint: shapes.homeCharger });
+const withInstallerCharger = record({ chargePoint: shapes.installerCharger });
 
 // The operations that a subscription offers, by kind of channel.
 
 export const publicOperations = {
-  listenToLocationChanged: event(LocationEvents.LocationChanged),
-  listenToEVSEAvailable: event(LocationEvents.EVSEBecameAvailable),
-  listenToEVSEUnavailable: event(LocationEvents.EVSEBecameUnavailable),
-  listenToEVSEChargingPercentageChanged: event(LocationEvents.EVSEChargingPercentageChanged),
+  listenToLocationChanged: event(LocationEvents.LocationChanged, evseChange),
+  listenToEVSEAvailable: event(LocationEvents.EVSEBecameAvailable, evseChange),
+  listenToEVSEUnavailable: event(LocationEvents.EVSEBecameUnavailable, evseChange),
+  listenToEVSEChargingPercentageChanged: event(LocationEvents.EVSEChargingPercentageChanged, evseChange),
 };
 
 export const userOperations = {
-  listenToSessionChanged: event(SessionEvents.SessionChanged),
-  listenToSessionEnded: event(SessionEvents.SessionEnded),
+  listenToSessionChanged: event(SessionEvents.SessionChanged, shapes.withSession),
+  listenToSessionEnded: event(SessionEvents.SessionEnded, shapes.withSession),
   listenToSessionStatusErrorCode: event(SessionEvents.SessionStatusErrorCode),
-  listenToAllSessionReceiptsAreIssued: event(SessionEvents.AllSessionReceiptsAreIssued),
-  listenToAutochargeAuthorizationDetected: event(SessionEvents.AutochargeAuthorizationDetected),
-  listenToReservationChanged: event(ReservationEvents.ReservationChanged),
+  listenToAllSessionReceiptsAreIssued: event(SessionEvents.AllSessionReceiptsAreIssued, record({ sessionId: textId })),
+  listenToAutochargeAuthorizationDetected: event(
+    SessionEvents.AutochargeAuthorizationDetected,
+    record({ idTag: shapes.numbered }),
+  ),
+  listenToReservationChanged: event(ReservationEvents.ReservationChanged, shapes.withReservation),
   listenToReservationRestrictionLifted: event(ReservationEvents.ReservationRestrictionLifted),
-  listenToBalanceChanged: event(BalanceEvents.BalanceUpdated),
+  listenToBalanceChanged: event(BalanceEvents.BalanceUpdated, record({ balance: given, currency: shapes.numbered })),
   listenToVerificationProfileComplete: event(ProfileEvents.VerificationComplete),
-  listenToRegisteredRfId: event(RfIdEvents.RfidCardRead),
-  listenToSubscriptionUpdated: event(SubscriptionEvents.UserSubscriptionUpdated),
+  listenToRegisteredRfId: event(RfIdEvents.RfidCardRead, record({ rfidCard: optional(shapes.numbered) })),
+  listenToSubscriptionUpdated: event(
+    SubscriptionEvents.UserSubscriptionUpdated,
+    record({ updatedUserSubscription: record() }),
+  ),
 
-  listenToPersonalEVSEStatusChange: event(PersonalChargeEvents.PersonalEVSEStatusChange),
-  listenToPersonalChargePointStatusChange: event(PersonalChargeEvents.PersonalChargePointStatusChange),
-  listenToPersonalChargePointBecameAvailable: event(PersonalChargeEvents.PersonalChargePointBecameAvailable),
-  listenToPersonalChargePointBecameUnavailable: event(PersonalChargeEvents.PersonalChargePointBecameUnavailable),
-  listenToPersonalChargePointRebootTimedout: event(PersonalChargeEvents.PersonalChargePointRebootTimedout),
+  listenToPersonalEVSEStatusChange: event(
+    PersonalChargeEvents.PersonalEVSEStatusChange,
+    record({ evse: shapes.homeEvse }),
+  ),
+  listenToPersonalChargePointStatusChange: event(PersonalChargeEvents.PersonalChargePointStatusChange, withCharger),
+  listenToPersonalChargePointBecameAvailable: event(
+    PersonalChargeEvents.PersonalChargePointBecameAvailable,
+    withCharger,
+  ),
+  listenToPersonalChargePointBecameUnavailable: event(
+    PersonalChargeEvents.PersonalChargePointBecameUnavailable,
+    ofCharger,
+  ),
+  listenToPersonalChargePointRebootTimedout: event(PersonalChargeEvents.PersonalChargePointRebootTimedout, withCharger),
   listenToUnlockConnectorStatusChanged: event(PersonalChargeEvents.UnlockConnectorStatusChanged),
-  listenToPersonalChargePointShareAccepted: event(PersonalChargeEvents.PersonalChargePointShareAccepted),
-  listenToPersonalChargePointShareRequested: event(PersonalChargeEvents.PersonalChargePointShareRequested),
+  listenToPersonalChargePointShareAccepted: event(PersonalChargeEvents.PersonalChargePointShareAccepted, withCharger),
+  listenToPersonalChargePointShareRequested: event(
+    PersonalChargeEvents.PersonalChargePointShareRequested,
+    record({ chargePointId: numberId, share: shapes.numbered }),
+  ),
   listenToPersonalChargePointShareDeletedNotifyMember: event(
     PersonalChargeEvents.PersonalChargePointShareDeletedNotifyMember,
+    ofCharger,
   ),
   listenToPersonalChargePointShareDeletedNotifyOwner: event(
     PersonalChargeEvents.PersonalChargePointShareDeletedNotifyOwner,
+    record({ chargePointId: numberId, shareId: numberId }),
   ),
 };
 
 export const installerOperations = {
-  listenToBleInstallerChargePointChange: event(BLEInstallerEvents.BleInstallerChargePointChange),
+  listenToBleInstallerChargePointChange: event(BLEInstallerEvents.BleInstallerChargePointChange, withInstallerCharger),
   listenToBleInstallerChargePointUnauthorizedChange: event(
     BLEInstallerEvents.BleInstallerChargePointUnauthorizedChange,
+    withInstallerCharger,
   ),
 };

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 import type { EvseErrorCodeEnum } from '@/backend_client';
 
@@ -29,22 +28,23 @@ export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActi
 
 const initialState: SessionState = { activeSessionsLastUpdatedAt: {} };
 
-export const sessionReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setActiveSessionEvseErrorCode, (state, { payload }) => {
-      state.activeSessionEvseErrorCode = payload;
-    })
-    .addCase(addRecentlyUpdatedActiveSessionId, (state, { payload, meta }) => {
-      state.activeSessionsLastUpdatedAt[payload] = meta.now;
-    })
-    .addCase(removeRecentlyUpdatedActiveSessionId, (state, { payload }) => {
-      delete state.activeSessionsLastUpdatedAt[payload];
-    })
-    .addCase(setActiveSessionLastUpdatedAt, (state, { payload }) => {
-      state.activeSessionsLastUpdatedAt = payload;
-    })
-    // A charger's error must not greet the next user.
-    .addCase(appStateReset, () => initialState),
+export const sessionReducer = createReducer(
+  initialState,
+  (builder) =>
+    builder
+      .addCase(setActiveSessionEvseErrorCode, (state, { payload }) => {
+        state.activeSessionEvseErrorCode = payload;
+      })
+      .addCase(addRecentlyUpdatedActiveSessionId, (state, { payload, meta }) => {
+        state.activeSessionsLastUpdatedAt[payload] = meta.now;
+      })
+      .addCase(removeRecentlyUpdatedActiveSessionId, (state, { payload }) => {
+        delete state.activeSessionsLastUpdatedAt[payload];
+      })
+      .addCase(setActiveSessionLastUpdatedAt, (state, { payload }) => {
+        state.activeSessionsLastUpdatedAt = payload;
+      }),
+  // A charger's error must not greet the next user.,
 );
 
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>

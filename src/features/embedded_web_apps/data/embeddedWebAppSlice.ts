@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 import type { EmbeddedApp, EvseId, LocationId } from '@/backend_client';
 
@@ -38,16 +37,17 @@ export const setEmbeddedAppParams = createAction<EmbeddedAppParams>('setEmbedded
 
 const initialState: EmbeddedWebAppState = {};
 
-export const embeddedWebAppReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setEmbeddedApp, (state, { payload }) => {
-      state.app = payload;
-    })
-    .addCase(setEmbeddedAppParams, (state, { payload }) => {
-      state.params = payload;
-    })
-    // They may hold the e-mail address of the user who left.
-    .addCase(appStateReset, () => initialState),
+export const embeddedWebAppReducer = createReducer(
+  initialState,
+  (builder) =>
+    builder
+      .addCase(setEmbeddedApp, (state, { payload }) => {
+        state.app = payload;
+      })
+      .addCase(setEmbeddedAppParams, (state, { payload }) => {
+        state.params = payload;
+      }),
+  // They may hold the e-mail address of the user who left.,
 );
 
 export const selectedEmbeddedApp = (state: RootState) => state.embeddedWebApp.app;

@@ -36,20 +36,24 @@ const replace = <Row extends { id: number }>(rows: Row[], row: Row): boolean => 
   return place >= 0;
 };
 
+/** Every charger has an EVSE: news that names none says nothing of them. */
+const withKnownEvses = <News extends Partial<PersonalChargePoint>>(news: News, chargers: PersonalChargePoint[]): News =>
+  news.evses?.length === 0 ? { ...news, evses: chargers.find(({ id }) => id === news.id)?.evses ?? [] } : news;
+
 /** Members that are given replace the old ones whole. */
 export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>) =>
   changeChargers((chargers) => {
     const charger = chargers.find((each) => each.id === id);
-    if (charger) Object.assign(charger, changes);
+    if (charger) Object.assign(charger, withKnownEvses(changes, chargers));
   });
 
 export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint | undefined) =>
   changeChargers((chargers) => {
-    if (charger && !replace(chargers, charger)) chargers.push(charger);
+    if (charger && !replace(chargers, withKnownEvses(charger, chargers))) chargers.push(charger);
   });
 
 export const replaceHomeCharger = (charger: PersonalChargePoint) =>
-  changeChargers((chargers) => void replace(chargers, charger));
+  changeChargers((chargers) => void replace(chargers, withKnownEvses(charger, chargers)));
 
 export const removeHomeCharger = (id: ChargerId) =>
   changeChargers((chargers) => chargers.filter((charger) => charger.id !== id));

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 import type { ChargerId, UnlockConnectorResult } from '@/backend_client';
 
@@ -32,11 +31,7 @@ export const personalChargingReducer = createReducer(initialState, (builder) =>
     .addCase(
       setIsWaitingForUnlockConnectorResult,
       (state, { payload }) => void (state.isWaitingForUnlockConnectorResult = payload),
-    )
-    .addCase(appStateReset, (state) => {
-      state.focusPersonalChargerId = undefined;
-      state.unlockConnectorStatus = undefined;
-    }),
+    ),
 );
 
 export const selectFocusPersonalChargerId = (state: RootState) => state.personalCharging.focusPersonalChargerId;

@@ -1,7 +1,6 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 import type { Address, LocationDetails, MapFilterValues } from '@/backend_client';
 
@@ -89,11 +88,7 @@ export const publicChargingReducer = createReducer(initialState, (builder) =>
     .addCase(setFavoriteLocation, (state, { payload }) => void (state.selectedFavoritePinLocation = payload))
     .addCase(removeSelectedFavoriteLocation, (state) => void (state.selectedFavoritePinLocation = undefined))
     .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload))
-    .addCase(resetPinLocations, forgetPins)
-    .addCase(appStateReset, (state) => {
-      state.mapFilters = {};
-      forgetPins(state);
-    }),
+    .addCase(resetPinLocations, forgetPins),
 );
 
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;

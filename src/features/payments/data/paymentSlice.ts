@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 
 /** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
@@ -54,25 +53,26 @@ const initialState: PaymentState = {
   confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
 };
 
-export const paymentReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setPaymentSessionMethod, (state, { payload }) => {
-      state.paymentSessionMethod = payload;
-    })
-    .addCase(setPaymentTopUpMethod, (state, { payload }) => {
-      state.paymentTopUpMethod = payload;
-    })
-    .addCase(resetPaymentTopUpMethod, (state) => {
-      state.paymentTopUpMethod = null;
-    })
-    .addCase(setRfIdPaymentMethod, (state, { payload }) => {
-      state.rfIdPaymentMethod = payload;
-    })
-    .addCase(setConfirmScaWebViewState, (state, { payload }) => {
-      state.confirmScaWebViewState = payload;
-    })
-    // The next user pays as they choose themselves.
-    .addCase(appStateReset, () => initialState),
+export const paymentReducer = createReducer(
+  initialState,
+  (builder) =>
+    builder
+      .addCase(setPaymentSessionMethod, (state, { payload }) => {
+        state.paymentSessionMethod = payload;
+      })
+      .addCase(setPaymentTopUpMethod, (state, { payload }) => {
+        state.paymentTopUpMethod = payload;
+      })
+      .addCase(resetPaymentTopUpMethod, (state) => {
+        state.paymentTopUpMethod = null;
+      })
+      .addCase(setRfIdPaymentMethod, (state, { payload }) => {
+        state.rfIdPaymentMethod = payload;
+      })
+      .addCase(setConfirmScaWebViewState, (state, { payload }) => {
+        state.confirmScaWebViewState = payload;
+      }),
+  // The next user pays as they choose themselves.,
 );
 
 export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;

@@ -1,6 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 
 /** How the next activation will be paid; without either, by the default method. */
@@ -27,12 +26,13 @@ export const resetSelectedPaymentMethodForSubscription = createAction('resetSele
 
 const initialState: SubscriptionsState = { subscriptionPaymentMethod: { isExternalBilling: false } };
 
-export const subscriptionsReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setPaymentMethodForSubscription, (_, { payload }) => ({ subscriptionPaymentMethod: payload }))
-    .addCase(resetSelectedPaymentMethodForSubscription, () => initialState)
-    // The method belonged to the user who left.
-    .addCase(appStateReset, () => initialState),
+export const subscriptionsReducer = createReducer(
+  initialState,
+  (builder) =>
+    builder
+      .addCase(setPaymentMethodForSubscription, (_, { payload }) => ({ subscriptionPaymentMethod: payload }))
+      .addCase(resetSelectedPaymentMethodForSubscription, () => initialState),
+  // The method belonged to the user who left.,
 );
 
 export const selectSubscriptionPaymentMethod = (state: RootState) => state.subscriptions.subscriptionPaymentMethod;

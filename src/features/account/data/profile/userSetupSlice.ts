@@ -1,7 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { ScreenName } from '@/app/routes/ScreenName';
-import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
 
 export interface UserSetupState {
@@ -46,8 +45,7 @@ export const userSetupReducer = createReducer(initialState, (builder) =>
     .addCase(setStepIndexPostSignUpFlow, ({ postSignUp }, { payload }) => {
       postSignUp.stepIndexPostSignUpFlow = payload;
     })
-    .addCase(resetPostSignUpFlow, () => initialState)
-    .addCase(appStateReset, () => initialState),
+    .addCase(resetPostSignUpFlow, () => initialState),
 );
 
 export const selectStatePostSignUpFlow = (state: RootState) => state.userSetup.postSignUp;

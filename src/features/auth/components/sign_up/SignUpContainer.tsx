@@ -3,11 +3,13 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
-import { useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Separator, Typography } from '@/design_system';
+import { selectOperatorCountry } from '@/features/operator_country/data';
 import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { selectTermConsent, useGetTermsQuery } from '../../data';
+import { askForTermConsent } from '../../data/state/authenticationSlice';
 import { useLoginType } from '../../data/login/useLoginType';
 import { useRegister } from '../../data/register/useRegister';
 import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
@@ -24,7 +26,9 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const signUpElsewhere = useExternalSignUp();
   const refusal = useRefusal(error);
   const { data: operatorTerms } = useGetTermsQuery();
-  const consent = useAppSelector(selectTermConsent);
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(selectOperatorCountry);
+  const consent = useAppSelector((state) => selectTermConsent(state, { email, country }));
   /** Typed before the user was sent to the terms. */
   const [waitingPassword, setWaitingPassword] = useState<string>();
 
@@ -32,6 +36,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
     if (externalSignUpUrl) return signUpElsewhere(externalSignUpUrl, email);
     if (consent || !operatorTerms?.length) return register({ email, password, terms: consent });
     setWaitingPassword(password);
+    dispatch(askForTermConsent({ email, country }));
     navigation.navigate('Terms');
   };
 

@@ -1,9 +1,13 @@
+import { isRecord } from '@/app/cache/isRecord';
 import { Storage, storedFlag, storedText } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { AuthToken } from '@/backend_client';
 
+const isFilled = (value: unknown): boolean => typeof value === 'string' && value !== '';
+
+/** An incomplete record is none: it could never be refreshed. */
 const isAuthToken = (value: unknown): value is AuthToken =>
-  typeof value === 'object' && value !== null && 'accessToken' in value && typeof value.accessToken === 'string';
+  isRecord(value) && isFilled(value.accessToken) && isFilled(value.refreshToken) && typeof value.expiresAt === 'number';
 
 /** What of the sign-in outlives the app's run. */
 export const AuthStorage = {

@@ -2,8 +2,9 @@ import { getMobileSDK, getSocket } from '@/app/backend/mobileSdk';
 import { forgetAnswers } from '@/app/cache/forgetAnswers';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import { appStateReset } from '@/app/state/appStateReset';
+import { userStay } from '@/app/state/userStay';
 import { DEV_SERVER_KEYS, StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import type { AuthToken } from '@/backend_client';
+import { type AuthToken, DynamicChannels } from '@/backend_client';
 
 import { setIsAdHoc, setProvider } from './authenticationSlice';
 import { AuthStorage } from './AuthStorage';
@@ -49,10 +50,13 @@ export const AuthenticationService = {
 
   /** After a sign-out, a deleted account or a refused session: nothing of the user stays. */
   resetAppState: (): AppThunk => (dispatch) => {
+    userStay.end();
     leaveBackend();
+    getSocket()?.leaveDynamicChannels(DynamicChannels.BleInstaller);
+    // First, as slices take their first state from there.
+    AuthStorage.clearAllExcept(DEVICE_KEYS);
     dispatch(appStateReset());
     dispatch(forgetAnswers());
-    AuthStorage.clearAllExcept(DEVICE_KEYS);
   },
 
   /** Ends a guest's charging. */

@@ -2,9 +2,15 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { appStateReset } from '@/app/state/appStateReset';
 import type { RootState } from '@/app/state/RootState';
-import type { LoginAndSignupSettings, TermConsentMap } from '@/backend_client';
+import type { CountryCode, LoginAndSignupSettings, TermConsentMap } from '@/backend_client';
 
 export type SsoDetails = NonNullable<LoginAndSignupSettings['ssoDetails']>;
+
+/** Whose sign-up it is. */
+interface Applicant {
+  email: string;
+  country: CountryCode | undefined;
+}
 
 /** Who the user is, as far as the app knows. Lives in memory only. */
 export interface AuthenticationState {
@@ -24,6 +30,8 @@ export interface AuthenticationState {
   provider: string | null;
   /** Given on the terms step of the sign-up, until the sign-up is done. */
   termConsent?: TermConsentMap;
+  /** Who was asked for it: it serves nobody else. */
+  consentAskedOf?: Applicant;
 }
 
 declare module '@/app/state/RootState' {
@@ -40,6 +48,7 @@ export const setIsAuthenticationSkipped = createAction<boolean>('setIsAuthentica
 export const setIsAdHoc = createAction<boolean>('setIsAdHoc');
 export const setIsAdHocStepsCompleted = createAction<boolean>('setIsAdHocStepsCompleted');
 export const setProvider = createAction<string | null>('setProvider');
+export const askForTermConsent = createAction<Applicant>('askForTermConsent');
 export const setTermConsent = createAction<TermConsentMap>('setTermConsent');
 export const resetTermConsent = createAction('resetTermConsent');
 
@@ -63,15 +72,16 @@ export const authenticationReducer = createReducer(initialState, (builder) =>
     .addCase(setIsAdHoc, (state, { payload }) => void (state.isAdHoc = payload))
     .addCase(setIsAdHocStepsCompleted, (state, { payload }) => void (state.isAdHocStepsCompleted = payload))
     .addCase(setProvider, (state, { payload }) => void (state.provider = payload))
+    .addCase(askForTermConsent, (state, { payload }) => ({ ...state, termConsent: undefined, consentAskedOf: payload }))
     .addCase(setTermConsent, (state, { payload }) => void (state.termConsent = payload))
-    .addCase(resetTermConsent, (state) => void (state.termConsent = undefined))
+    .addCase(resetTermConsent, (state) => ({ ...state, termConsent: undefined, consentAskedOf: undefined }))
     // The operator's single sign-on stays, so that its screens work again at once.
-    .addCase(appStateReset, (state) => {
-      state.isAuthenticated = false;
-      state.isAuthenticationSkipped = false;
-      state.isAlreadyAuthenticated = false;
-      state.provider = null;
-    }),
+    .addCase(appStateReset, ({ ssoDetails, ssoInProgress, isAdHoc }) => ({
+      ...initialState,
+      ssoDetails,
+      ssoInProgress,
+      isAdHoc,
+    })),
 );
 
 export const selectIsAuthenticated = (state: RootState) => state.authentication.isAuthenticated;
@@ -82,4 +92,7 @@ export const selectSsoDetails = (state: RootState) => state.authentication.ssoDe
 export const selectSsoInProgress = (state: RootState) => state.authentication.ssoInProgress;
 export const selectIsAuthenticationSkipped = (state: RootState) => state.authentication.isAuthenticationSkipped;
 export const selectProvider = (state: RootState) => state.authentication.provider;
-export const selectTermConsent = (state: RootState) => state.authentication.termConsent;
+export const selectTermConsent = (
+  { authentication: { termConsent, consentAskedOf } }: RootState,
+  { email, country }: Applicant,
+) => (consentAskedOf?.email === email && consentAskedOf.country === country ? termConsent : undefined);

@@ -29,7 +29,7 @@ export const TermsEndpoints = api.injectEndpoints({
           await sdk.content().createTermConsent({ payload });
           return true;
         }),
-        { maxRetries: 2 },
+        { maxRetries: 2, subject: ({ terms }) => `consent/${Object.keys(terms).join()}` },
       ),
       onQueryStarted: ({ terms }, { dispatch }) => dispatch(updateTermsConsentRequiredCache(terms)),
     }),

@@ -1,5 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import type { RequestError } from '@/app/cache/RequestError';
+import { OVERTAKEN, runningChanges } from '@/app/cache/runningChanges';
 import { FavoritesApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseId, FavoriteEntry, LocationId, SDK } from '@/backend_client';
@@ -16,6 +18,11 @@ interface Started {
   queryFulfilled: Promise<unknown>;
 }
 
+const evsesOf = (id: LocationId) => `favorite/${id}/evse/`;
+const subjectOf = ({ id, evseId }: FavoriteChange) => (evseId === undefined ? `favorite/${id}` : evsesOf(id) + evseId);
+
+const isRefusal = (error: RequestError | undefined) => error !== undefined && error.code !== OVERTAKEN.code;
+
 /** The list shows a change at once, and takes it back when the backend refuses it in the end. */
 const favoriteMutation = <Argument>(
   request: (sdk: SDK, argument: Argument) => Promise<void>,
@@ -26,12 +33,18 @@ const favoriteMutation = <Argument>(
       await request(sdk, argument);
       return true;
     }),
-    { maxRetries: 2 },
+    { maxRetries: 2, subject: (argument) => subjectOf(toChange(argument)) },
   ),
   onQueryStarted: async (argument: Argument, { dispatch, queryFulfilled }: Started) => {
-    const undo = dispatch(showFavoriteChange(toChange(argument)));
-    await queryFulfilled.catch(undo);
+    const change = toChange(argument);
+    // A location takes its EVSEs along.
+    if (change.evseId === undefined && !change.isFavorite) runningChanges.overtake(evsesOf(change.id));
+    const undo = dispatch(showFavoriteChange(change));
+    await queryFulfilled.catch(({ error }: { error: RequestError }) => isRefusal(error) && undo());
   },
+  // What it was taken back to may be a change that it had overtaken, and that never got through.
+  invalidatesTags: (_: unknown, error: RequestError | undefined) =>
+    isRefusal(error) ? [FavoritesApiTag.Favorites] : [],
 });
 
 export const FavoritesEndpoints = api.injectEndpoints({

@@ -1,5 +1,6 @@
 import Supercluster, { type ClusterProperties } from 'supercluster';
 
+import { userStay } from '@/app/state/userStay';
 import type { Pin } from '@/backend_client';
 
 import type { MapRegion } from './MapArea';
@@ -15,6 +16,9 @@ export const clusterInstance = new Supercluster<Pin, ClusterProperties>({
   minZoom: 4,
   maxZoom: MAX_ZOOM,
 }).load([]);
+
+// Some locations are shown to some users only.
+userStay.atEachEnd(() => clusterInstance.load([]));
 
 /** A marker can outlive its cluster by a moment: loading forgets the clusters of before. */
 const unlessGone = <Result>(ask: () => Result): Result | null => {

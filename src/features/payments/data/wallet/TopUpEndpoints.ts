@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type {
   PaymentTransaction,
@@ -12,6 +13,8 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
+
+const AUTO_TOP_UP = 'autoTopUp';
 
 interface OfPackage {
   topUpId: TopUpPackage['id'];
@@ -43,6 +46,7 @@ export const TopUpEndpoints = api.injectEndpoints({
     /** The caller reads the status again. */
     createAutoTopUp: build.mutation<OfPackage, TopUpPackage['id']>({
       queryFn: fromBackend(async (sdk, topUpId) => {
+        runningChanges.overtake(AUTO_TOP_UP);
         await sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId });
         return { topUpId };
       }),
@@ -55,7 +59,7 @@ export const TopUpEndpoints = api.injectEndpoints({
           await sdk.topUps().deleteTopUpAutoTopUp({});
           return null;
         }),
-        { maxRetries: 5 },
+        { maxRetries: 5, subject: () => AUTO_TOP_UP },
       ),
       invalidatesTags: [TopUpApiTag.GetTopUpStatus],
     }),

@@ -1,0 +1,72 @@
+/**
+ * Makes a freshly decoded value sound, in place where it can, or gives `UNSOUND`. It looks only at what the app would
+ * stumble over: lists, ids, and members without which a record is none.
+ */
+export type Shape = (value: unknown) => unknown;
+
+export const UNSOUND = Symbol('unsound');
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Of which nothing is read, or whose reader takes any form. */
+export const anything: Shape = (value) => value;
+
+export const given: Shape = (value) => value ?? UNSOUND;
+
+export const text: Shape = (value) => (typeof value === 'string' ? value : UNSOUND);
+
+export const numberId: Shape = (value) => {
+  if (typeof value === 'number') return value;
+  return typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : UNSOUND;
+};
+
+export const textId: Shape = (value) => (typeof value === 'number' ? String(value) : text(value));
+
+/** Members that aren't named pass as they are. */
+export const record = (members: Readonly<Record<string, Shape>> = {}): Shape => {
+  const shapes = Object.entries(members);
+  return (value) => {
+    if (!isRecord(value)) return UNSOUND;
+    for (const [name, shape] of shapes) {
+      const member = shape(value[name]);
+      if (member === UNSOUND) return UNSOUND;
+      if (member === undefined) delete value[name];
+      else value[name] = member;
+    }
+    return value;
+  };
+};
+
+/** An unsound row is left out; it doesn't cost the others. */
+export const list =
+  (row: Shape = record()): Shape =>
+  (value) =>
+    Array.isArray(value) ? value.map(row).filter((each) => each !== UNSOUND) : UNSOUND;
+
+const otherwise =
+  (shape: Shape, substitute: (value: unknown) => unknown): Shape =>
+  (value) => {
+    const sound = shape(value);
+    return sound === UNSOUND ? substitute(value) : sound;
+  };
+
+/** A member that every reader counts on. */
+export const listOrEmpty = (row?: Shape): Shape => otherwise(list(row), () => []);
+
+export const recordOrEmpty: Shape = otherwise(record(), () => ({}));
+
+/** A list that may be missing; null is missing too. */
+export const optionalList = (row?: Shape): Shape => otherwise(list(row), () => undefined);
+
+/** A member that may be missing or null. */
+export const optional = (shape: Shape): Shape => otherwise(shape, (value) => (value === null ? null : undefined));
+
+/** Names another record, or none; what is no number stays as it came. */
+export const reference: Shape = otherwise(numberId, anything);
+
+/** The backend writes a record without members as `[]`. */
+export const possiblyEmpty =
+  (shape: Shape): Shape =>
+  (value) =>
+    shape(Array.isArray(value) && value.length === 0 ? {} : value);

@@ -1,0 +1,68 @@
+import {
+  given,
+  listOrEmpty,
+  numberId,
+  optional,
+  optionalList,
+  record,
+  recordOrEmpty,
+  reference,
+  text,
+  textId,
+} from './Shape';
+
+// The shapes of the records, for answers and events alike.
+
+export const numbered = record({ id: numberId });
+export const page = record({ data: listOrEmpty() });
+
+export const operatorSetup = record({ isEnabled: given, countries: listOrEmpty() });
+export const country = record({ states: listOrEmpty() });
+export const globalSettings = record({
+  translations: record({ defaultLanguage: text, enabledLanguages: listOrEmpty(text) }),
+  countryList: optionalList(country),
+  availableConnectors: optionalList(text),
+});
+export const localization = record({ country_subdivisions: optionalList() });
+export const paymentSettings = record({ tariffsOrdering: optionalList() });
+export const userSettings = record({ profileFields: record({ fields: recordOrEmpty }) });
+export const content = record({ customMenuItems: optionalList(), faq: optionalList() });
+export const term = record({ version_id: numberId, urls: recordOrEmpty });
+export const embeddedApp = record({
+  id: reference,
+  url: text,
+  userGroupIds: optionalList(numberId),
+  subscriptionPlanIds: optionalList(numberId),
+});
+
+export const profile = record({
+  id: numberId,
+  balances: optionalList(record({ currencyId: reference })),
+  partnerIds: optionalList(numberId),
+  userGroupIds: optionalList(numberId),
+});
+export const favorites = record({ locations: listOrEmpty(record({ id: numberId, evseIds: listOrEmpty(numberId) })) });
+export const certificateRequest = record({ id: numberId, idTags: optionalList(numbered) });
+
+export const session = record({ id: textId, locationId: reference, paymentMethodId: reference });
+export const withSession = record({ session });
+export const withSessionOrNone = record({ session: optional(session) });
+export const ongoingSessions = record({ locationId: reference, sessions: listOrEmpty(session) });
+export const sessionHistory = record({ data: listOrEmpty(withSession) });
+
+const evse = record({ id: numberId, tariffId: reference, reservationId: reference, connectors: listOrEmpty() });
+const location = record({ id: numberId, zones: listOrEmpty(record({ evses: listOrEmpty(evse) })) });
+export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(record({ id: reference })) });
+export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });
+export const reservation = record({ id: reference, evseId: reference });
+export const withReservation = record({ reservation: optional(reservation) });
+
+export const homeEvse = record({ id: numberId, session: optional(session) });
+export const homeCharger = record({
+  id: numberId,
+  location_id: reference,
+  evses: listOrEmpty(homeEvse),
+  allowed_smart_charging_modes: optionalList(),
+  track_electricity_cost: optionalList(),
+});
+export const installerCharger = record({ id: reference });
