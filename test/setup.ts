@@ -5,6 +5,7 @@ jest.mock('react-native-mmkv', () => ({
       getString: (k: string) => map.get(k),
       set: (k: string, v: unknown) => map.set(k, v),
       remove: (k: string) => map.delete(k),
+      clearAll: () => map.clear(),
       getAllKeys: () => [...map.keys()],
     };
   },

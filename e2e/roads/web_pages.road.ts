@@ -93,22 +93,29 @@ road('a sign-up page hands its code over only from where it is at home', async (
     login: { signupUrl: url },
     embeddedApps: [{ id: 9, trigger: 'on_sign_up', url, navigationType: 'close' }],
   });
-  await showAt(page, '**/embedded-urls/9/trigger*', '<a href="https://accounts.charge.demo/">Begin</a>');
   const welcome = await (await fetch(`${backend.url}/sign-up`)).text();
-  await showAt(page, 'https://accounts.charge.demo/', `<a href="https://elsewhere.example/">Read more</a>${welcome}`);
-  await showAt(
-    page,
-    'https://elsewhere.example/',
-    `<script>parent.postMessage('{"nonce":"stolen"}', '*')</script><a href="https://accounts.charge.demo/">Back</a>`,
-  );
+  await showAt(page, '**/embedded-urls/9/trigger*', `<a href="https://silent.example/">Read more</a>${welcome}`);
+  const post = (said: object) => `<script>parent.postMessage(${JSON.stringify(JSON.stringify(said))}, '*')</script>`;
+  const stolen = post({ nonce: 'stolen' });
+  const strangers = {
+    'https://silent.example/': `${stolen}<a href="https://lying.example/">Go on</a>`,
+    'https://lying.example/': `${post({ type: 'navigation', url })}${stolen}<p>The end</p>`,
+  };
+  for (const [address, body] of Object.entries(strangers)) {
+    await page.route(address, (route) => route.fulfill({ contentType: 'text/html', body }));
+  }
 
   await enterEmail(page, 'emil@charge.demo');
   await page.getByRole('button', { name: 'Sign up' }).click();
   const frame = page.frameLocator('iframe');
-  await frame.getByText('Begin').click();
   await frame.getByText('Read more').click();
-  await frame.getByText('Back').click();
+  await frame.getByText('Go on').click();
+  await expect(frame.getByText('The end')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await page.getByRole('button', { name: 'Sign up' }).click();
   await frame.getByText('Open the app').click();
   // Signed in; new users have the terms before them.
   await expect(page.getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
+  expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
 });

@@ -103,13 +103,13 @@ test.each<[string, (sdk: SDK) => Promise<unknown>, string]>([
     'GET /api/v1/app/locations/with-evse-identifier/%252E%252E',
   ],
 ])('addresses: %s', async (_, call, line) => {
-  const server = await serverThat(() => ({}));
-  await call(clientOf(server));
+  const server = await serverThat(() => ({ status: 404 }));
+  await failureOf(call(clientOf(server)));
   expect(server.requests.map((request) => request.line)).toEqual([line]);
 });
 
 test('bodies: JSON for a record, also with OPTIONS; a form with its boundary; none at all', async () => {
-  const server = await serverThat(() => ({ body: { data: {} } }));
+  const server = await serverThat(() => ({ body: { data: { id: 4 } } }));
   const sdk = clientOf(server);
   const photo = new FormData();
   photo.append('photo', new Blob(['picture']), 'photo.jpg');

@@ -3,7 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { api } from './api';
 import { pagedList } from './pagedList';
 
-jest.mock('../backend/mobileSdk', () => ({ getMobileSDK: () => ({}) }));
+jest.mock('../backend/mobileSdk', () => ({ getMobileSDK: () => ({ until: () => ({}) }) }));
 
 let rows: string[];
 const pageOf = (all: string[], { page, perPage }: { page: number; perPage: number }) =>

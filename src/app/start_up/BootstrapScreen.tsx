@@ -4,25 +4,19 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { useExtendYup } from '@/app/localisation/useExtendYup';
 import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
-import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
-import { useLater } from '@/platform/later_code/useLater';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
 import { Loading } from './Loading';
 import { useBootstrapApp } from './useBootstrapApp';
+import { useNavigationCode } from './useNavigationCode';
 
 interface Props {
   loadingScreenConfig: BrandConfiguration['loadingScreenConfig'];
   /** Given when the start itself has failed: without it no read can succeed. */
   startAgain?: () => Promise<void>;
 }
-
-/** While the loading screen shows: the start has no need of it. */
-const loadNavigation = async (isSignedIn: boolean) =>
-  (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn);
 
 /** The brand's loading screen, then the app; an error page where the app can't start. */
 export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
@@ -32,11 +26,11 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   const drawer = useRef<LeftDrawer>(null);
   useRefetchTranslatableResources();
   useExtendYup();
-  const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const navigation = useLater(() => loadNavigation(isSignedIn));
+  const { navigation, hasFailed: isCodeMissing, loadAgain } = useNavigationCode();
 
   const retry = async () => {
     setIsStartingAgain(true);
+    loadAgain();
     await startAgain?.();
     revalidate();
     setIsStartingAgain(false);
@@ -46,7 +40,7 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
     <LeftDrawerContext value={drawer}>
       <ScreenContainerViewRestricted
         style={{ flex: 1 }}
-        showErrorComponent={errorCode !== undefined && !isBootstrapped && !isStartingAgain}
+        showErrorComponent={(isCodeMissing || (errorCode !== undefined && !isBootstrapped)) && !isStartingAgain}
         errorCode={errorCode}
         onErrorRetry={retry}
       >

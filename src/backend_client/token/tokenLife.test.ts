@@ -16,6 +16,7 @@ const backend = {
   server: undefined as unknown as TestServer,
   validName: 'A',
   refreshes: 0,
+  refusesEveryToken: false,
   /** What the next refreshes meet instead of a token. */
   refusals: [] as number[],
   beforeRefreshAnswer: async (): Promise<void> => {},
@@ -31,7 +32,7 @@ const answer = async ({ line, headers }: ReceivedRequest): Promise<{ status?: nu
     const { accessToken, refreshToken } = tokenNamed(backend.validName);
     return { body: { access_token: accessToken, refresh_token: refreshToken, expires_in: 3600 } };
   }
-  return headers.authorization === `Bearer access ${backend.validName}`
+  return !backend.refusesEveryToken && headers.authorization === `Bearer access ${backend.validName}`
     ? { body: { id: 1 } }
     : { status: 401, body: { message: 'Unauthenticated.' } };
 };
@@ -49,7 +50,13 @@ const apiRequests = () => backend.server.requests.filter(({ line }) => line !== 
 
 beforeEach(async () => {
   backend.server = await startTestServer(answer);
-  Object.assign(backend, { validName: 'A', refreshes: 0, refusals: [], beforeRefreshAnswer: async () => {} });
+  Object.assign(backend, {
+    validName: 'A',
+    refreshes: 0,
+    refusesEveryToken: false,
+    refusals: [],
+    beforeRefreshAnswer: async () => {},
+  });
 });
 afterEach(() => backend.server.close());
 
@@ -145,10 +152,7 @@ test('a request is replayed once, with its body', async () => {
   expect(apiRequests().map(({ body }) => body)).toEqual(['{"voucher":"SPRING"}', '{"voucher":"SPRING"}']);
 
   backend.server.requests.length = 0;
-  backend.beforeRefreshAnswer = async () => {
-    setTimeout(() => (backend.validName = 'of another device'));
-  };
-  backend.validName = 'B';
+  backend.refusesEveryToken = true;
   await expect(sdk.profile().getProfile({})).rejects.toMatchObject({ response: { status: 401 } });
   expect(backend.server.requests.map(({ line }) => line)).toEqual([
     'GET /api/v1/app/profile',

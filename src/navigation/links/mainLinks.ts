@@ -24,6 +24,7 @@ export const mainLinks: LinkTable = {
     { regex: RegexMatchers.ReceiptPortal, toPath: (link) => `/receiptPortal/${link}` },
   ],
   fullUrlMatchers: [RegexMatchers.VerifyEmail, RegexMatchers.ReceiptPortal],
+  queryParameters: { PersonalChargingRequestAccess: ['timestamp'] },
   config: {
     screens: {
       HomeDrawer: {

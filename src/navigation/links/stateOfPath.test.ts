@@ -3,6 +3,7 @@ import type { getStateFromPath } from '@react-navigation/core';
 import type { LinkTable } from './LinkTable';
 import { mainLinks } from './mainLinks';
 import { signInLinks } from './signInLinks';
+import { stateOfLink } from './stateOfLink';
 import { stateOfPath } from './stateOfPath';
 
 jest.mock('@brand/buildConfiguration', () => ({
@@ -62,7 +63,16 @@ test.each([
   ['help', 'HomeTabs > Help'],
   [
     'genericWebView/https%253A%252F%252Fexample.org%252Fa?isHtml=true',
-    '[HomeTabs] GenericWebView {"source":"https%3A%2F%2Fexample.org%2Fa","isHtml":false}',
+    '[HomeTabs] GenericWebView {"source":"https%3A%2F%2Fexample.org%2Fa"}',
+  ],
+  [
+    'genericWebView/https%3A%2F%2Fa.org?isHtml=1&isHtml=1&source=x',
+    '[HomeTabs] GenericWebView {"source":"https://a.org"}',
+  ],
+  ['settings?presentationMode=sideways&screen=GenericWebView', '[HomeTabs] Settings'],
+  [
+    'share-code/A?timestamp=1%26code=B&timestamp=2&code=C',
+    '[HomeTabs] PersonalChargingRequestAccess {"code":"A","timestamp":"1&code=B"}',
   ],
 ])('a link to %s leads the user to %s', (path, place) => {
   expect(lead(path, mainLinks)).toBe(`HomeDrawer > ${place}`);
@@ -86,6 +96,8 @@ test.each([
   'nothing/of/ours',
   'genericWebView/javascript%3Aalert(1)',
   'genericWebView/%3Ch1%3EHello%3C%2Fh1%3E?isHtml=true',
+  'genericWebView/https%3A%3Ch1%3EHello?isHtml=1&isHtml=1',
+  'genericWebView/https%3A%2F%2F%3Ch1%3EHello',
   'receiptPortal/tel%3A110',
 ])('a link to "%s" leads the user nowhere', (path) => {
   expect(lead(path, mainLinks)).toBe('nowhere');
@@ -95,5 +107,13 @@ test.each(['', 'public/cs/XYZ', 'public/password/reset/ABC', 'settings'])(
   'a link to "%s" leads who is signed out nowhere',
   (path) => {
     expect(lead(path, signInLinks)).toBe('nowhere');
+  },
+);
+
+test.each(['/page/login-link/x', '/user/loginLink/x', '//user//loginLink/x/?a=b'])(
+  '%s signs nobody in who is signed in',
+  (link) => {
+    expect(stateOfLink(link, mainLinks, false)).toBeDefined();
+    expect(stateOfLink(link, mainLinks, true)).toBeUndefined();
   },
 );

@@ -1,6 +1,8 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/core';
 
 import { isWebAddress } from '@/app/routes/isWebAddress';
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { pageAsked } from '@/shared/web_pages/pageAsked';
 
 import type { LinkTable } from './LinkTable';
 import { fullLink } from './publicHost';
@@ -9,11 +11,22 @@ const opensForeignProgram = (route: ReturnType<typeof findFocusedRoute>): boolea
   const { source, href } = (route?.params ?? {}) as { source?: unknown; href?: unknown };
   if (route?.name === 'ReceiptPortal') return !isWebAddress(href);
   // The address comes encoded twice; one encoding is left.
-  return route?.name === 'GenericWebView' && !/^https?(:|%3A)/i.test(String(source));
+  return route?.name === 'GenericWebView' && !pageAsked(String(source), false);
+};
+
+/** Of a link's query only what its screen is known to take, each once. */
+const takenOf = (query: string, names: readonly string[] = []): string => {
+  const given = new URLSearchParams(query);
+  return names
+    .flatMap((name) => (given.has(name) ? `${name}=${encodeURIComponent(given.get(name) ?? '')}` : []))
+    .join('&');
 };
 
 /** The screens that a link leads to; nothing when the tree doesn't know it. */
-export const stateOfPath = (path: string, { deepLinkToInternal, fullUrlMatchers, config }: LinkTable) => {
+export const stateOfPath = (
+  path: string,
+  { deepLinkToInternal, fullUrlMatchers, queryParameters, config }: LinkTable,
+) => {
   const entry = deepLinkToInternal.find(({ regex }) => regex.test(path));
   const caught = () =>
     entry && fullUrlMatchers.includes(entry.regex)
@@ -22,6 +35,10 @@ export const stateOfPath = (path: string, { deepLinkToInternal, fullUrlMatchers,
   const inner = entry ? entry.toPath(caught()) : path;
   // Who asks for nothing gets the app's own first screen.
   if (/^\/*(\?|$)/.test(inner)) return undefined;
-  const state = getStateFromPath(inner, config);
-  return state && !opensForeignProgram(findFocusedRoute(state)) ? state : undefined;
+  const [place = '', query = ''] = inner.split('?');
+  const state = getStateFromPath(place, config);
+  const route = state && findFocusedRoute(state);
+  if (!route || opensForeignProgram(route)) return undefined;
+  const taken = takenOf(query, queryParameters?.[route.name as ScreenName]);
+  return taken ? getStateFromPath(`${place}?${taken}`, config) : state;
 };

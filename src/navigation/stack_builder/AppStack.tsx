@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { Presentation } from '@/app/routes/RouteParameters';
 import type { ScreenName } from '@/app/routes/ScreenName';
 
 import { AppScreen } from './AppScreen';
+import { lookOf } from './lookOf';
 import type { StackHeaderProps, StackRoutes } from './StackRoutes';
 import { titleOf } from './titleOf';
 
@@ -19,10 +19,6 @@ interface Props {
   initialRoute?: ScreenName;
 }
 
-/** What a caller may say about how the screen comes. */
-const askedPresentation = (params: object | undefined): Presentation | undefined =>
-  (params as { presentationMode?: Presentation } | undefined)?.presentationMode;
-
 /** Builds a stack of screens from its rows. */
 export const AppStack = ({ routes, header: StackHeader, initialRoute }: Props) => {
   const { t } = useTranslation();
@@ -30,20 +26,19 @@ export const AppStack = ({ routes, header: StackHeader, initialRoute }: Props) =
 
   return (
     <Stack.Navigator initialRouteName={initialRoute}>
-      {rows.map(([name, { navigator, title, header: Header = StackHeader, presentation, closes, gestureEnabled }]) => (
+      {rows.map(([name, { navigator, title, header: Header = StackHeader, gestureEnabled, ...row }]) => (
         <Stack.Screen
           key={name}
           name={name}
           component={navigator ?? AppScreen}
           options={({ route: { params } }) => {
-            const asked = askedPresentation(params);
-            const isClosing = asked === 'modal' || (closes && asked !== 'card');
+            const { presentation, closes } = lookOf(row, params);
             return {
               title: titleOf(name, t, title),
-              presentation: asked ?? presentation,
+              presentation,
               gestureEnabled,
               headerShown: Header !== false,
-              header: Header ? (header) => <Header {...header} closes={isClosing} /> : undefined,
+              header: Header ? (header) => <Header {...header} closes={closes} /> : undefined,
             };
           }}
         />

@@ -19,10 +19,10 @@ export interface StackRoute {
   title?: Title;
   /** In place of the stack's own; false for screens that draw theirs. */
   header?: ComponentType<StackHeaderProps> | false;
-  /** A caller's `presentationMode` goes before it. */
-  presentation?: Presentation;
-  /** The header shows a cross, not an arrow. */
-  closes?: boolean;
+  /** "asAsked": by the caller's `presentationMode`. */
+  presentation?: Presentation | 'asAsked';
+  /** The header shows a cross, not an arrow; "unlessCard": but for a caller whose `presentationMode` is "card". */
+  closes?: boolean | 'unlessCard';
   /** False where a swipe must not lead back. */
   gestureEnabled?: boolean;
 }

@@ -12,7 +12,7 @@ const further: StackRoutes = {
   ...confirmingPayment,
   EditRfIdTag: {},
   ...addingPaymentMethod,
-  PaymentSessionMethods: {},
+  PaymentSessionMethods: { presentation: 'asAsked' },
   ChangeSessionPaymentMethod: { presentation: 'modal', closes: true },
   PaymentSessionCards: {},
   TopUpBalance: {},

@@ -6,7 +6,7 @@ import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 const routes: StackRoutes = {
   ChargingHistory: {},
   SessionSummary: {},
-  ChangeSessionPaymentMethod: { presentation: 'modal', closes: true },
+  ChangeSessionPaymentMethod: { presentation: 'modal', closes: 'unlessCard' },
   PersonalCharginSessionSummary: {},
   TopUpBalance: {},
   SelectTopUpPaymentMethods: { presentation: 'modal', closes: true },
@@ -15,7 +15,7 @@ const routes: StackRoutes = {
   PaymentSessionMethods: {},
   ...confirmingPayment,
   PayWithPseBankTransfer: {},
-  PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
+  PayWithSepaBankTransfer: { presentation: 'modal', closes: 'unlessCard' },
   PaymentSessionCards: {},
   ...addingPaymentMethod,
 };

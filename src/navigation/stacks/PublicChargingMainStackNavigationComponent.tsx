@@ -16,7 +16,7 @@ const routes: StackRoutes = {
   AddCardPaymentMethod: { presentation: 'containedModal' },
   TopUpBalance: closingSheet,
   PaymentSessionCards: closingSheet,
-  PaymentSessionMethods: { closes: true },
+  PaymentSessionMethods: { presentation: 'asAsked', closes: true },
   SelectTopUpPaymentMethods: closingSheet,
   ProfileVerify: closingSheet,
   UserInvoice: closingSheet,

@@ -13,7 +13,7 @@ const routes: StackRoutes = {
   RfIdManualCreate: {},
   EditRfIdTag: {},
   ...addingPaymentMethod,
-  PaymentSessionMethods: { closes: true },
+  PaymentSessionMethods: { presentation: 'asAsked', closes: true },
   ProfileVerify: { presentation: 'modal', closes: true },
 };
 

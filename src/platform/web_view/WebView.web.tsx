@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openURL } from '../links/openURL';
-import { pageForFrame, readFrameEvent } from './framePages';
+import { type FrameEvent, pageForFrame, readFrameEvent } from './framePages';
 import { isSystemLink } from './isSystemLink';
 import type { WebViewProps } from './types';
 
+const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
+
 /**
  * A web page in a frame without an origin: its scripts can't read what the app stores. Frames don't tell where they are,
- * so a page that wants to be followed posts `{"type":"navigation","url":…}` to its parent.
+ * so a page that wants to be followed posts `{"type":"navigation","url":…}` to its parent. That is only its own word:
+ * a message has an address only when it comes from the HTML that the app itself put there.
  */
 export const WebView = ({
   source,
@@ -27,28 +30,29 @@ export const WebView = ({
   const frame = useRef<HTMLIFrameElement>(null);
   const reported = useRef<string>(null);
   const [isLoading, setIsLoading] = useState(true);
+  const [secret] = useState(newSecret);
+  const bridge = onMessage || onNewWindow ? { secret, takesMessages: onMessage !== undefined } : undefined;
   const start = 'html' in source ? (source.baseUrl ?? 'about:blank') : source.address;
 
-  const receive = useEffectEvent((text: string) => {
-    const event = readFrameEvent(text);
-    if (event?.type === 'navigation') {
+  const receive = useEffectEvent((event: FrameEvent) => {
+    if (event.type === 'message') onMessage?.({ text: event.text, url: event.isFromOwnHtml ? start : '' });
+    else if (event.type === 'navigation') {
       // HTML in a frame doesn't know which address it stands for.
       const url = event.url === 'about:srcdoc' ? start : event.url;
       reported.current = url;
       onNavigation?.({ url, isLoading: true });
-    } else if (event?.type === 'link') {
-      if (onNewWindow && !isSystemLink(event.url)) onNewWindow(event.url);
-      else openURL(event.url).catch(() => {});
-    } else onMessage?.({ text, url: reported.current ?? start });
+    } else if (onNewWindow && !isSystemLink(event.url)) onNewWindow(event.url);
+    else openURL(event.url).catch(() => {});
   });
 
   useEffect(() => {
     const listen = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow && typeof data === 'string') receive(data);
+      const event = sender === frame.current?.contentWindow && readFrameEvent(data, secret);
+      if (event) receive(event);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, []);
+  }, [secret]);
 
   const finish = () => {
     setIsLoading(false);
@@ -63,9 +67,7 @@ export const WebView = ({
         title={title ?? ''}
         data-testid={testID}
         sandbox="allow-scripts allow-forms"
-        {...('html' in source
-          ? { srcDoc: pageForFrame(source.html, source.baseUrl, injectedScript) }
-          : { src: source.address })}
+        {...('html' in source ? { srcDoc: pageForFrame(source, bridge, injectedScript) } : { src: source.address })}
         scrolling={isScrollable ? 'auto' : 'no'}
         onLoad={finish}
         style={{ flex: 1, width: '100%', height: '100%', border: 0, backgroundColor }}

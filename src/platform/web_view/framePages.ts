@@ -1,10 +1,19 @@
 import { runOnce } from './runOnce';
 
+/** The way from HTML in a frame to the app. */
+export interface Bridge {
+  /** Known to that HTML alone: a page to which the frame goes on can't pass for it. */
+  secret: string;
+  /** Without it only links get through. */
+  takesMessages: boolean;
+}
+
 /** Stands at the start of HTML in a frame and gives the page what a phone's web view has. */
-const BRIDGE = `
-window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
+const bridgeScript = ({ secret, takesMessages }: Bridge) => `(() => {
+const post = (said) => parent.postMessage({ ...said, secret: ${JSON.stringify(secret)} }, '*');
+${takesMessages ? 'window.ReactNativeWebView = { postMessage: (text) => post({ text }) };' : ''}
 window.open = (address) => {
-  parent.postMessage(JSON.stringify({ type: 'link', url: new URL(address, document.baseURI).href }), '*');
+  post({ link: new URL(address, document.baseURI).href });
   return null;
 };
 addEventListener('click', (event) => {
@@ -12,29 +21,47 @@ addEventListener('click', (event) => {
   if (!link || event.defaultPrevented || !(link.target === '_blank' || /^(mailto|tel|sms):/i.test(link.href))) return;
   event.preventDefault();
   window.open(link.href);
-});`;
+});
+})();`;
 
 const script = (text: string): string => `<script>${text.replaceAll('</', '<\\/')}</script>`;
 
 /** A page for a frame: with its base address, its way to the app, and the script that was to run in it. */
-export const pageForFrame = (html: string, baseUrl?: string, injectedScript?: string): string =>
+export const pageForFrame = (
+  { html, baseUrl }: { html: string; baseUrl?: string },
+  bridge?: Bridge,
+  injectedScript?: string,
+): string =>
   [
     baseUrl && `<base href="${baseUrl.replaceAll('"', '&quot;')}">`,
-    script(BRIDGE),
+    bridge && script(bridgeScript(bridge)),
     html,
     injectedScript && script(runOnce(injectedScript)),
   ]
     .filter(Boolean)
     .join('');
 
-export type FrameEvent = { type: 'navigation' | 'link'; url: string };
+export type FrameEvent =
+  | { type: 'navigation' | 'link'; url: string }
+  | { type: 'message'; text: string; isFromOwnHtml: boolean };
 
-/** What a page tells the frame itself: where it is, or where a link leads that doesn't open in the frame. */
-export const readFrameEvent = (text: string): FrameEvent | null => {
+const claimedAddress = (text: string): string | undefined => {
   try {
     const { type, url } = JSON.parse(text) as Partial<Record<'type' | 'url', unknown>>;
-    return (type === 'navigation' || type === 'link') && typeof url === 'string' ? { type, url } : null;
+    return type === 'navigation' && typeof url === 'string' ? url : undefined;
   } catch {
-    return null;
+    return undefined;
   }
+};
+
+/** What was posted from the frame: over the bridge, or as a text by whatever page is in it by now. */
+export const readFrameEvent = (data: unknown, secret: string): FrameEvent | null => {
+  if (typeof data === 'string') {
+    const url = claimedAddress(data);
+    return url === undefined ? { type: 'message', text: data, isFromOwnHtml: false } : { type: 'navigation', url };
+  }
+  const said = Object(data) as Partial<Record<'secret' | 'link' | 'text', unknown>>;
+  if (said.secret !== secret) return null;
+  if (typeof said.link === 'string') return { type: 'link', url: said.link };
+  return typeof said.text === 'string' ? { type: 'message', text: said.text, isFromOwnHtml: true } : null;
 };

@@ -17,7 +17,7 @@ export interface PageNavigation {
 
 export interface PageMessage {
   text: string;
-  /** The page that was shown when the message came. */
+  /** The page that was shown when the message came. Empty where that can't be known: in a browser, for all but HTML that was given. */
   url: string;
 }
 

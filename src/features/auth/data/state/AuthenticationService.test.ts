@@ -12,13 +12,14 @@ import { AuthenticationService } from './AuthenticationService';
 import { setIsAdHoc, setIsAuthenticated, setIsAuthenticationSkipped, setSsoDetails } from './authenticationSlice';
 
 const asked: string[] = [];
-const { getOwn, getPublic } = api.injectEndpoints({
+const { getOwn, getFilters } = api.injectEndpoints({
+  overrideExisting: true,
   endpoints: (build) => ({
     getOwn: build.query<string, void>({
       queryFn: () => ({ data: `own ${asked.push('own')}` }),
       providesTags: ['Profile'],
     }),
-    getPublic: build.query<string, void>({
+    getFilters: build.query<string, void>({
       queryFn: () => ({ data: `public ${asked.push('public')}` }),
       providesTags: ['Currency'],
     }),
@@ -79,11 +80,11 @@ test('after a sign-out only the device remembers something', () => {
 
 test('answers that were the user’s go, also from the screen, and are not asked for again', async () => {
   await dispatch(getOwn.initiate());
-  await dispatch(getPublic.initiate());
+  await dispatch(getFilters.initiate());
   asked.length = 0;
   dispatch(AuthenticationService.resetAppState());
   expect(getOwn.select()(store.getState()).data).toBeUndefined();
-  expect(getPublic.select()(store.getState()).data).toBe('public 2');
+  expect(getFilters.select()(store.getState()).data).toBe('public 2');
   await Promise.all(dispatch(api.util.getRunningQueriesThunk()));
   expect(asked).toEqual(['public']);
 });

@@ -1,5 +1,5 @@
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { appStateReset } from '@/app/state/appStateReset';
+import { AuthenticationService } from '@/features/auth/data';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { isLocationStale } from '../locations/locationDetails';
@@ -129,7 +129,7 @@ test('filters outlive the run, and leave with their user', () => {
   const afterRestart = () => publicChargingReducer(undefined, { type: 'start' }).mapFilters;
   app.store.dispatch(setMapFilters({ min_power: 50, networks: false }));
   expect(afterRestart()).toEqual({ min_power: 50, networks: false });
-  app.store.dispatch(appStateReset());
+  app.store.dispatch(AuthenticationService.resetAppState());
   expect(selectMapFilters(app.store.getState())).toEqual({});
   app.store.dispatch(resetMapFilters());
   expect(afterRestart()).toEqual({});

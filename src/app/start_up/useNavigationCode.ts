@@ -1,0 +1,21 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppSelector } from '@/app/state/hooks';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+/** The tree of screens, read while the loading screen shows: the start has no need of it. A browser may fail to get it. */
+export const useNavigationCode = () => {
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const [navigation, setNavigation] = useState<ComponentType>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useEffectEvent(async () => {
+    const tree = await (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn);
+    setNavigation(() => tree);
+  });
+  useEffect(() => {
+    if (!hasFailed) load().catch(() => setHasFailed(true));
+  }, [hasFailed]);
+
+  return { navigation, hasFailed, loadAgain: () => setHasFailed(false) };
+};
