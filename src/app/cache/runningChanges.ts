@@ -11,7 +11,10 @@ export const runningChanges = {
     const change = Symbol(subject);
     latest.set(subject, change);
     const isOvertaken = () => latest.get(subject) !== change;
-    return { isOvertaken, finish: () => void (isOvertaken() || latest.delete(subject)) };
+    const finish = () => {
+      if (!isOvertaken()) latest.delete(subject);
+    };
+    return { isOvertaken, finish };
   },
 
   /** Ends those whose subject begins so. */

@@ -9,12 +9,15 @@ export const useNavigationCode = () => {
   const [navigation, setNavigation] = useState<ComponentType>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const load = useEffectEvent(async () => {
-    const tree = await (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn);
-    setNavigation(() => tree);
-  });
+  const load = useEffectEvent(async () =>
+    (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn),
+  );
   useEffect(() => {
-    if (!hasFailed) load().catch(() => setHasFailed(true));
+    if (hasFailed) return;
+    load().then(
+      (tree) => setNavigation(() => tree),
+      () => setHasFailed(true),
+    );
   }, [hasFailed]);
 
   return { navigation, hasFailed, loadAgain: () => setHasFailed(false) };

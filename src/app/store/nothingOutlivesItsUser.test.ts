@@ -6,6 +6,8 @@ import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/se
 import { AuthenticationService } from '@/features/auth/data';
 import { askForTermConsent, selectTermConsent, setTermConsent } from '@/features/auth/data/state/authenticationSlice';
 import { setPinForCharger } from '@/features/charger_configuration/data/bleInstallerSlice';
+import '@/features/electricity_tax_reimbursement/data';
+import '@/features/charging_ids/data';
 import { setEmbeddedAppParams } from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
 import { setIsWaitingForUnlockConnectorResult } from '@/features/home_charging/data';
 import { FavoritesEndpoints } from '@/features/map/data/favourites/FavoritesEndpoints';
@@ -57,7 +59,12 @@ test('nothing of one user is left in the store, on the device or in the requests
   const readsWithoutArgument = `getProfile getRfIdTags getPcids getPaymentMethods getFavorites getPersonalChargePoints
     getSubscriptionSettings getOngoingSessions getBankDetails getTopUpStatus getInvoiceDetails`.split(/\s+/);
   const reads = api.endpoints as Record<string, typeof ProfileEndpoints.endpoints.getProfile>;
-  await Promise.all(readsWithoutArgument.map((name) => dispatch(reads[name]?.initiate() ?? fail(name))));
+  const read = (name: string) => {
+    const endpoint = reads[name];
+    if (!endpoint) throw new Error(`No endpoint ${name}`);
+    return dispatch(endpoint.initiate());
+  };
+  await Promise.all(readsWithoutArgument.map(read));
   await dispatch(ProfileEndpoints.endpoints.resendCode.initiate('email', { fixedCacheKey: 'ResendCode' }));
   await dispatch(fetchPins(wholeWorld));
   expect(clustered()).not.toEqual([]);
@@ -79,7 +86,7 @@ test('nothing of one user is left in the store, on the device or in the requests
   void dispatch(addFavoriteLocation.initiate(1));
   void dispatch(fetchPins(wholeWorld));
   void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, { forceRefetch: true }));
-  const firstRead = dispatch(reads['getProfileVouchers']?.initiate() ?? fail('no vouchers'));
+  const firstRead = read('getProfileVouchers');
   await untilFaultsAreMet();
 
   dispatch(AuthenticationService.resetAppState());

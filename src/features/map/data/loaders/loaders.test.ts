@@ -1,4 +1,5 @@
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { appStateReset } from '@/app/state/appStateReset';
 import { AuthenticationService } from '@/features/auth/data';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
