@@ -5,6 +5,8 @@ import { registerRootComponent } from 'expo';
 import { Root } from '@/app/start_up/Root';
 import { shouldSendCrashReport } from '@/app/start_up/shouldSendCrashReport';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
+// At once: it must hear whether the page's shared code arrives.
+import '@/platform/later_code/importLater';
 import { holdSplashScreen } from '@/platform/splash_screen/splashScreen';
 
 const { apiKey, codeBundleId = '' } = buildConfiguration.integrationConfiguration.bugsnag;

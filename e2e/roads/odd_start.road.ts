@@ -1,6 +1,6 @@
 import { expect, road } from '../harness/road';
 
-road.use({ driver: 'anna@charge.demo' });
+road.use({ driver: 'anna@charge.demo', expectedErrors: /426|ERR_FAILED/ });
 
 road(
   'an answer that is none, and a refusal meant for old versions, fail with their codes',

@@ -21,7 +21,7 @@ const dropAnswers =
 
 /**
  * After a sign-out: the user's answers and the results of their changes go, and what is told to everyone is read again.
- * Invalidating alone would ask, without a token, for whatever is still on screen, and keep the old answer when refused.
+ * Invalidating the user's would ask, without a token, for whatever is still on screen, and keep the old answer when refused.
  */
 export const forgetAnswers = (): AppThunk => (dispatch, getState) => {
   const { queries, mutations } = getState().api;

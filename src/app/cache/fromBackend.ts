@@ -31,6 +31,9 @@ type FetchRoutine<Argument, Answer> = (argument: Argument, context: CacheContext
 const USER_LEFT: RequestError = { message: 'The user has left', code: 'ERR_CANCELED' };
 const NEVER = new AbortController().signal;
 
+const running = new Set<() => void>();
+userStay.atEachEnd(() => running.forEach((giveUp) => giveUp()));
+
 /** Fails the moment that its user leaves, whatever it is waiting for. */
 const whileUserStays = async <Answer>(
   { endpoint }: CacheContext,
@@ -40,10 +43,10 @@ const whileUserStays = async <Answer>(
   const stay = userStay.signal();
   return new Promise((resolve, reject) => {
     const giveUp = () => resolve({ error: USER_LEFT });
-    stay.addEventListener('abort', giveUp);
+    running.add(giveUp);
     void work(stay)
       .then(resolve, reject)
-      .finally(() => stay.removeEventListener('abort', giveUp));
+      .finally(() => running.delete(giveUp));
   });
 };
 
