@@ -21,8 +21,10 @@ for (const [what, lost] of [
   ['the screens’ code', /\/prepareNavigation-/],
 ] as const) {
   road(`${what} that didn’t come is asked for again`, async ({ page }) => {
-    await page.route(lost, (route) => route.abort(), { times: 1 });
+    await page.route(lost, (route) => route.abort());
     await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+    await page.unroute(lost);
     await page.getByRole('button', { name: 'Retry' }).click();
     await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
   });

@@ -111,6 +111,7 @@ road.describe('a forgotten password', () => {
 
   road('becomes a new one by a link', async ({ page, context, backend }) => {
     await enterEmail(page, 'anna@charge.demo');
+    await expect(button(page, 'Forgot password?')).toBeVisible();
     await context.setOffline(true);
     await button(page, 'Forgot password?').click();
     await expect(page.getByText('Unknown error, try again later!')).toBeVisible();

@@ -99,3 +99,11 @@ test('a guest’s charging ends without touching what was read or accepted', asy
   expect(store.getState().authentication).toMatchObject({ isAdHoc: false, isAuthenticationSkipped: true });
   expect(getOwn.select()(store.getState()).data).toMatch('own');
 });
+
+test.each([{ refreshToken: undefined }, { refreshToken: '' }, { expiresAt: undefined }])(
+  'a stored token with %p counts as none',
+  (gap) => {
+    Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...token, ...gap });
+    expect(AuthenticationService.getAuthToken()).toBeNull();
+  },
+);
