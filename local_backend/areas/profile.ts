@@ -6,11 +6,14 @@ import { HERE } from '../http/HERE';
 import { Page } from '../http/Page';
 import { read } from '../http/read';
 import { Refusal, refuseField } from '../http/Refusal';
+import { endShare, giveUpCharger } from '../lives/homeSharing';
 import { pdf } from '../pages/pdf';
+import { keepsPolicy } from '../rules/keepsPolicy';
 import { found } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import { newCode, newDigits } from '../world/Passes';
 import type { User } from '../world/User';
+import type { World } from '../world/World';
 import { userByEmail } from '../world/accounts';
 
 const PERSONAL: ProfileFieldName[] = [
@@ -31,8 +34,9 @@ const PERSONAL: ProfileFieldName[] = [
 
 const verification = mixed<ResendVerifyTypeEnum>().oneOf(textsOf(ResendVerifyTypeEnum)).default('email');
 
-const changePassword = (user: User, oldPassword: string, password: string): void => {
+const changePassword = (world: World, user: User, oldPassword: string, password: string): void => {
   if (user.password !== oldPassword) throw refuseField('oldPassword', 'This is not your present password.');
+  if (!keepsPolicy(password, operatorOfUser(world, user))) throw refuseField('password', 'This password is too weak.');
   user.password = password;
 };
 
@@ -57,7 +61,7 @@ export const profileArea = {
       mixed<Partial<Profile> & Record<string, string>>().required(),
       body,
     );
-    if (oldPassword && password) changePassword(user, oldPassword, password);
+    if (oldPassword && password) changePassword(world, user, oldPassword, password);
     const other = change.email ? userByEmail(world, change.email) : undefined;
     if (other && other !== user) throw refuseField('email', 'This e-mail address already has an account.');
 
@@ -74,11 +78,17 @@ export const profileArea = {
     return user.profile;
   }),
 
-  deleteProfile: forUser(({ user }, { world }) => {
+  deleteProfile: forUser(({ user }, backend) => {
+    const { world } = backend;
     const isCharging = [...world.sessions.values()].some(
       ({ userId, record }) => userId === user.profile.id && record.status === 'active',
     );
     if (isCharging) throw new Refusal(422, 'Please end your charging session first.');
+    for (const charger of world.chargers.values()) {
+      const share = charger.shares.find(({ userId }) => userId === user.profile.id);
+      if (share) endShare(backend, charger, share);
+      if (charger.ownerId === user.profile.id) giveUpCharger(backend, charger);
+    }
     world.tokens.withdrawAll(user.profile.id);
     world.users.delete(user.profile.id);
   }),

@@ -158,13 +158,19 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   SubscriptionsBillingHistory: { title: 'subscriptionPlans:history.title' },
 
   // The user's account and the app
-  UserProfile: { title: 'profile:title' },
+  UserProfile: {
+    title: 'profile:title',
+    load: async () => (await import('@/features/account/screens/ProfileScreen')).ProfileScreen,
+  },
   UserDetails: {
     title: 'profile:edit_title',
     load: async () => (await import('@/features/auth/screens/DetailsScreen')).DetailsScreen,
   },
   UserInvoice: { title: 'invoices:edit-details-title' },
-  ChangePassword: { title: 'password:title' },
+  ChangePassword: {
+    title: 'password:title',
+    load: async () => (await import('@/features/account/screens/ChangePasswordScreen')).ChangePasswordScreen,
+  },
   ProfileVerify: {
     title: 'verify:profile',
     load: async () => (await import('@/features/auth/screens/ProfileVerifyScreen')).ProfileVerifyScreen,
@@ -181,10 +187,25 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     title: 'invite:title',
     load: async () => (await import('@/features/auth/screens/AcceptPartnerInviteScreen')).AcceptPartnerInviteScreen,
   },
-  ElectricityTaxReimbursement: { title: 'electricityTaxReimbursement:title' },
-  BankDetailsForm: { title: 'profile:bank_details_title' },
-  Settings: { title: 'settings:title' },
-  Help: { title: 'info-center:tab-label' },
+  ElectricityTaxReimbursement: {
+    title: 'electricityTaxReimbursement:title',
+    load: async () =>
+      (await import('@/features/electricity_tax_reimbursement/screens/ElectricityTaxReimbursementScreen'))
+        .ElectricityTaxReimbursementScreen,
+  },
+  BankDetailsForm: {
+    title: 'profile:bank_details_title',
+    load: async () =>
+      (await import('@/features/electricity_tax_reimbursement/screens/BankDetailsFormScreen')).BankDetailsFormScreen,
+  },
+  Settings: {
+    title: 'settings:title',
+    load: async () => (await import('@/features/account/screens/SettingsScreen')).SettingsScreen,
+  },
+  Help: {
+    title: 'info-center:tab-label',
+    load: async () => (await import('@/features/account/screens/InfoScreen')).InfoScreen,
+  },
 
   // Pages from outside
   GenericWebView: {

@@ -4,9 +4,7 @@ import { initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { thisApp } from '@/app/backend/thisApp';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
-import { storedText } from '@/app/storage/Storage';
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { UserStorage } from '@/features/account/data';
+import { DevConfigurationStorage, UserStorage } from '@/features/account/data';
 import {
   AuthenticationService,
   setIsAdHoc,
@@ -22,7 +20,7 @@ export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
     .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))
-    .setInternalAppVersion(storedText(StorageKeyEnum.INTERNAL_APP_VERSION) || internalAppVersion)
+    .setInternalAppVersion(DevConfigurationStorage.getInternalAppVersion() || internalAppVersion)
     .setDeviceId(thisApp.deviceId)
     .setPlatform(thisApp.platform)
     .setBundleId(thisApp.bundleId);

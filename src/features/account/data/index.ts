@@ -3,6 +3,7 @@ import { settingsReducer } from './settingsSlice';
 
 export const reducers = { settings: settingsReducer, userSetup: userSetupReducer };
 
+export { DevConfigurationStorage } from './DevConfigurationStorage';
 export { AppSettingsService } from './language/AppSettingsService';
 export * from './language/languagesLabels';
 export { useSetUserLanguage } from './language/useSetUserLanguage';

@@ -1,3 +1,4 @@
+import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { ElectricityTaxReimbursementApiTag } from '@/app/cache/tags';
@@ -27,7 +28,7 @@ export const ElectricityTaxReimbursementEndpoints = api.injectEndpoints({
         await sdk.profile().updateProfileBankDetails({ payload });
         return null;
       }),
-      invalidatesTags: [ElectricityTaxReimbursementApiTag.GetBankDetails],
+      invalidatesTags: afterSuccess(ElectricityTaxReimbursementApiTag.GetBankDetails),
     }),
   }),
 });

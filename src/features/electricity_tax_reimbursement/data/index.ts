@@ -1,1 +1,2 @@
 export * from './ElectricityTaxReimbursementEndpoints';
+export { hasValidBankDetails } from './hasValidBankDetails';

@@ -3,7 +3,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
-import { t as currentText } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
@@ -13,18 +12,14 @@ import { useAppForm } from '@/shared/forms/useAppForm';
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { newPasswordFields } from '../../data/register/newPasswordFields';
 import { usePasswordRules } from '../../data/register/usePasswordRules';
 import { ResetPasswordFormTestID } from './testIds';
 
 const formSchema = (passwordRules: ReturnType<typeof usePasswordRules>['passwordRules']) =>
   object({
     email: string().required().email(),
-    password: passwordRules,
-    confirmedPassword: passwordRules.test(
-      'same-password',
-      () => currentText('password:password_not_match'),
-      (repeated, { parent }) => repeated === (parent as { password?: string }).password,
-    ),
+    ...newPasswordFields(passwordRules),
   });
 
 export type ResetPasswordValues = InferType<ReturnType<typeof formSchema>>;

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { PasswordChange } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useRefusal } from '@/shared/forms/useRefusal';
+
+import { useUpdateProfileMutation } from '../../data';
+import { ChangePasswordForm } from './ChangePasswordForm';
+import { ChangePasswordContainerTestID } from './testIds';
+
+export const ChangePasswordContainer = () => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { showSuccessToast } = useToast();
+  const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
+  const refusal = useRefusal(error);
+
+  const submit = async (change: PasswordChange) => {
+    if ((await updateProfile(change)).error) return;
+    showSuccessToast(t('password:password_changed'), { props: { testID: ChangePasswordContainerTestID.SuccessToast } });
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <View style={{ flex: 1 }} testID={ChangePasswordContainerTestID.ChangePasswordContainer}>
+      <ChangePasswordForm onSubmit={submit} isLoading={isLoading} error={refusal} />
+    </View>
+  );
+};

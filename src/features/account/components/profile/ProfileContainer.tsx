@@ -1,0 +1,49 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { ScreenName } from '@/app/routes/ScreenName';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import { Button, TableList, useTheme } from '@/design_system';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { useCountrySubdivisionLabel } from '@/features/auth/data/profile_form/useCountrySubdivisionLabel';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useGetProfileFieldsQuery, useGetProfileQuery, useSettings } from '../../data';
+import { AccountActions } from './AccountActions';
+import { contactRows } from './contactRows';
+import { InvoiceBlock } from './InvoiceBlock';
+import { ProfileSection } from './ProfileSection';
+
+export const ProfileContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAppNavigation();
+  const skip = !useAppSelector(selectIsAuthenticated);
+  const { data: profile, isError, refetch } = useGetProfileQuery(undefined, { skip });
+  const { data: rules } = useGetProfileFieldsQuery(undefined, { skip });
+  const { countryList } = useSettings();
+  const stateLabel = useCountrySubdivisionLabel(profile?.country);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView
+        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+        style={{ gap: theme.spacingM }}
+      >
+        <ProfileSection title={t('profile:details')} titleTestID="profile-container">
+          <TableList rows={contactRows({ profile, fields: rules?.fields, countryList, stateLabel, t })} />
+          <Button
+            leftIcon="pencil-simple"
+            onPress={() => navigation.navigate(ScreenName.UserDetails)}
+            testID="profile-container-edit-profile-button"
+          >
+            {t('profile:edit_title')}
+          </Button>
+        </ProfileSection>
+        <InvoiceBlock />
+        <AccountActions flags={rules?.flags} />
+      </ScreenContainerScrollView>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,28 @@
+import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useToast } from '@/design_system';
+import { showAlert } from '@/platform/dialogs/showAlert';
+
+import { useDeleteProfileMutation } from '../../data';
+
+/** Removes the account for good, after a question. */
+export const useDeleteProfileAlert = () => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const [deleteProfile, { isLoading, reset }] = useDeleteProfileMutation();
+
+  const remove = async () => {
+    const { error } = await deleteProfile();
+    if (!error) return;
+    const message = getResponseErrorMessage(error)?.message;
+    showErrorToast(isMessageNonEmpty(message) ? message : t('profile:remove.failed'));
+    reset();
+  };
+  const openDeleteAccountAlert = () =>
+    showAlert(t('profile:remove.header'), t('profile:remove.text'), [
+      { text: t('profile:remove.ok'), style: 'destructive', onPress: () => void remove() },
+      { text: t('profile:remove.cancel'), style: 'cancel' },
+    ]);
+
+  return { isProfileDeleteLoading: isLoading, openDeleteAccountAlert };
+};

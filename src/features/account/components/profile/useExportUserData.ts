@@ -1,0 +1,25 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useToast } from '@/design_system';
+import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
+
+import { useLazyGetExportUrlQuery } from '../../data';
+
+/** Downloads all that the operator knows of the user. */
+export const useExportUserData = () => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const { formatDate } = useDateTimeFormat();
+  const { fromUrl, isDownloading } = useDownload();
+  const [getExportUrl, { isFetching }] = useLazyGetExportUrlQuery();
+
+  const handleExportData = async (): Promise<void> => {
+    // A slash would make a folder of the day and month.
+    const fileName = `profile_${formatDate(new Date()).replaceAll('/', '-')}.${Extensions.YAML}`;
+    const { data: address, isSuccess } = await getExportUrl();
+    if (isSuccess) await fromUrl(address, { extension: Extensions.YAML, openFile: true, fileName });
+    else showErrorToast(t('downloads:file.error.unknown'));
+  };
+
+  return { isLoading: isFetching || isDownloading, handleExportData };
+};

@@ -1,0 +1,5 @@
+import { useSettings } from '../../data';
+
+/** Whether the operator has any in-app message that a user could switch off. */
+export const useShouldShowInAppMessage = (): boolean =>
+  Object.values(useSettings().oneSignal?.triggers ?? {}).some(Boolean);

@@ -1,0 +1,1 @@
+export { ChangePasswordContainer as ChangePasswordScreen } from '../components/password/ChangePasswordContainer';

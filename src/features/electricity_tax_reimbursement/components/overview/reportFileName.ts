@@ -1,0 +1,6 @@
+/** The last segment of the path: a signed address carries its signature in the query. */
+export const reportFileName = (address: string): string | undefined =>
+  address
+    .replace(/[?#].*/s, '')
+    .split('/')
+    .at(-1);

@@ -1,0 +1,1 @@
+export { BankDetailsContainer as BankDetailsFormScreen } from '../components/bank_details/BankDetailsContainer';

@@ -1,0 +1,1 @@
+export { ElectricityTaxReimbursementContainer as ElectricityTaxReimbursementScreen } from '../components/overview/ElectricityTaxReimbursementContainer';
