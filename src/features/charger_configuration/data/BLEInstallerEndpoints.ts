@@ -2,7 +2,12 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '@/backend_client';
 
-import { selectPinForCharger, setChargerBeingConfigured, setPinForCharger } from './bleInstallerSlice';
+import {
+  selectPinForCharger,
+  setChargerBeingConfigured,
+  setPinForCharger,
+  updateHeldCharger,
+} from './bleInstallerSlice';
 
 /** What an installer asks about chargers. Nobody signs in for it: each charger's PIN opens it. */
 export const BLEInstallerEndpoints = api.injectEndpoints({
@@ -29,7 +34,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
         const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
-        dispatch(setChargerBeingConfigured(charger));
+        dispatch(updateHeldCharger(charger));
         return charger;
       }),
     }),
@@ -39,7 +44,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
         const charger = await sdk.bleInstaller().createBleInstallerChargePointRefresh({ id, payload: { pin } });
-        dispatch(setChargerBeingConfigured(charger));
+        dispatch(updateHeldCharger(charger));
         return charger;
       }),
     }),

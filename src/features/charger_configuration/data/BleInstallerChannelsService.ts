@@ -10,6 +10,7 @@ import {
   setChargerBeingConfigured,
   setDevices,
   setPinForCharger,
+  updateHeldCharger,
 } from './bleInstallerSlice';
 
 const { BleInstaller } = DynamicChannels;
@@ -55,7 +56,7 @@ export const BleInstallerChannelsService = {
     if (!name) return;
     getSocket()
       ?.subscribeToDynamicChannel(BleInstaller, name)
-      .listenToBleInstallerChargePointChange(({ chargePoint }) => dispatch(setChargerBeingConfigured(chargePoint)));
+      .listenToBleInstallerChargePointChange(({ chargePoint }) => dispatch(updateHeldCharger(chargePoint)));
   },
 
   unsubscribeConfiguredCharger: (): AppThunk => (_, getState) => {

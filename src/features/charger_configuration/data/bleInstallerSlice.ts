@@ -24,6 +24,8 @@ declare module '@/app/state/RootState' {
 export const setInstallerModeEnabled = createAction<boolean>('setInstallerModeEnabled');
 export const setDevices = createAction<InstallerChargePoint[]>('setDevices');
 export const setChargerBeingConfigured = createAction<InstallerChargePoint | undefined>('setChargerBeingConfigured');
+/** News of a charger counts only while that charger is held: the PIN beside it is its own. */
+export const updateHeldCharger = createAction<InstallerChargePoint>('updateHeldCharger');
 export const setPinForCharger = createAction<string | undefined>('setPinForCharger');
 
 const initialState = (): BleInstallerState => ({
@@ -36,6 +38,10 @@ export const bleInstallerReducer = createReducer(initialState, (builder) =>
     .addCase(setInstallerModeEnabled, (state, { payload }) => void (state.installerModeEnabled = payload))
     .addCase(setDevices, (state, { payload }) => void (state.devices = payload))
     .addCase(setChargerBeingConfigured, (state, { payload }) => void (state.chargerBeingConfigured = payload))
+    .addCase(updateHeldCharger, (state, { payload }) => {
+      const held = state.chargerBeingConfigured;
+      if (held && held.id === payload?.id) state.chargerBeingConfigured = payload;
+    })
     .addCase(setPinForCharger, (state, { payload }) => void (state.pinForCharger = payload)),
 );
 

@@ -8,3 +8,5 @@ export { BleInstallerChannelsService } from './BleInstallerChannelsService';
 export { BleInstallerStorage } from './BleInstallerStorage';
 export * from './findSmartChargingMode';
 export { isWifiSetupSupported } from './isWifiSetupSupported';
+export { isKrakenFlexManaged } from './isKrakenFlexManaged';
+export { TIME_FORMAT } from './smart_charging/times';

@@ -1,0 +1,75 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import { Button, Input, Item, Typography } from '@/design_system';
+import { SwitchRow } from '@/shared/switch_row/SwitchRow';
+
+import { selectChargerBeingConfigured, useRefreshChargerMutation, useUpdateChargerMutation } from '../../data';
+import { powerPayload, powerValuesOf, readFuseLimit } from '../../data/settings/powerValues';
+import { PowerFields } from '../settings/PowerFields';
+import { SaveButton } from '../settings/SaveButton';
+import { SettingsPage } from '../settings/SettingsPage';
+import { useDraft } from '../settings/useDraft';
+import { useSaveAndGoBack } from '../settings/useSaveAndGoBack';
+import { WithHint } from '../settings/WithHint';
+
+const TEXTS = 'ble-installer:power-management';
+const NONE = 'N/A';
+
+export const BLEInstallerConfigurationPowerManagementContainer = () => {
+  const { t } = useTranslation();
+  const charger = useAppSelector(selectChargerBeingConfigured);
+  const installation = charger?.ble_installer;
+  const { values, change, isChanged } = useDraft({
+    ...powerValuesOf(charger),
+    fuse: String(installation?.main_fuse_limit || ''),
+    usesClamp: Boolean(installation?.use_ctclamp),
+  });
+  const [update, { isLoading: isSaving }] = useUpdateChargerMutation();
+  const [refresh, { isLoading: isRefreshing }] = useRefreshChargerMutation();
+  const saveAndGoBack = useSaveAndGoBack();
+  const main_fuse_limit = readFuseLimit(values.fuse);
+  const reading = installation?.ctclamp_value;
+
+  const save = async () => {
+    if (!charger || main_fuse_limit === undefined) return;
+    const payload = { ...powerPayload(values), ble_installer: { main_fuse_limit, use_ctclamp: values.usesClamp } };
+    await saveAndGoBack(update({ id: charger.id, payload }));
+  };
+
+  return (
+    <SettingsPage>
+      <PowerFields charger={charger} canSetMaxCurrent values={values} onChange={change}>
+        <Input
+          label={t(`${TEXTS}.main_fuse_limit`)}
+          keyboardType="number-pad"
+          value={values.fuse}
+          onChangeText={(fuse) => change({ fuse })}
+          error={main_fuse_limit === undefined}
+          errorMessage={main_fuse_limit === undefined ? t('profile:errors.invalid') : undefined}
+        />
+      </PowerFields>
+      <WithHint hint={t(`${TEXTS}.enable_ct_clamp_description`)}>
+        <SwitchRow
+          title={t(`${TEXTS}.enable_ct_clamp_title`)}
+          isOn={values.usesClamp}
+          onToggle={(usesClamp) => change({ usesClamp })}
+        />
+      </WithHint>
+      <WithHint hint={`${t(`${TEXTS}.last_updated`)}: ${reading?.timestamp || NONE}`}>
+        <Item
+          title={t(`${TEXTS}.ct_clamp_readings`)}
+          rightElement={<Typography bold>{reading?.value || NONE}</Typography>}
+        />
+      </WithHint>
+      <Button
+        type="secondary"
+        leftIcon="arrows-clockwise"
+        isLoading={isRefreshing}
+        onPress={() => charger && refresh(charger.id)}
+      >
+        {t(`${TEXTS}.refresh_ct_clamp_reading`)}
+      </Button>
+      <SaveButton disabled={!isChanged || main_fuse_limit === undefined} isLoading={isSaving} onPress={save} />
+    </SettingsPage>
+  );
+};

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { PersonalChargePointStatusEnum } from '@/backend_client';
+import { Alert, useTheme } from '@/design_system';
+import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { BleInstallerChannelsService, isWifiSetupSupported, selectChargerBeingConfigured } from '../../data';
+import { SettingsRow } from '../settings/SettingsRow';
+
+const { subscribleConfiguredCharger, clearChargerBeingConfigured } = BleInstallerChannelsService;
+
+/** The settings of the charger whose PIN was accepted. Charger and PIN are forgotten with this list. */
+export const BLEInstallerConfigurationsContainer = () => {
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const charger = useAppSelector(selectChargerBeingConfigured);
+  useEffect(() => {
+    dispatch(subscribleConfiguredCharger());
+    return () => dispatch(clearChargerBeingConfigured());
+  }, [dispatch]);
+  useBackButton(() => navigate('BLEInstaller', undefined, { pop: true }));
+  if (!charger) return <ScreenContainerScrollView showLoading />;
+
+  const isUnreachable =
+    charger.status !== PersonalChargePointStatusEnum.Available || Boolean(charger.ble_installer?.not_configured);
+  const asInstaller = { personalChargerId: charger.id, installerMode: true };
+  return (
+    <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
+      <SettingsRow
+        setting="wifi"
+        isUnavailable={!isWifiSetupSupported(charger)}
+        onPress={() => navigate('PersonalChargingConfigurationWifi', { personalChargerId: charger.id, isBLE: true })}
+      />
+      {isUnreachable && (
+        <Alert title="The configurations below require the charger to be connected to the Internet first." />
+      )}
+      <SettingsRow
+        setting="authorization"
+        isUnavailable={isUnreachable}
+        onPress={() =>
+          navigate('PersonalChargingConfigurationAuthentication', {
+            ...asInstaller,
+            requiresAuthorization: charger.requires_authorization,
+          })
+        }
+      />
+      <SettingsRow
+        setting="power"
+        isUnavailable={isUnreachable}
+        onPress={() => navigate('BLEInstallerConfigurationPowerManagement')}
+      />
+      <SettingsRow
+        setting="led"
+        isUnavailable={isUnreachable}
+        onPress={() =>
+          navigate('PersonalChargingConfigurationLED', { ...asInstaller, lightIntensity: charger.light_intensity })
+        }
+      />
+    </ScreenContainerScrollView>
+  );
+};

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import { Alert, Button, TopBar, useTheme } from '@/design_system';
+import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
+import { MenuButton } from '@/shared/headers/MenuButton';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+import { selectBleDevices } from '../../data';
+import { BLEScreenState } from '../../data/bluetooth/bleScreenStates';
+import { BluetoothStateView } from '../bluetooth/BluetoothStateView';
+import { useAdapterWatch } from '../bluetooth/useAdapterWatch';
+import { BLEInstallerItem } from './BLEInstallerItem';
+import { useDiscovery } from './useDiscovery';
+
+/** An adapter tells several states in a row while it switches. */
+const SETTLE_TIME = 1000;
+
+/** The installer's tab: the chargers nearby. */
+export const BLEInstallerContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const devices = useAppSelector(selectBleDevices);
+  const { state, discover, stop } = useDiscovery();
+  const [isOn, setIsOn] = useState<boolean>();
+  const settle = useOwnedTimer();
+  useAdapterWatch((isOnNow) => settle.start(() => setIsOn(isOnNow), SETTLE_TIME));
+  useFocusCallbacks({ onFocus: () => void (isOn && discover()), onBlur: stop });
+
+  if (isOn === undefined) return <ScreenContainerView showLoading />;
+  return (
+    <>
+      <SafeAreaView edges={['top']}>
+        <TopBar title={t('ble-installer:main.title')} leftElement={<MenuButton />} />
+      </SafeAreaView>
+      {isOn ? (
+        <ScreenContainerView style={{ gap: theme.spacingS }}>
+          {state === 'nothing-found' && <Alert title={t('ble-installer:main.nothing-to-show')} />}
+          {state === 'failed' && <Alert type="danger" title={t('ble-installer:main.error')} />}
+          <FlatList
+            data={devices}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <BLEInstallerItem item={item} />}
+            contentContainerStyle={{ gap: theme.spacingS }}
+            showsVerticalScrollIndicator={false}
+          />
+          <Button isLoading={state === 'searching'} onPress={discover}>
+            {t('ble-onboarding:wifi-connection.titles.refresh')}
+          </Button>
+          <Alert title={t('ble-installer:main.subtitle')} />
+        </ScreenContainerView>
+      ) : (
+        <ScreenContainerScrollView>
+          <BluetoothStateView state={BLEScreenState.NOT_ENABLED} />
+        </ScreenContainerScrollView>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,55 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { ChargerId } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { type ChargerSetting, ownersSettings } from '../../data/settings/ownersSettings';
+import { SettingsRow } from './SettingsRow';
+import { useHomeCharger } from './useHomeCharger';
+
+/** The owner's list of a charger's settings. */
+export const PersonalChargingConfigurationsContainer = ({ personalChargerId }: { personalChargerId: ChargerId }) => {
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const charger = useHomeCharger(personalChargerId);
+  const isPinChangeEnabled = Boolean(useSettings().features?.personalCharging?.isPinChangeEnabled);
+  if (!charger) return <ScreenContainerScrollView showLoading />;
+
+  const id = { personalChargerId };
+  const open: Record<ChargerSetting, () => void> = {
+    name: () => navigate('PersonalChargingConfigurationName', { ...id, personalChargerName: charger.name }),
+    location: () =>
+      navigate('PersonalChargingConfigurationLocation', {
+        ...id,
+        personalChargerTimezone: charger.timezone,
+        personalChargerLatitude: charger.location?.latitude,
+        personalChargerLongitude: charger.location?.longitude,
+      }),
+    photo: () => navigate('PersonalChargingConfigurationPhoto', { ...id, photo: charger.photo }),
+    smartCharging: () => navigate('PersonalChargingSMARTConfiguration', id),
+    power: () => navigate('PersonalChargingConfigurationPowerManagement', id),
+    authorization: () =>
+      navigate('PersonalChargingConfigurationAuthentication', {
+        ...id,
+        requiresAuthorization: charger.requires_authorization,
+        isSharingEnabled: Boolean(charger.sharing),
+      }),
+    led: () => navigate('PersonalChargingConfigurationLED', { ...id, lightIntensity: charger.light_intensity }),
+    wifi: () => navigate('PersonalChargingConfigurationWifi', id),
+    pin: () => navigate('PersonalChargingConfigurationPin', id),
+    lock: () =>
+      navigate('PersonalChargingConfigurationConnectorLock', { ...id, connectorLock: charger.connector_lock }),
+  };
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
+        {ownersSettings(charger, isPinChangeEnabled).map((setting) => (
+          <SettingsRow key={setting} setting={setting} onPress={open[setting]} />
+        ))}
+      </ScreenContainerScrollView>
+    </SafeAreaView>
+  );
+};

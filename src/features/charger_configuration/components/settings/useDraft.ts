@@ -1,0 +1,14 @@
+import { useState } from 'react';
+
+/** What the user has made of stored values. It starts over when these change, and only then. */
+export const useDraft = <Values extends Record<keyof Values, string | boolean>>(stored: Values) => {
+  const base = JSON.stringify(stored);
+  const [draft, setDraft] = useState({ base, values: stored });
+  if (draft.base !== base) setDraft({ base, values: stored });
+  const { values } = draft;
+  return {
+    values,
+    change: (changes: Partial<Values>) => setDraft({ base, values: { ...values, ...changes } }),
+    isChanged: JSON.stringify(values) !== base,
+  };
+};

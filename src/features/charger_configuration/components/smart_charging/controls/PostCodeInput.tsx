@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button } from '@/design_system';
+import {
+  useOptionsPersonalChargePointMutation,
+  useUpdatePersonalChargePointMutation,
+} from '@/features/home_charging/data';
+import { FormInput } from '@/shared/forms/FormInput';
+
+import type { ModeForm } from '../useModeForm';
+
+/** Tariffs go by region: `children` show once the backend has accepted the charger's postcode for the mode. */
+export const PostCodeInput = ({
+  of: { form, mode, personalCharger },
+  children,
+}: {
+  of: ModeForm;
+  children: ReactNode;
+}) => {
+  const { t } = useTranslation();
+  const [check, checking] = useOptionsPersonalChargePointMutation();
+  const [update, saving] = useUpdatePersonalChargePointMutation();
+  const { id } = personalCharger;
+
+  const verify = async (postcode: string, shouldSave: boolean) => {
+    form.clearErrors();
+    try {
+      await check({ id, payload: { smart_charging: { mode }, postcode } }).unwrap();
+      if (shouldSave) await update({ id, payload: { postcode } }).unwrap();
+    } catch (error) {
+      form.setError('postcode', {
+        message: getResponseErrorMessage(error)?.message || t('common:generic-error.message'),
+      });
+    }
+  };
+  const checkStored = useEffectEvent(() => personalCharger.postcode && verify(personalCharger.postcode, false));
+  useEffect(() => void checkStored(), []);
+
+  const isBusy = checking.isLoading || saving.isLoading;
+  const isStored = saving.isSuccess || checking.originalArgs?.payload.postcode === personalCharger.postcode;
+  if (checking.isSuccess && isStored && !isBusy) return children;
+  const verifyTyped = () => verify(form.getValues('postcode') ?? '', true);
+  return (
+    <>
+      <FormInput
+        form={form}
+        name="postcode"
+        label={t('personalAssets:configuration.settings.title.post_code')}
+        keyboardType="numbers-and-punctuation"
+        disabled={isBusy}
+        onSubmitEditing={verifyTyped}
+      />
+      <Button isLoading={isBusy} onPress={verifyTyped}>
+        {t('verify:submit')}
+      </Button>
+    </>
+  );
+};

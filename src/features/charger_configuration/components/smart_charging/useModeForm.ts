@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+
+import type { Currency, PersonalChargePoint } from '@/backend_client';
+import { useAppForm } from '@/shared/forms/useAppForm';
+
+import type { Edited } from '../../data/smart_charging/Edited';
+import {
+  formDefaults,
+  getPriceThreshholdDefault,
+  getTargetChargeMinMaxValues,
+} from '../../data/smart_charging/formDefaults';
+import { formSchemaOf } from '../../data/smart_charging/formSchemas';
+import {
+  generateSubmitPayload,
+  type SmartChargingSubmitPayload,
+} from '../../data/smart_charging/generateSubmitPayload';
+import type { SmartChargingFormValues } from '../../data/smart_charging/SmartChargingFormValues';
+import { getSolarSettings } from '../../data/smart_charging/solarDefaults';
+
+export interface ModeFormProps extends Edited {
+  personalCharger: PersonalChargePoint;
+  profileCurrency: Currency | undefined;
+  onSmartSubmit: (payload: SmartChargingSubmitPayload) => Promise<void>;
+  isLoadingSubmit: boolean;
+}
+
+export type SmartForm = UseFormReturn<SmartChargingFormValues>;
+
+/** The values of a mode's form. They are taken once: news of the charger doesn't reset a form that is open. */
+export const useModeForm = (props: ModeFormProps) => {
+  const { mode, personalCharger, profileCurrency, onSmartSubmit } = props;
+  const [defaultValues] = useState(() => formDefaults(props, profileCurrency));
+  const form = useAppForm<SmartChargingFormValues>({ schema: formSchemaOf(mode), defaultValues });
+  const [range, setRange] = useState(() => getTargetChargeMinMaxValues(props));
+  const [priceThreshold, setPriceThreshold] = useState(() => getPriceThreshholdDefault(props));
+  const solar = getSolarSettings(personalCharger);
+  const submit = form.handleSubmit((data) =>
+    onSmartSubmit(
+      generateSubmitPayload({ mode, data, profileCurrency, ...solar, chargetMinMaxValue: range, priceThreshold }),
+    ),
+  );
+  return { ...props, ...solar, form, range, setRange, priceThreshold, setPriceThreshold, submit };
+};
+
+export type ModeForm = ReturnType<typeof useModeForm>;

@@ -1,0 +1,32 @@
+import type { PersonalChargePoint } from '@/backend_client';
+
+export type PowerSettings = Pick<
+  PersonalChargePoint,
+  'max_current_a' | 'min_charging_current' | 'enable_keep_awake' | 'allowed_min_current_a' | 'allowed_max_current_a'
+>;
+
+/** Currents are texts here, empty where the charger reports none. */
+export interface PowerValues {
+  maxCurrent: string;
+  minCurrent: string;
+  keepAwake: boolean;
+}
+
+export const powerValuesOf = (charger: PowerSettings | undefined): PowerValues => ({
+  maxCurrent: String(charger?.max_current_a ?? ''),
+  minCurrent: String(charger?.min_charging_current ?? ''),
+  keepAwake: Boolean(charger?.enable_keep_awake),
+});
+
+const amperes = (text: string): number | null => (text === '' ? null : Number(text));
+
+/** All three go out, also one whose field is hidden. */
+export const powerPayload = ({ maxCurrent, minCurrent, keepAwake }: PowerValues) => ({
+  max_current_a: amperes(maxCurrent),
+  min_charging_current: amperes(minCurrent),
+  enable_keep_awake: keepAwake,
+});
+
+/** An empty field is 0; nothing for a text that is no number of amperes. */
+export const readFuseLimit = (text: string): number | undefined =>
+  /^\s*(\d{1,5}([.,]\d+)?)?\s*$/.test(text) ? Number(text.replace(',', '.')) : undefined;

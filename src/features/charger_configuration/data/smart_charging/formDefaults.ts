@@ -1,0 +1,101 @@
+import type { ChoiceOption, Currency } from '@/backend_client';
+
+import { type Edited, offerOf, sourceOf, sourcesOf } from './Edited';
+import { toShownPrice } from './shownPrice';
+import type { SmartChargingFormValues, TargetRange } from './SmartChargingFormValues';
+import { getLocalSolarDefault, getSolarDefaults, solarFlagsOf } from './solarDefaults';
+import { firstTime, writeTime } from './times';
+
+export const CHARGER_VALUE_MIN = 5;
+export const CHARGER_VALUE_MAX = 100;
+const CHARGER_RANGE_START_VALUE = 25;
+const CHARGER_RANGE_END_VALUE = 100;
+const PRICE_THRESHOLD = 0.12;
+const [DEPARTURE, NIGHT_START, NIGHT_END] = ['08:00:00', '23:00:00', '05:00:00'];
+
+const getTargetChargeFormDefaults = (edited: Edited) => ({
+  with_target_charge: Boolean(sourceOf(edited).target_charge),
+  target_departure_time: firstTime(
+    sourcesOf(edited).map(({ target_charge }) => target_charge?.departure_time),
+    DEPARTURE,
+  ),
+});
+
+export const getTargetChargeMinMaxValues = (edited: Edited): TargetRange => {
+  const first = (end: 'min_kwh' | 'max_kwh') =>
+    sourcesOf(edited)
+      .map(({ target_charge }) => Number.parseInt(String(target_charge?.[end]), 10))
+      .find(Boolean);
+  return [first('min_kwh') ?? CHARGER_RANGE_START_VALUE, first('max_kwh') ?? CHARGER_RANGE_END_VALUE];
+};
+
+export const getPriceThreshholdDefault = (edited: Edited): number =>
+  sourcesOf(edited)
+    .map(({ max_price }) => Number(max_price))
+    .find(Boolean) ?? PRICE_THRESHOLD;
+
+const getPostcodeDefaults = (edited: Edited): SmartChargingFormValues => {
+  const { personalCharger, mode } = edited;
+  const source = sourceOf(edited);
+  const offer = offerOf(personalCharger, mode);
+  const storedTariff = (tariffs: ChoiceOption[] | undefined) =>
+    tariffs?.find(({ key }) => Number(key) === Number(source.dynamic_rates_integration_id))?.key.toString();
+  return {
+    postcode: personalCharger.postcode,
+    ...(mode === 'nord-pool-dayahead-prices' && {
+      location: (source.location || offer?.defaults?.locations?.[0]?.key)?.toString(),
+    }),
+    ...(mode === 'agile-octopus' && { dynamic_octopus_rates_integration_id: storedTariff(offer?.dynamic_tariffs) }),
+    ...(mode === 'octopus-go' && { off_peak_rates_integration_id: storedTariff(offer?.off_peak_tariffs) }),
+  };
+};
+
+const timeOf = (edited: Edited, name: `${'' | 'off_peak_'}${'start' | 'end'}_time`, fallback: string) =>
+  firstTime(
+    sourcesOf(edited).map((source) => source[name]),
+    fallback,
+  );
+
+const getStartAndEndTimeDefaults = (edited: Edited) => ({
+  start_time: timeOf({ ...edited, mode: 'schedule' }, 'start_time', NIGHT_START),
+  end_time: timeOf({ ...edited, mode: 'schedule' }, 'end_time', NIGHT_END),
+});
+
+const getPeakTimeDefaults = (edited: Edited) => ({
+  off_peak_start_time: timeOf(edited, 'off_peak_start_time', NIGHT_START),
+  off_peak_end_time: timeOf(edited, 'off_peak_end_time', NIGHT_END),
+});
+
+/** Costs belong to the charger, not to a session, and can't be typed without a currency. */
+export const canTrackCost = ({ personalCharger, session }: Edited, currency: Currency | undefined): boolean =>
+  !session && currency !== undefined && Boolean(personalCharger.isElectricityCostTrackingAvailable);
+
+const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | undefined) => {
+  const { start_time, end_time } = getStartAndEndTimeDefaults(edited);
+  const [start, end] = [writeTime(start_time), writeTime(end_time)];
+  const windows = edited.personalCharger.track_electricity_cost ?? [];
+  const priceFrom = (from: string | null, to: string | null) => {
+    const isAllDay = windows.length === 1 && windows[0]?.start_time === windows[0]?.end_time;
+    const matching = windows.find((each) => windows.length === 2 && each.start_time === from && each.end_time === to);
+    return toShownPrice(Number((isAllDay ? windows[0] : matching)?.price) || 0, currency);
+  };
+  return {
+    with_track_cost: windows.length > 0 && canTrackCost(edited, currency),
+    first_window_price: priceFrom(end, start),
+    second_window_price: priceFrom(start, end),
+  };
+};
+
+/** With what a mode's form opens. */
+export const formDefaults = (edited: Edited, currency: Currency | undefined): SmartChargingFormValues => {
+  if (edited.mode === 'solar') return getSolarDefaults(edited);
+  return {
+    ...getSolarDefaults(edited),
+    ...solarFlagsOf(getLocalSolarDefault(edited)),
+    ...getTargetChargeFormDefaults(edited),
+    ...(edited.mode === 'schedule'
+      ? { ...getStartAndEndTimeDefaults(edited), ...getTrackElectricityCostDefaults(edited, currency) }
+      : getPostcodeDefaults(edited)),
+    ...(edited.mode === 'octopus-go' && getPeakTimeDefaults(edited)),
+  };
+};

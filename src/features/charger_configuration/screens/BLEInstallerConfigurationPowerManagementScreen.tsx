@@ -1,0 +1,1 @@
+export { BLEInstallerConfigurationPowerManagementContainer as BLEInstallerConfigurationPowerManagementScreen } from '../components/installer/BLEInstallerConfigurationPowerManagementContainer';

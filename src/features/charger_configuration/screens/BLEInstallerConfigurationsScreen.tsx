@@ -1,0 +1,1 @@
+export { BLEInstallerConfigurationsContainer as BLEInstallerConfigurationsScreen } from '../components/installer/BLEInstallerConfigurationsContainer';

@@ -1,0 +1,1 @@
+export { BLEInstallerContainer as BLEInstallerScreen } from '../components/installer/BLEInstallerContainer';

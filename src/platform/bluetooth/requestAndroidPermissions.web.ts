@@ -1,0 +1,1 @@
+export const requestAndroidPermissions = (): Promise<boolean> => Promise.resolve(false);
