@@ -10,9 +10,10 @@ const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 
 const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
 
 const CAMERA_USE = 'Scan the code on a charger.';
+const BLUETOOTH_USE = 'Set up a charger near you.';
 
 /** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
-const OPENED_SCHEMES = ['http', 'mailto', 'tel'];
+const OPENED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'App-Prefs', 'maps', 'waze'];
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -96,14 +97,20 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     'expo-sharing',
     'expo-system-ui',
     'expo-web-browser',
-    ['react-native-ble-plx', { neverForLocation: true, bluetoothAlwaysPermission: 'Set up a charger near you.' }],
+    // Told "never for location", this one would take the map's permission away on Android 12 and newer.
+    [
+      '@orbital-systems/react-native-esp-idf-provisioning',
+      { transport: 'ble', bluetoothAlwaysPermission: BLUETOOTH_USE },
+    ],
+    ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
     ['react-native-auth0', { domain: brand.auth0Domain }],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
     ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
     [
       'react-native-maps',
       {
-        androidGoogleMapsApiKey: brand.googleMapsApiKeys.android,
+        // Without any key Android's map would crash; with a wrong one it stays empty behind the pins.
+        androidGoogleMapsApiKey: brand.googleMapsApiKeys.android || 'none',
         iosGoogleMapsApiKey: brand.googleMapsApiKeys.ios,
       },
     ],

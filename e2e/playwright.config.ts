@@ -2,6 +2,7 @@ import os from 'node:os';
 import path from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './harness/chromiumOptions';
+import { IN_BERLIN } from './harness/whereabouts';
 import type { RoadOptions } from './harness/road';
 
 // Workers read this file too and must find the same folder.
@@ -24,6 +25,7 @@ export default defineConfig<RoadOptions>({
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     timezoneId: 'Europe/Berlin',
+    ...IN_BERLIN,
     screenshot: 'only-on-failure',
   },
 });

@@ -17,6 +17,7 @@ import type { LoggedRequest } from './control/RequestLog';
 import type { Changes } from './control/merge';
 import type { HomeCharger } from './world/HomeCharger';
 import type { Message } from './world/Mailbox';
+import type { Nearby } from './world/Nearby';
 import type { Operator } from './world/Operator';
 import type { User } from './world/User';
 
@@ -30,6 +31,8 @@ export interface ControlClient {
   /** Whether and between which countries a user chooses. */
   changeSetup: (changes: Changes<OperatorSetup>) => Promise<void>;
   changeUser: (email: string, changes: Changes<User>) => Promise<void>;
+  /** What a browser finds over Bluetooth; answers with all of it. */
+  changeNearby: (changes: Changes<Nearby>) => Promise<Nearby>;
   /** Whether a car is plugged in after a start; without one the session fails in the end. */
   setPlugIn: (plugIn: boolean) => Promise<void>;
   /** Sessions that reach one of these statuses stay there; with none, all go on. */
@@ -38,6 +41,8 @@ export interface ControlClient {
   changeSession: (id: SessionId, changes: Changes<ChargingSession>) => Promise<void>;
   /** Changes a location's record and tells everybody. */
   changeLocation: (id: LocationId, changes: Changes<LocationDetails>) => Promise<void>;
+  /** Scatters so many more around the first one; answers with their ids. */
+  addLocations: (count: number) => Promise<LocationId[]>;
   /** Changes a public EVSE, named by the number on it or by its id, and tells everybody. */
   changeEvse: (code: string | number, changes: Changes<EvseDetails>) => Promise<void>;
   /** Nobody is told: the change shows at the next read. */
@@ -80,10 +85,12 @@ export const createControlClient = (url: string): ControlClient => {
     changeOperator: (country, changes) => ask('PATCH', `/operators/${country}`, changes),
     changeSetup: (changes) => ask('PATCH', '/setup', changes),
     changeUser: (email, changes) => ask('PATCH', `/users/${email}`, changes),
+    changeNearby: (changes) => ask('PATCH', '/nearby', changes),
     setPlugIn: (plugIn) => ask('PUT', '/drivers', { plugIn }),
     holdSessions: (...statuses) => ask('PUT', '/sessions/held', statuses),
     changeSession: (id, changes) => ask('PATCH', `/sessions/${id}`, changes),
     changeLocation: (id, changes) => ask('PATCH', `/locations/${id}`, changes),
+    addLocations: (count) => ask('POST', '/locations', { count }),
     changeEvse: (code, changes) => ask('PATCH', `/evses/${code}`, changes),
     changeTariff: (id, changes) => ask('PATCH', `/tariffs/${id}`, changes),
     changeCharger: (code, changes) => ask('PATCH', `/chargers/${code}`, changes),

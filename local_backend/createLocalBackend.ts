@@ -13,6 +13,8 @@ import { writeLinks } from './http/writeLinks';
 import { addBank } from './pages/addBank';
 import { addDocuments } from './pages/addDocuments';
 import { addIdentity } from './pages/addIdentity';
+import { addMapStyles } from './pages/addMapStyles';
+import { addNearby } from './pages/addNearby';
 import { addPlaces } from './pages/addPlaces';
 import { Broadcast } from './realtime/Broadcast';
 import { createWorld } from './seeds/createWorld';
@@ -64,6 +66,8 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   addDocuments(server, backend);
   addBank(server, backend);
   addIdentity(server, backend);
+  addMapStyles(server);
+  addNearby(server, backend);
   addPlaces(server, backend);
   if (webRoot) addWebApp(server, webRoot);
   else server.get('/', async () => ({ name: 'Charge Demo' }));

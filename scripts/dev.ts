@@ -1,7 +1,9 @@
+import { choosePublicMap } from './choosePublicMap';
 import { freePort } from './freePort';
 import { runProgram } from './runProgram';
 
 const start = async () => {
+  choosePublicMap();
   const port = await freePort(Number(process.env.PORT || 4000));
   process.argv.push('--port', String(port));
   await import('../local_backend/main');

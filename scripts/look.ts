@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { isOfferedLanguage } from '@/features/account/data/language/languagesLabels';
 import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
+import { IN_BERLIN } from '../e2e/harness/whereabouts';
 import { buildForBrowser } from './buildForBrowser';
 
 const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--language TAG]
@@ -31,6 +32,8 @@ const look = async () => {
   const page = await browser.newPage({
     baseURL: backend.url,
     viewport: values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 },
+    hasTouch: values.tablet,
+    ...IN_BERLIN,
     storageState: await backend.browserState(values.as, {
       'user.theme': values.dark ? 'DARK' : 'LIGHT',
       'user.locale': language,

@@ -31,6 +31,10 @@ export const buildConfiguration: BuildConfiguration = {
         ? { placesApiKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY }
         : { placesApiKey: 'demo', placesUrl: backend.origin }),
     },
+    browserMap: {
+      lightStyle: process.env.EXPO_PUBLIC_MAP_STYLE_LIGHT || `${backend.origin}/map/light.json`,
+      darkStyle: process.env.EXPO_PUBLIC_MAP_STYLE_DARK || `${backend.origin}/map/dark.json`,
+    },
     onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
     platformPay: { merchantIdentifier: app.appleMerchantId, merchantCountryCode: 'DE' },
   },

@@ -6,13 +6,14 @@ import { HERE } from '../http/HERE';
 import { Page } from '../http/Page';
 import { read } from '../http/read';
 import { Refusal, refuseField } from '../http/Refusal';
-import { LATEST_FIRMWARE, reboot, tellUsers, unlockConnector, updateFirmware } from '../lives/homeCharger';
+import { LATEST_FIRMWARE, reboot, unlockConnector, updateFirmware } from '../lives/homeCharger';
 import { acceptShare, claimCharger, endShare, giveUpCharger, requestShare } from '../lives/homeSharing';
 import { chargerFor, evseFor, usersOf } from '../world/chargerFor';
 import { findCharger, found, isRunning } from '../world/find';
 import type { HomeCharger, Share } from '../world/HomeCharger';
 import type { User } from '../world/User';
 import { timezones } from '../seeds/timezones';
+import { comeOnline } from '../lives/installer';
 
 const settings = object({
   name: string(),
@@ -51,9 +52,14 @@ const ownCharger = (backend: Backend, user: User, id: string | undefined): HomeC
 const shareOf = ({ shares }: HomeCharger, id: string | undefined): Share =>
   found(shares.find(({ record }) => String(record.id) === id));
 
-/** Price areas exist only for German postcodes. */
-const refusePostcode = (postcode: string | undefined): void => {
-  if (postcode !== undefined && !/^\d{5}$/.test(postcode.trim())) {
+const GERMAN_POSTCODE = /^\d{5}$/;
+const BRITISH_POSTCODE = /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/i;
+
+/** The two tariff modes have prices only in Britain. */
+const refusePostcode = (postcode: string | undefined, mode?: string): void => {
+  const known =
+    mode === 'agile-octopus' || mode === 'octopus-go' ? [BRITISH_POSTCODE] : [BRITISH_POSTCODE, GERMAN_POSTCODE];
+  if (postcode !== undefined && !known.some((form) => form.test(postcode.trim()))) {
     throw new Refusal(422, 'There are no prices for this postcode.', { errors: { postcode: ['Unknown postcode.'] } });
   }
 };
@@ -81,7 +87,9 @@ const changeSettings = (charger: HomeCharger, body: unknown): void => {
     charger.pin = new_pin;
   }
   refusePostcode(change.postcode);
-  if (smart_charging) record.smart_charging = { ...smart_charging, dynamic_rates_integration_id };
+  // Switching it off or on keeps the mode.
+  if (smart_charging?.mode) record.smart_charging = { ...smart_charging, dynamic_rates_integration_id };
+  else if (smart_charging) record.smart_charging = { ...record.smart_charging, ...smart_charging };
   Object.assign(record, change);
 };
 
@@ -117,7 +125,8 @@ export const homeChargersArea = {
   }),
   optionsPersonalChargePoint: forUser(({ path, body, user }, backend) => {
     ownCharger(backend, user, path['charge_point_id']);
-    refusePostcode(read(object({ postcode: string().required() }), body).postcode);
+    const { postcode } = read(object({ postcode: string().required() }), body);
+    refusePostcode(postcode, read(special, body).smart_charging?.mode);
   }),
 
   deletePersonalChargePoint: forUser(({ path, user }, backend) => {
@@ -136,9 +145,7 @@ export const homeChargersArea = {
     const charger = ownCharger(backend, user, path['charge_point_id']);
     const { record } = charger;
     if (record.ble_provisioning_settings) record.ble_provisioning_settings.provisioning_timestamp = backend.clock.iso();
-    record.status = 'available';
-    if (record.evses[0]?.status === 'no_connection') record.evses[0].status = 'ready';
-    tellUsers(backend, charger);
+    comeOnline(backend, charger);
   }),
   getPersonalChargePointByChargePointIdSecurityEventByType: forUser(({ path, user }, backend) =>
     ownCharger(backend, user, path['charge_point_id']).tamperings.map((timestamp) => ({ timestamp })),

@@ -4,6 +4,7 @@ import type { Backend } from '../Backend';
 import type { Answers } from '../http/Answers';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
+import { tellUsers } from '../lives/homeCharger';
 import { readClamp, tellInstallers } from '../lives/installer';
 import { found } from '../world/find';
 import type { HomeCharger } from '../world/HomeCharger';
@@ -12,8 +13,8 @@ import { installerView, publicInstallerView } from '../world/installerView';
 const change = object({
   requires_authorization: mixed<boolean>(),
   light_intensity: number(),
-  max_current_a: number(),
-  min_charging_current: number(),
+  max_current_a: number().nullable(),
+  min_charging_current: number().nullable(),
   enable_keep_awake: mixed<boolean>(),
 });
 
@@ -45,6 +46,7 @@ export const installerArea = {
     Object.assign(charger.record, read(change, body));
     if (installation) Object.assign(charger.installation, installation, { not_configured: false });
     tellInstallers(backend, charger);
+    tellUsers(backend, charger);
     return installerView(charger);
   },
 

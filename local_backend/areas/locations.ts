@@ -103,7 +103,7 @@ export const locationsArea = {
       );
     };
     const seen = [...world.places.values()].filter(
-      (place) => place.country === country && isSeen(place) && passesFilters(place.details, asked, world.tariffs, now),
+      (place) => place.country === country && isSeen(place) && passesFilters(place.details, asked, now),
     );
     const { withCurrentTypes = false, includeAvailability = false } = asked;
     return { pins: seen.slice(0, asked.limit).map((place) => pinOf(place, { withCurrentTypes, includeAvailability })) };
@@ -114,7 +114,7 @@ export const locationsArea = {
     if (!place) return { pins: [] };
     const now = localTime(clock.now(), operatorIn(world, place.country).timeZone);
     return {
-      pins: passesFilters(place.details, read(filters, call.query), world.tariffs, now) ? [pinOf(place, {})] : [],
+      pins: passesFilters(place.details, read(filters, call.query), now) ? [pinOf(place, {})] : [],
     };
   },
 

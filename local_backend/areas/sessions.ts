@@ -11,7 +11,7 @@ import { forUser, type Answers } from '../http/Answers';
 import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
-import { boostHomeSession, endHomeSession, startHomeSession } from '../lives/homeSession';
+import { boostHomeSession, rescheduleHomeSession, endHomeSession, startHomeSession } from '../lives/homeSession';
 import { paySession } from '../lives/paySession';
 import { endPublicSession, startPublicSession } from '../lives/publicSession';
 import { receiptUrl, settle } from '../lives/settle';
@@ -61,6 +61,12 @@ const historyEntry = (world: World, { record }: Session) => {
 
 const kwh = (sessions: Session[]): string =>
   `${(sessions.reduce((sum, { record }) => sum + record.energy, 0) / 1000).toFixed(1)} kWh`;
+
+const reschedule = (backend: Backend, session: Session, smartCharging: SmartChargingConfiguration): void => {
+  session.record.smartCharging = smartCharging;
+  const charger = session.record.isPersonal ? findCharger(backend.world, session.evseId) : undefined;
+  if (charger) rescheduleHomeSession(backend, session, charger);
+};
 
 const boost = (backend: Backend, session: Session): void => {
   const charger = session.record.isPersonal ? findCharger(backend.world, session.evseId) : undefined;
@@ -187,7 +193,7 @@ export const sessionsArea = {
     const { summarySeen, paymentMethodId, smartCharging } = read(form, body);
     if (summarySeen) record.summarySeen = true;
     if (smartCharging?.enabled === false) boost(backend, session);
-    else if (smartCharging) record.smartCharging = smartCharging;
+    else if (smartCharging) reschedule(backend, session, smartCharging);
     if (paymentMethodId !== undefined) {
       if (paymentMethodId !== null) found(user.paymentMethods.find(({ id }) => id === paymentMethodId));
       Object.assign(record, { paymentMethodId, paymentMethodType: paymentMethodId === null ? null : 'card' });

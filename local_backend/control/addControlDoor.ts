@@ -4,6 +4,8 @@ import type { PersonalEVSEStatusEnum, SessionStatusEnum } from '@/backend_client
 import type { Backend } from '../Backend';
 import { changeEvse } from '../lives/changeEvse';
 import { changeHomeEvse, tellUsers } from '../lives/homeCharger';
+import { tellInstallers } from '../lives/installer';
+import { addManyPlaces } from '../seeds/addManyPlaces';
 import { userByEmail } from '../world/accounts';
 import { findCharger, findEvse, found } from '../world/find';
 import { Interventions, type Intervention } from './Interventions';
@@ -102,6 +104,10 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         merge(found(userByEmail(backend.world, params.email)), body);
         return {};
       });
+      door.patch<{ Body: Members }>('/nearby', async ({ body }) => {
+        merge(backend.world.nearby, body);
+        return backend.world.nearby;
+      });
       door.put<{ Body: { plugIn: boolean } }>('/drivers', async ({ body }) => {
         backend.world.drivers = body;
         return {};
@@ -124,6 +130,9 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         backend.broadcast.toAll('LocationChanged', { location_id: details.id });
         return {};
       });
+      door.post<{ Body: { count: number } }>('/locations', async ({ body }) =>
+        addManyPlaces(backend.world, body.count),
+      );
       door.patch<Change>('/evses/:id', async ({ params, body }) => {
         const sought = found(findEvse(backend.world, params.id));
         const changed = structuredClone(sought.evse);
@@ -139,6 +148,7 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         const charger = found(findCharger(backend.world, params.id));
         merge(charger, body);
         tellUsers(backend, charger);
+        tellInstallers(backend, charger);
         return {};
       });
       door.put<{ Params: { id: string }; Body: { status: PersonalEVSEStatusEnum } }>(

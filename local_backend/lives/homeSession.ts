@@ -90,6 +90,17 @@ const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
     else live(backend, session, charger);
   });
 
+/** Its setting has changed. */
+export const rescheduleHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
+  const { record } = session;
+  record.smartChargingSchedule = homeSchedule(
+    record.smartCharging ?? {},
+    backend.clock.now(),
+    charger.record.timezone ?? 'Europe/Berlin',
+  );
+  tell(backend, session, charger);
+};
+
 export const boostHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
   const { record } = session;
   record.smartChargingSchedule = boosted(record.smartChargingSchedule, backend.clock.now());

@@ -1,6 +1,7 @@
 import type { Backend } from '../Backend';
 import type { HomeCharger } from '../world/HomeCharger';
 import { installerView, publicInstallerView } from '../world/installerView';
+import { tellUsers } from './homeCharger';
 
 /** Who sees the charger over Bluetooth, and who has unlocked it. */
 export const tellInstallers = ({ broadcast }: Backend, charger: HomeCharger): void => {
@@ -17,4 +18,14 @@ export const tellInstallers = ({ broadcast }: Backend, charger: HomeCharger): vo
 export const readClamp = ({ clock }: Backend, { installation }: HomeCharger): void => {
   const value = installation.use_ctclamp ? 6 + Math.round((clock.now() / 1000) % 50) / 10 : undefined;
   installation.ctclamp_value = { value, timestamp: clock.iso().slice(0, 16).replace('T', ' ') };
+};
+
+/** It has been given its Wi-Fi. */
+export const comeOnline = (backend: Backend, charger: HomeCharger): void => {
+  const { record, installation } = charger;
+  record.status = 'available';
+  installation.not_configured = false;
+  if (record.evses[0]?.status === 'no_connection') record.evses[0].status = 'ready';
+  tellUsers(backend, charger);
+  tellInstallers(backend, charger);
 };

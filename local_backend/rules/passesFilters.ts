@@ -1,4 +1,4 @@
-import type { ConnectorTypeEnum, ElectricityTypeEnum, EvseDetails, LocationDetails, Tariff } from '@/backend_client';
+import type { ConnectorTypeEnum, ElectricityTypeEnum, EvseDetails, LocationDetails } from '@/backend_client';
 import { isBetween, type LocalTime } from './localTime';
 
 /** As they arrive: whatever is left out does not filter. */
@@ -17,19 +17,11 @@ const isOpen = ({ workingHours }: LocationDetails, { weekday, time }: LocalTime)
   return !hours || hours.some(({ start, end }) => isBetween(time, start, end));
 };
 
-const isFree = (evse: EvseDetails, tariffs: Map<number, Tariff>): boolean =>
-  evse.tariffId === null || tariffs.get(evse.tariffId)?.priceType === 'free';
-
 /** Chargers with a cable of their own need none from the car. */
 const hasCable = (evse: EvseDetails): boolean => evse.currentType === 'dc';
 
 /** A location passes when one of its EVSEs meets all that is asked of a charger. */
-export const passesFilters = (
-  location: LocationDetails,
-  filters: Filters,
-  tariffs: Map<number, Tariff>,
-  now: LocalTime,
-): boolean => {
+export const passesFilters = (location: LocationDetails, filters: Filters, now: LocalTime): boolean => {
   const evses = location.zones.flatMap((zone) => zone.evses);
   if (filters.openOnly && !isOpen(location, now)) return false;
   if (filters.networks === false && !evses.some(({ roamingEvseId }) => roamingEvseId === null)) return false;
@@ -38,7 +30,7 @@ export const passesFilters = (
       (!filters.plug_type?.length || evse.connectors.some(({ icon }) => icon && filters.plug_type?.includes(icon))) &&
       (!filters.current_type || evse.currentType === filters.current_type) &&
       evse.maxPower >= (filters.min_power ?? 0) * 1000 &&
-      (!filters.free_only || isFree(evse, tariffs)) &&
+      (!filters.free_only || evse.isAvailable) &&
       (!filters.cable_only || hasCable(evse)),
   );
 };

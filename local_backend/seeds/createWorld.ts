@@ -4,7 +4,7 @@ import { Mailbox } from '../world/Mailbox';
 import { Passes } from '../world/Passes';
 import { Tokens } from '../world/Tokens';
 import type { World } from '../world/World';
-import { drivers } from './drivers';
+import { DEMO_PASSWORD, drivers } from './drivers';
 import { homeChargers } from './homeChargers';
 import { places } from './locations';
 import { operators } from './operators';
@@ -64,6 +64,19 @@ export const createWorld = (clock: Clock, print: (line: string) => void): World 
     transactions: new Map(),
     methodIntents: new Map(),
     files: new Map(),
+    nearby: {
+      isOn: true,
+      hasChargers: true,
+      networks: [
+        { ssid: 'Home', rssi: -48 },
+        { ssid: 'Next door', rssi: -74 },
+        { ssid: 'Home', rssi: -66 },
+      ],
+      wifiPassword: DEMO_PASSWORD,
+      failing: null,
+      delayMs: 300,
+      connected: [],
+    },
     drivers: { plugIn: true },
     held: { statuses: [], steps: [] },
     nextId: () => id++,

@@ -25,6 +25,15 @@ const modes: AllowedSmartChargingMode[] = [
       target_charge: { min_kwh: 10, departure_time: '07:00' },
     },
   },
+  {
+    mode: 'agile-octopus',
+    defaults: { max_price: 0.2 },
+    dynamic_tariffs: [
+      { key: 7, label: 'Half-hourly prices' },
+      { key: 9, label: 'Half-hourly prices, capped' },
+    ],
+  },
+  { mode: 'octopus-go', off_peak_tariffs: [{ key: 12, label: 'Five night hours' }] },
 ];
 
 interface Seed {

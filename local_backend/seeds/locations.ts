@@ -172,6 +172,7 @@ const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] =
       detailed_description:
         kind === 'hub' ? '<p>Covered bays, lit at night. Step-free access from the street.</p>' : null,
       additional_description: kind === 'car park' ? '<p>Parking itself is paid at the exit.</p>' : null,
+      what3words_address: kind === 'hub' ? 'bright.cable.harbour' : null,
       workingHours: openingHours(kind),
       images: kind === 'hub' || kind === 'car park' ? [`${HERE}/images/${kind.replace(' ', '-')}.jpg`] : [],
       location_image: kind === 'hub' || kind === 'car park' ? `${HERE}/images/${kind.replace(' ', '-')}.jpg` : null,

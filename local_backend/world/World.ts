@@ -14,6 +14,7 @@ import type { Page } from '../http/Page';
 import type { HomeCharger } from './HomeCharger';
 import type { Mailbox } from './Mailbox';
 import type { MethodIntent } from './MethodIntent';
+import type { Nearby } from './Nearby';
 import type { Operator } from './Operator';
 import type { Passes } from './Passes';
 import type { Place } from './Place';
@@ -46,6 +47,8 @@ export interface World {
   methodIntents: Map<number, MethodIntent>;
   /** Photos and exports, by the last part of their address. */
   files: Map<string, Page>;
+
+  nearby: Nearby;
 
   /** Ways of the demo drivers that a test may change. */
   drivers: { plugIn: boolean };

@@ -74,8 +74,14 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   },
 
   // Finding a charger and starting
-  PublicCharging: { title: 'nav:map-tab-label' },
-  Favorites: { title: 'favorites:title' },
+  PublicCharging: {
+    title: 'nav:map-tab-label',
+    load: async () => (await import('@/features/map/screens/PublicChargingScreen')).PublicChargingScreen,
+  },
+  Favorites: {
+    title: 'favorites:title',
+    load: async () => (await import('@/features/map/screens/FavoritesScreen')).FavoritesScreen,
+  },
   StartChargingSession: { title: 'session:start.title' },
   PricesPrognosis: { title: 'session:start.pricing.prognosis-title' },
   AdHocChargingSteps: { title: 'session:start.ad-hoc-charging-steps-title' },
@@ -111,33 +117,100 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   VerifyPin: { title: 'personalAssets:verifyPin.verify-title' },
   PersonalCharginSessionSummary: { title: 'session:summary.title' },
   // It names itself by the mode that it sets up.
-  PersonalChargingSMARTConfiguration: { title: () => '-' },
+  PersonalChargingSMARTConfiguration: {
+    title: () => '-',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingSMARTConfigurationScreen'))
+        .PersonalChargingSMARTConfigurationScreen,
+  },
   PersonalChargingSecurityEvents: { title: 'personalAssets:configuration.security-event' },
   PersonalChargingFirmwareUpdate: { title: 'personalAssets:configuration.settings.title.firmware-update' },
   PersonalChargingSharedAccess: { title: 'personalAssets:sharing.title' },
   PersonalChargingShareQrCode: { title: 'personalAssets:sharing.title' },
   PersonalChargingRequestAccess: {},
-  PersonalChargingConfigurations: { title: 'personalAssets:configuration.title' },
-  PersonalChargingConfigurationName: { title: 'personalAssets:configuration.input-texts.name' },
-  PersonalChargingConfigurationLocation: { title: 'personalAssets:configuration.input-texts.location' },
+  PersonalChargingConfigurations: {
+    title: 'personalAssets:configuration.title',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationsScreen'))
+        .PersonalChargingConfigurationsScreen,
+  },
+  PersonalChargingConfigurationName: {
+    title: 'personalAssets:configuration.input-texts.name',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationNameScreen'))
+        .PersonalChargingConfigurationNameScreen,
+  },
+  PersonalChargingConfigurationLocation: {
+    title: 'personalAssets:configuration.input-texts.location',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationLocationScreen'))
+        .PersonalChargingConfigurationLocationScreen,
+  },
   PersonalChargingConfigurationPowerManagement: {
     title: 'personalAssets:configuration.settings.title.power_management',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationPowerManagementScreen'))
+        .PersonalChargingConfigurationPowerManagementScreen,
   },
-  PersonalChargingConfigurationAuthentication: { title: 'personalAssets:configuration.settings.title.authentication' },
-  PersonalChargingConfigurationLED: { title: 'personalAssets:configuration.settings.title.led_ring' },
-  PersonalChargingConfigurationPin: { title: 'personalAssets:configuration.input-texts.change-pin' },
+  PersonalChargingConfigurationAuthentication: {
+    title: 'personalAssets:configuration.settings.title.authentication',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationAuthenticationScreen'))
+        .PersonalChargingConfigurationAuthenticationScreen,
+  },
+  PersonalChargingConfigurationLED: {
+    title: 'personalAssets:configuration.settings.title.led_ring',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationLEDScreen'))
+        .PersonalChargingConfigurationLEDScreen,
+  },
+  PersonalChargingConfigurationPin: {
+    title: 'personalAssets:configuration.input-texts.change-pin',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationPinScreen'))
+        .PersonalChargingConfigurationPinScreen,
+  },
   PersonalChargingConfigurationConnectorLock: {
     title: 'personalAssets:configuration.settings.title.connector-lock',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationConnectorLockScreen'))
+        .PersonalChargingConfigurationConnectorLockScreen,
   },
-  PersonalChargingConfigurationPhoto: { title: 'personalAssets:configuration.input-texts.photo' },
-  PersonalChargingConfigurationWifi: { title: 'personalAssets:configuration.settings.title.wi-fi' },
+  PersonalChargingConfigurationPhoto: {
+    title: 'personalAssets:configuration.input-texts.photo',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationPhotoScreen'))
+        .PersonalChargingConfigurationPhotoScreen,
+  },
+  PersonalChargingConfigurationWifi: {
+    title: 'personalAssets:configuration.settings.title.wi-fi',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/PersonalChargingConfigurationWifiScreen'))
+        .PersonalChargingConfigurationWifiScreen,
+  },
 
   // Installing chargers
-  BLEInstaller: { title: 'ble-installer:main.tab-label' },
-  BLEInstallerVerifyPin: { title: 'ble-installer:enter-pin.title' },
-  BLEInstallerConfigurations: { title: 'ble-installer:configuration.title' },
+  BLEInstaller: {
+    title: 'ble-installer:main.tab-label',
+    load: async () => (await import('@/features/charger_configuration/screens/BLEInstallerScreen')).BLEInstallerScreen,
+  },
+  BLEInstallerVerifyPin: {
+    title: 'ble-installer:enter-pin.title',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/BLEInstallerVerifyPinScreen'))
+        .BLEInstallerVerifyPinScreen,
+  },
+  BLEInstallerConfigurations: {
+    title: 'ble-installer:configuration.title',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/BLEInstallerConfigurationsScreen'))
+        .BLEInstallerConfigurationsScreen,
+  },
   BLEInstallerConfigurationPowerManagement: {
     title: 'personalAssets:configuration.settings.title.power_management',
+    load: async () =>
+      (await import('@/features/charger_configuration/screens/BLEInstallerConfigurationPowerManagementScreen'))
+        .BLEInstallerConfigurationPowerManagementScreen,
   },
 
   // Cards, certificates and subscriptions
@@ -166,7 +239,10 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     title: 'profile:edit_title',
     load: async () => (await import('@/features/auth/screens/DetailsScreen')).DetailsScreen,
   },
-  UserInvoice: { title: 'invoices:edit-details-title' },
+  UserInvoice: {
+    title: 'invoices:edit-details-title',
+    load: async () => (await import('@/features/session_summary/screens/InvoiceScreen')).InvoiceScreen,
+  },
   ChangePassword: {
     title: 'password:title',
     load: async () => (await import('@/features/account/screens/ChangePasswordScreen')).ChangePasswordScreen,

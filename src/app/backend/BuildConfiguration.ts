@@ -25,6 +25,8 @@ export interface BuildConfiguration {
       placesUrl?: string;
       mapsUrl?: string;
     };
+    /** Addresses of the styles with which a browser draws its map; without them it shows land and borders only. */
+    browserMap?: { lightStyle?: string; darkStyle?: string };
     onesignal: { appId?: string };
     platformPay: { merchantIdentifier?: string; merchantCountryCode?: string };
   };

@@ -8,6 +8,7 @@ const { internalAppVersion } = buildConfiguration.backendConfiguration;
 
 /** How this installation introduces itself to the backend, which knows only the two phone systems. */
 export const thisApp = {
+  name: brand.name,
   bundleId: device.appId ?? brand.id,
   version: device.appVersion ?? internalAppVersion,
   build: device.appBuild ?? internalAppVersion,

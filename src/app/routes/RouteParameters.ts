@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/core';
 
-import type { EvseId, IdTagTypeEnum, LocationId } from '@/backend_client';
+import type { EvseId, IdTagTypeEnum, LocationId, SessionId } from '@/backend_client';
 
 import type { ScreenName } from './ScreenName';
 
@@ -11,6 +11,9 @@ import type { ScreenName } from './ScreenName';
 export interface RouteParameters {
   // Opened already though the screens aren't written yet; each of them takes its line over.
   StartChargingSession: { locationId: LocationId; evseId: EvseId };
+  SessionSummary: { sessionId: SessionId };
+  PersonalCharginSessionSummary: { sessionId: SessionId; isHistory?: boolean };
+  ActiveSession: { evseId?: EvseId | string; locationId?: LocationId };
   RfId: { tagType?: IdTagTypeEnum };
   TopUpBalance: { scaTransactionId?: number };
 }

@@ -15,10 +15,19 @@ type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parame
 export const navigateTo = <Name extends ScreenWithHome>(
   name: Name,
   ...[parameters]: Arguments<AppRoutes[Name]>
-): void => {
+): void => open(routeTo(name), name, parameters);
+
+/** The same for a screen that several stacks hold, in another than its home. */
+export const navigateIn = <Name extends keyof AppRoutes>(
+  stack: ScreenWithHome,
+  name: Name,
+  ...[parameters]: Arguments<AppRoutes[Name]>
+): void => open([...routeTo(stack), name], name, parameters);
+
+const open = (inMainArea: string[], name: string, parameters: object | undefined): void => {
   if (!shownTree.isReady()) return;
   const [root = name] = shownTree.getRootState()?.routeNames ?? [];
-  const path = root === 'HomeDrawer' ? routeTo(name) : [root, name];
+  const path = root === 'HomeDrawer' ? inMainArea : [root, name];
   const [first = name, ...inner] = path;
   const target = inner.reduceRight<object | undefined>(
     // `pop` goes back to a screen that is open already, in place of a second one.

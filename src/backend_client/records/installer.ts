@@ -38,8 +38,8 @@ export interface InstallerChargePointUpdate {
   pin?: string;
   requires_authorization?: boolean;
   light_intensity?: number;
-  max_current_a?: number;
-  min_charging_current?: number;
+  max_current_a?: number | null;
+  min_charging_current?: number | null;
   enable_keep_awake?: boolean;
   ble_installer?: { main_fuse_limit: number; use_ctclamp: boolean };
 }

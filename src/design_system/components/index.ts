@@ -10,6 +10,7 @@ export { Connector } from './connector/Connector';
 export { ConnectorBox } from './connector_box/ConnectorBox';
 export { Flashlight } from './flashlight/Flashlight';
 export { HomeCharger } from './home_charger/HomeCharger';
+export { homeChargerPicture } from './home_charger/homeChargerPicture';
 export { Icon } from './icon/Icon';
 export { IconCircle } from './icon_circle/IconCircle';
 export { Input } from './input/Input';

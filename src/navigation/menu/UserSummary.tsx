@@ -6,7 +6,7 @@ import { useElectricityTaxReimbursementData } from '@/features/electricity_tax_r
 import { formatPaymentMethodTitle } from '@/features/payments/data';
 import { useSubscriptionData } from '@/features/subscriptions/data';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
-import { usePaymentMethodsWithDefault } from '@/shared/payment_methods/usePaymentMethodsWithDefault';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data';
 import { LoggedInUserMenuContentTestIds } from '@/shared/screen_container/testIds';
 
 import { checkSubscriptionsEnabled } from './checkSubscriptionsEnabled';

@@ -37,7 +37,7 @@ export const FormInput = <Values extends FieldValues>({
       onChangeText={field.onChange}
       onBlur={field.onBlur}
       {...input}
-      value={field.value ?? ''}
+      value={String(field.value ?? '')}
       error={fieldState.invalid}
       errorMessage={message}
       formControlRef={(element) => {

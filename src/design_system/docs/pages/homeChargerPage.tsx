@@ -1,5 +1,5 @@
 import { HomeCharger } from '../../components/home_charger/HomeCharger';
-import homeCharger from '../assets/home-charger.png';
+import homeCharger from '../../components/home_charger/home-charger.png';
 import type { DocPageRecord } from '../DocPageRecord';
 
 export const homeChargerPage: DocPageRecord = {

@@ -13,3 +13,5 @@ export * from './sessionErrors';
 export * from './sessionNews';
 export * from './sessionSlice';
 export { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
+export { useOngoingSessions } from './ongoing/useOngoingSessions';
+export { selectIsChargingOrStarting } from './ongoing/selectIsChargingOrStarting';

@@ -7,6 +7,7 @@ export { fetchCustomPinImagesFromClusters } from './loaders/fetchCustomPinImages
 export { fetchLocations } from './loaders/fetchLocations';
 export { fetchPinLocation } from './loaders/fetchPinLocation';
 export { fetchPins } from './loaders/fetchPins';
+export { hasAnyFilterEnabled } from './hasAnyFilterEnabled';
 export { getEvse } from './locations/getEvse';
 export * from './locations/locationDetails';
 export * from './locations/LocationEndpoints';
@@ -15,7 +16,7 @@ export { updateEvseStatus } from './locations/updateEvseStatus';
 export { MapFiltersStorage } from './MapFiltersStorage';
 export { ClustersService } from './pins/ClustersService';
 export * from './pins/loadedPins';
-export type * from './pins/MapArea';
+export * from './pins/MapArea';
 export * from './pins/PinFeature';
 export * from './publicChargingSlice';
 export * from './reservations/ReservationEndpoints';

@@ -15,3 +15,4 @@ export * from './wallet/TopUpEndpoints';
 export { updateUserBalance } from './wallet/updateUserBalance';
 export * from './wallet/VouchersEndpoints';
 export * from './wallet/walletBalance';
+export { usePaymentMethodsWithDefault } from './methods/usePaymentMethodsWithDefault';

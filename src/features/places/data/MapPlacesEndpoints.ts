@@ -34,5 +34,5 @@ export const MapPlacesEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useLazyGetGooglePlacesQuery, useGetGooglePlaceDetailsMutation, useLazyGetLocationNameQuery } =
+export const { useLazyGetGooglePlacesQuery, useGetGooglePlaceDetailsMutation, useGetLocationNameQuery } =
   MapPlacesEndpoints;

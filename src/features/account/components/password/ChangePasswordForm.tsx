@@ -1,5 +1,4 @@
 import type { ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -12,8 +11,7 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
-import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { FormPage } from '@/shared/forms/FormPage';
 
 import { ChangePasswordFormTestID } from './testIds';
 
@@ -35,45 +33,41 @@ export const ChangePasswordForm = ({ onSubmit, isLoading, error, ...view }: Prop
   const secret = { form, secureTextEntry: true, testID: ChangePasswordFormTestID.InputField };
 
   return (
-    <KeyboardAvoidingViewComponent style={{ flex: 1 }} testID={ChangePasswordFormTestID.ChangePasswordForm}>
-      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-        <ScreenContainerScrollView>
-          <FormBody {...view}>
-            <FormAlert message={error?.message} testID={ChangePasswordFormTestID.Alert} />
-            <FormInput
-              {...secret}
-              name="oldPassword"
-              next="password"
-              label={t('password:label.oldPassword')}
-              autoComplete="current-password"
-            />
-            <FormInput
-              {...secret}
-              name="password"
-              next="confirmedPassword"
-              label={t('password:label.password')}
-              autoComplete="new-password"
-            />
-            <FormInput
-              {...secret}
-              name="confirmedPassword"
-              label={t('password:label.again')}
-              autoComplete="new-password"
-              returnKeyType="go"
-              onSubmitEditing={submit}
-            />
-            <SubmitButton
-              form={form}
-              leftIcon="lock-key"
-              isLoading={isLoading}
-              onPress={submit}
-              testID={ChangePasswordFormTestID.Button}
-            >
-              {t('password:button')}
-            </SubmitButton>
-          </FormBody>
-        </ScreenContainerScrollView>
-      </SafeAreaView>
-    </KeyboardAvoidingViewComponent>
+    <FormPage testID={ChangePasswordFormTestID.ChangePasswordForm}>
+      <FormBody {...view}>
+        <FormAlert message={error?.message} testID={ChangePasswordFormTestID.Alert} />
+        <FormInput
+          {...secret}
+          name="oldPassword"
+          next="password"
+          label={t('password:label.oldPassword')}
+          autoComplete="current-password"
+        />
+        <FormInput
+          {...secret}
+          name="password"
+          next="confirmedPassword"
+          label={t('password:label.password')}
+          autoComplete="new-password"
+        />
+        <FormInput
+          {...secret}
+          name="confirmedPassword"
+          label={t('password:label.again')}
+          autoComplete="new-password"
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+        <SubmitButton
+          form={form}
+          leftIcon="lock-key"
+          isLoading={isLoading}
+          onPress={submit}
+          testID={ChangePasswordFormTestID.Button}
+        >
+          {t('password:button')}
+        </SubmitButton>
+      </FormBody>
+    </FormPage>
   );
 };

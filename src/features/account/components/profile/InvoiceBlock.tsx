@@ -5,7 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { ScreenName } from '@/app/routes/ScreenName';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button, Loader, TableList } from '@/design_system';
-import { generateInvoiceDetailsTableData } from 'INVOICEROWS';
+import { generateInvoiceDetailsTableData } from '@/features/start_session/data/invoice/generateInvoiceDetailsTableData';
 
 import { useGetInvoiceDetailsQuery } from '../../data';
 import { ProfileSection } from './ProfileSection';

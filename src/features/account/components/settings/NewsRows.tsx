@@ -5,9 +5,9 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
+import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { selectUserLanguage, useSettings } from '../../data';
-import { SwitchRow } from './SwitchRow';
 
 /** The consent to news and offers with its document, where the operator asks for one. */
 export const NewsRows = ({ isOn, onToggle }: { isOn: boolean; onToggle: () => void }) => {

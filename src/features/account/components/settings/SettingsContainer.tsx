@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { thisApp } from '@/app/backend/thisApp';
+import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Typography, useTheme } from '@/design_system';
 import { selectIsAuthenticated } from '@/features/auth/data';
@@ -11,14 +12,15 @@ import {
   selectInstallerModeEnabled,
   setInstallerModeEnabled,
 } from '@/features/charger_configuration/data';
+import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { useGetProfileQuery, UserStorage, useUpdateNewsAndPromotionsMutation } from '../../data';
-import { InstallerPrompt } from './InstallerPrompt';
 import { SettingsForm } from './SettingsForm';
 import { useTenPresses } from './useTenPresses';
 
 export const SettingsContainer = () => {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
@@ -62,12 +64,12 @@ export const SettingsContainer = () => {
           </Typography>
         </Pressable>
       </ScreenContainerScrollView>
-      <InstallerPrompt
+      <ConfirmModal
         isVisible={isAsking}
-        isInstaller={isInstaller}
+        title={t(isInstaller ? 'ble-installer:prompt-disable.header' : 'ble-installer:prompt-enable.header')}
+        text={isInstaller ? undefined : t('ble-installer:prompt-enable.text')}
         onConfirm={toggleInstallerMode}
-        onCancel={() => setIsAsking(false)}
-        onDismiss={dismiss}
+        onClose={dismiss}
       />
     </SafeAreaView>
   );

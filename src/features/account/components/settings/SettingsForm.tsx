@@ -8,11 +8,11 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Typography, useTheme } from '@/design_system';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
+import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { InternalAppVersionInput } from './InternalAppVersionInput';
 import { NewsRows } from './NewsRows';
 import { SettingsTestIds } from './SettingsTestIds';
-import { SwitchRow } from './SwitchRow';
 import { ThemeSwitcher } from './ThemeSwitcher';
 import { useShouldShowInAppMessage } from './useShouldShowInAppMessage';
 

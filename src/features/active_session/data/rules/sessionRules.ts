@@ -1,4 +1,6 @@
-import { type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
+import { BANK_TRANSFER } from '@/app/brand/platformConstants';
+import { evseMatcher } from '@/app/state/evseMatcher';
+import { type ChargingSession, type OngoingSessionGroup, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
 
 const NOT_RUNNING = new Set<SessionStatusEnum>([
   SessionStatusEnum.Finished,
@@ -23,3 +25,20 @@ export const isSessionNotPaidOrPartiallyPaid = (
 ): boolean =>
   (paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid) &&
   Number(amountDue) > 0;
+
+/** Nothing has failed: the transfer only waits for its user to begin it. */
+export const isSessionAwaitingStartOfBankTransfer = (session: ChargingSession | null | undefined): boolean =>
+  session?.paymentMethodType === BANK_TRANSFER &&
+  session.paymentStatus === PaymentStatusEnum.Pending &&
+  !session.isBalancePaymentPending &&
+  !session.paymentRedirectUrl &&
+  !session.isProcessingBankTransfer;
+
+/** The user's session at an EVSE; of several, the one that runs. */
+export const getRunningSessionByEvse = (
+  evse: Parameters<typeof evseMatcher>[0],
+  groups: readonly OngoingSessionGroup[] | undefined,
+): ChargingSession | undefined => {
+  const there = groups?.flatMap(({ sessions }) => sessions).filter(({ evseId }) => evseMatcher(evse, evseId));
+  return there?.find(({ status }) => hasActiveRunningSession(status)) ?? there?.at(-1);
+};

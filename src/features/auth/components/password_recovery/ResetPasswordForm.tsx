@@ -1,5 +1,4 @@
 import type { ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
@@ -9,8 +8,7 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
-import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { FormPage } from '@/shared/forms/FormPage';
 
 import { newPasswordFields } from '../../data/register/newPasswordFields';
 import { usePasswordRules } from '../../data/register/usePasswordRules';
@@ -51,46 +49,42 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ..
   } as const;
 
   return (
-    <KeyboardAvoidingViewComponent style={{ flex: 1 }} testID={ResetPasswordFormTestID.ResetPasswordForm}>
-      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-        <ScreenContainerScrollView>
-          <FormBody {...view}>
-            <FormAlert
-              message={isError ? t('reset_password:error') : loginMessage}
-              testID={ResetPasswordFormTestID.Alert}
-            />
-            <FormInput
-              form={form}
-              name="email"
-              next="password"
-              label={t('login:username')}
-              keyboardType="email-address"
-              autoComplete="email"
-              textContentType="emailAddress"
-              autoCorrect={false}
-              forceTextDirection="ltr"
-              disabled={isLoading}
-            />
-            <FormInput {...secret} name="password" next="confirmedPassword" label={t('password:label.password')} />
-            <FormInput
-              {...secret}
-              name="confirmedPassword"
-              label={t('password:label.again')}
-              returnKeyType="go"
-              onSubmitEditing={submit}
-            />
-            <SubmitButton
-              form={form}
-              leftIcon="lock-key"
-              isLoading={isLoading}
-              onPress={submit}
-              testID={ResetPasswordFormTestID.Button}
-            >
-              {t('reset_password:button_label')}
-            </SubmitButton>
-          </FormBody>
-        </ScreenContainerScrollView>
-      </SafeAreaView>
-    </KeyboardAvoidingViewComponent>
+    <FormPage testID={ResetPasswordFormTestID.ResetPasswordForm}>
+      <FormBody {...view}>
+        <FormAlert
+          message={isError ? t('reset_password:error') : loginMessage}
+          testID={ResetPasswordFormTestID.Alert}
+        />
+        <FormInput
+          form={form}
+          name="email"
+          next="password"
+          label={t('login:username')}
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+          autoCorrect={false}
+          forceTextDirection="ltr"
+          disabled={isLoading}
+        />
+        <FormInput {...secret} name="password" next="confirmedPassword" label={t('password:label.password')} />
+        <FormInput
+          {...secret}
+          name="confirmedPassword"
+          label={t('password:label.again')}
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+        <SubmitButton
+          form={form}
+          leftIcon="lock-key"
+          isLoading={isLoading}
+          onPress={submit}
+          testID={ResetPasswordFormTestID.Button}
+        >
+          {t('reset_password:button_label')}
+        </SubmitButton>
+      </FormBody>
+    </FormPage>
   );
 };

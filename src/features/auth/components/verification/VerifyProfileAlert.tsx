@@ -1,27 +1,21 @@
-import { Pressable, useWindowDimensions } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
-import { Alert, useTheme } from '@/design_system';
+import { Alert } from '@/design_system';
 import { useProfileStatuses } from '@/features/account/data';
 import { selectIsAuthenticated } from '../../data';
 
 /** Leads to the verification while the user's e-mail address or phone number is not confirmed. */
 export const VerifyProfileAlert = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const { width } = useWindowDimensions();
   const navigation = useAppNavigation();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   if (!isSignedIn || (hasEmailVerified && hasPhoneVerified)) return null;
   return (
-    <Pressable
-      role="button"
-      onPress={() => navigation.navigate('ProfileVerify')}
-      style={{ width: width - 60, paddingHorizontal: theme.spacingS, zIndex: 1 }}
-    >
+    <Pressable role="button" onPress={() => navigation.navigate('ProfileVerify')}>
       <Alert
         type="info"
         title={t('verify:verify-profile-map-alert-title')}

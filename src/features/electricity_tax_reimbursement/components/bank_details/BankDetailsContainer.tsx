@@ -1,13 +1,11 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { BankDetails } from '@/backend_client';
-import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { FormPage } from '@/shared/forms/FormPage';
 
 import { useGetBankDetailsQuery, useGetCurrentReimbursementQuery, useUpdateBankDetailsMutation } from '../../data';
 import { BankDetailsForm } from './BankDetailsForm';
@@ -26,30 +24,26 @@ export const BankDetailsContainer = () => {
   };
 
   return (
-    <KeyboardAvoidingViewComponent style={{ flex: 1 }}>
-      <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-        <ScreenContainerScrollView
-          ref={scrollViewRef}
-          showLoading={!bankDetails && isFetching}
-          errorComponent={{ show: !bankDetails, onErrorRetry: () => void refetch() }}
-        >
-          {bankDetails && (
-            <BankDetailsForm
-              scrollViewRef={scrollViewRef}
-              bankDetails={bankDetails}
-              period={reimbursement?.period_type}
-              onSubmit={submit}
-              isLoading={isSaving}
-              error={
-                error && {
-                  message: t('profile:bank_details_update_failed'),
-                  fieldErrors: getResponseErrorMessage(error)?.fieldErrors,
-                }
-              }
-            />
-          )}
-        </ScreenContainerScrollView>
-      </SafeAreaView>
-    </KeyboardAvoidingViewComponent>
+    <FormPage
+      ref={scrollViewRef}
+      showLoading={!bankDetails && isFetching}
+      errorComponent={{ show: !bankDetails, onErrorRetry: () => void refetch() }}
+    >
+      {bankDetails && (
+        <BankDetailsForm
+          scrollViewRef={scrollViewRef}
+          bankDetails={bankDetails}
+          period={reimbursement?.period_type}
+          onSubmit={submit}
+          isLoading={isSaving}
+          error={
+            error && {
+              message: t('profile:bank_details_update_failed'),
+              fieldErrors: getResponseErrorMessage(error)?.fieldErrors,
+            }
+          }
+        />
+      )}
+    </FormPage>
   );
 };

@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { ButtonIcon, useTheme } from '@/design_system';
 
-import { MapDrawerHeaderTestIds } from '../screen_container/testIds';
+import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 
 interface Props {
   /** A dot tells that not all chargers are on the map. */

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
 import { TopBar, useTheme } from '@/design_system';
-import { selectMapFilters, useGetFiltersQuery } from '@/features/map/data';
+import { selectMapFilters, useGetFiltersQuery } from '../../data';
 
-import { MapDrawerHeaderTestIds } from '../screen_container/testIds';
+import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 import { FilterButton } from './FilterButton';
-import { hasAnyFilterEnabled } from './hasAnyFilterEnabled';
+import { hasAnyFilterEnabled } from '../../data/hasAnyFilterEnabled';
 import { MapSearch } from './MapSearch';
-import { MenuButton } from './MenuButton';
+import { MenuButton } from '@/shared/headers/MenuButton';
 
 interface Props {
   /** The filter drawer of the map. */

@@ -5,11 +5,11 @@ import { Provider } from 'react-redux';
 import { api } from '@/app/cache/api';
 import { MapPlacesCacheKeys } from '@/features/places/data';
 
-import { PortalProvider } from '../portal/PortalProvider';
+import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { MapSearch } from './MapSearch';
 
 jest.mock('@/features/account/data', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
-jest.mock('@/platform/geolocation/watchPosition', () => ({ watchPosition: () => () => undefined }));
+jest.mock('@/platform/geolocation/geolocation', () => ({ geolocation: { watchPosition: () => () => undefined } }));
 
 const answer = { suggestions: [{ placePrediction: { placeId: 'P1', text: { text: 'Alexanderplatz, Berlin' } } }] };
 const request = jest.fn<Promise<Response>, [string, RequestInit]>((url) =>

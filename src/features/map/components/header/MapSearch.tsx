@@ -14,7 +14,7 @@ import {
   useLazyGetGooglePlacesQuery,
 } from '@/features/places/data';
 
-import { Portal } from '../portal/Portal';
+import { Portal } from '@/shared/portal/Portal';
 import { MapSearchTestID } from './MapSearchTestID';
 import { PlaceSuggestionList } from './PlaceSuggestionList';
 import { useLastPosition } from './useLastPosition';

@@ -1,8 +1,8 @@
-import type { MapFilterValues } from '@/backend_client';
+import type { MapFilterValues, Pin } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { ClustersService } from '../pins/ClustersService';
-import type { MapBoundaries } from '../pins/MapArea';
+import { longitudeBands, type MapBoundaries } from '../pins/MapArea';
 import type { PinFeature } from '../pins/PinFeature';
 import { setMapBoundaries, setPins } from '../publicChargingSlice';
 import { mapLoader } from './mapLoader';
@@ -27,19 +27,23 @@ export const fetchPins = mapLoader(
   ): Promise<PinFeature[] | undefined> => {
     const request = (lastAsked += 1);
     const { northEast, southWest } = mapBoundaries;
-    const answer = await sdk.locations().getPins({
-      ...mapFilters,
-      minLatitude: Math.min(northEast.latitude, southWest.latitude),
-      maxLatitude: Math.max(northEast.latitude, southWest.latitude),
-      minLongitude: Math.min(northEast.longitude, southWest.longitude),
-      maxLongitude: Math.max(northEast.longitude, southWest.longitude),
-      limit,
-      withCurrentTypes: true,
-      includeAvailability: isPinsAvailabilityEnabled,
-      operatorCountry: selectOperatorCountry(getState()),
-    });
-    if (!answer?.pins) return undefined;
-    const pins = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    const ask = ([minLongitude, maxLongitude]: [number, number]) =>
+      sdk.locations().getPins({
+        ...mapFilters,
+        minLatitude: Math.min(northEast.latitude, southWest.latitude),
+        maxLatitude: Math.max(northEast.latitude, southWest.latitude),
+        minLongitude,
+        maxLongitude,
+        limit,
+        withCurrentTypes: true,
+        includeAvailability: isPinsAvailabilityEnabled,
+        operatorCountry: selectOperatorCountry(getState()),
+      });
+    const answers = await Promise.all(longitudeBands(mapBoundaries).map(ask));
+    if (!answers.some((answer) => answer?.pins)) return undefined;
+    const pins = ClustersService.getLocationsAsGeoJsonFeatures(
+      ([] as Pin[]).concat(...answers.map((answer) => answer?.pins ?? [])),
+    );
     // The map has moved on: what it shows is of a later request.
     if (request < lastShown) return pins;
     lastShown = request;

@@ -1,4 +1,4 @@
-import type { LocationDetails, LocationId } from '@/backend_client';
+import type { LocationDetails, LocationId, LocationsRequest } from '@/backend_client';
 
 import type { LocationsById } from './mapToLocationsObj';
 
@@ -14,3 +14,7 @@ export const isLocationStale = ({
 }: LocationDetails): boolean =>
   lastLocationChangedSocketTimestamp !== undefined &&
   new Date(lastLocationChangedSocketTimestamp) > new Date(detailsCacheTimestamp ?? 0);
+
+export const locationsRequest = (ids: readonly (LocationId | string)[]): LocationsRequest => ({
+  locations: Object.fromEntries(ids.map((id) => [id, ''])),
+});

@@ -3,7 +3,7 @@ import Supercluster, { type ClusterProperties } from 'supercluster';
 import { userStay } from '@/app/state/userStay';
 import type { Pin } from '@/backend_client';
 
-import type { MapRegion } from './MapArea';
+import { type MapRegion, withPositiveWidth } from './MapArea';
 import type { ClusterFeature, PinFeature } from './PinFeature';
 
 const MAX_ZOOM = 16;
@@ -49,13 +49,19 @@ export const ClustersService = {
   getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
     unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
 
-  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): PinFeature[] =>
-    records.map((pin) => {
+  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): PinFeature[] => {
+    const pins: PinFeature[] = [];
+    for (const pin of records) {
+      const geo = String(pin?.geo);
+      const comma = geo.indexOf(',');
       // Reads a number up to the comma. There can be many thousand pins: splitting the text costs twice as much.
-      const latitude = Number.parseFloat(pin.geo);
-      const longitude = Number.parseFloat(pin.geo.slice(pin.geo.indexOf(',') + 1));
-      return { type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } };
-    }),
+      const latitude = Number.parseFloat(geo);
+      const longitude = Number.parseFloat(geo.slice(comma + 1));
+      if (comma < 0 || !Number.isFinite(latitude + longitude)) continue;
+      pins.push({ type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } });
+    }
+    return pins;
+  },
 
   zoomLevel,
 
@@ -66,8 +72,7 @@ export const ClustersService = {
     windowWidth: number,
   ): (PinFeature | ClusterFeature)[] => {
     if (!region) return [];
-    const { latitude, longitude, latitudeDelta: height } = region;
-    const width = region.longitudeDelta < 0 ? region.longitudeDelta + 360 : region.longitudeDelta;
+    const { latitude, longitude, latitudeDelta: height, longitudeDelta: width } = withPositiveWidth(region);
     return clusterInstance.getClusters(
       [longitude - width, latitude - height, longitude + width, latitude + height],
       isGroupingEnabled ? zoomLevel({ ...region, longitudeDelta: width }, windowWidth) : UNCLUSTERED_ZOOM,

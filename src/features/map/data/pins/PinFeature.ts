@@ -1,6 +1,7 @@
 import type { ClusterProperties, PointFeature } from 'supercluster';
 
 import type { LocationId, Pin } from '@/backend_client';
+import type { Position } from '@/platform/geolocation/types';
 
 /** A location on the map. Its coordinates begin with the longitude. */
 export type PinFeature = PointFeature<Pin>;
@@ -13,3 +14,8 @@ export type PinIndexes = ReadonlyMap<LocationId, number>;
 
 export const isCluster = (feature: PinFeature | ClusterFeature): feature is ClusterFeature =>
   'cluster' in feature.properties;
+
+export const positionOf = ({ geometry }: PinFeature | ClusterFeature): Position => {
+  const [longitude = 0, latitude = 0] = geometry.coordinates;
+  return { latitude, longitude };
+};

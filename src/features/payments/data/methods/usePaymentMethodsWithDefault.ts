@@ -1,4 +1,4 @@
-import { usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from './usePaymentMethods';
 
 /** The user's payment methods, and the one that pays when no other is chosen. */
 export const usePaymentMethodsWithDefault = () => {

@@ -1,0 +1,17 @@
+import type { ChargingSession } from '@/backend_client';
+import type { WritePrice } from '@/features/tariffs/components/useTariffPrice';
+import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
+
+/** Writes amounts in a session's currency. */
+export const useSessionPrice = (
+  session: Pick<ChargingSession, 'currencyId' | 'operatorCountry'> | null | undefined,
+): WritePrice => {
+  const { formatDualCurrencyPrice } = useDualPriceFormatter();
+  return (amount, options) =>
+    formatDualCurrencyPrice({
+      amount: Number(amount ?? 0),
+      currencyId: session?.currencyId,
+      operatorCountry: session?.operatorCountry,
+      options,
+    });
+};

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Icon, Item, useTheme } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import type { Position } from '@/platform/geolocation/types';
+import { ChevronLink } from '@/shared/chevron/ChevronLink';
+
+import { calculateDistance, formatDistance } from '../../data';
+import { NavigationPopup } from './NavigationPopup';
+
+interface Props {
+  position: Position | undefined;
+  userPosition: Position | undefined;
+}
+
+/** How far a location is, and the way to it in a maps app. */
+export const LocationDistance = ({ position, userPosition }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { defaultUnits } = useSettings();
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <>
+      <Item
+        sharpBorder
+        title={
+          position && userPosition
+            ? formatDistance(calculateDistance(userPosition, position, defaultUnits), defaultUnits)
+            : ''
+        }
+        leftElement={<Icon icon="path" size="M" iconColor={theme.colorSuccess} />}
+        rightElement={
+          position && (
+            <ChevronLink size="M" title={t('location:start_navigation')} onPress={() => setIsChoosing(true)} />
+          )
+        }
+      />
+      {isChoosing && position && <NavigationPopup position={position} onClose={() => setIsChoosing(false)} />}
+    </>
+  );
+};

@@ -1,0 +1,33 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
+import type { EvseId, LocationId } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { FavoritesEndpoints } from '@/features/map/data';
+import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+
+import { useIsFavorite } from './useIsFavorite';
+
+/** The heart of a location or, with `evseId`, of one of its EVSEs. */
+export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: EvseId }) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { showErrorToast } = useToast();
+  const isFavorite = useIsFavorite(which);
+  const { locationId, evseId } = which;
+  const { addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse, deleteFavoriteEvse } =
+    FavoritesEndpoints.endpoints;
+
+  const toggle = async () => {
+    const { error } = await (evseId === undefined
+      ? dispatch((isFavorite ? deleteFavoriteLocation : addFavoriteLocation).initiate(locationId))
+      : dispatch((isFavorite ? deleteFavoriteEvse : addFavoriteEvse).initiate({ locationId, evseId })));
+    if (error) showErrorToast(t(isFavorite ? 'favorites:failed-to-remove' : 'favorites:failed-to-add'));
+    else if (!isFavorite) triggerFeedback('impactMedium');
+  };
+  return {
+    isFavorite,
+    toggle,
+    icon: isFavorite ? 'heart-fill' : 'heart',
+    label: t(isFavorite ? 'location:added-to-favorites' : 'location:add-to-favorites'),
+  } as const;
+};

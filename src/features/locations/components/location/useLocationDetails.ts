@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { LocationId } from '@/backend_client';
+import { fetchLocations, getLocationDetailsForPin, locationsRequest, selectLocations } from '@/features/map/data';
+
+/** A location's details, read when they aren't held. `fetchLocation` is the retry. */
+export const useLocationDetails = (id: LocationId | null | undefined) => {
+  const dispatch = useAppDispatch();
+  const locationDetails = useAppSelector((state) => getLocationDetailsForPin(id, selectLocations(state)));
+  const [tries, setTries] = useState(0);
+  const [failedRead, setFailedRead] = useState<string>();
+  const read = id && !locationDetails ? `${id}/${tries}` : undefined;
+
+  useEffect(() => {
+    if (!id || !read) return;
+    // An answer without the location is a failure too: nobody is to wait for it.
+    void dispatch(fetchLocations(locationsRequest([id]))).then(() => setFailedRead(read));
+  }, [dispatch, id, read]);
+
+  const hasLocationError = read !== undefined && failedRead === read;
+  return {
+    locationDetails,
+    isLoadingLocationDetails: read !== undefined && !hasLocationError,
+    hasLocationError,
+    fetchLocation: () => setTries(tries + 1),
+  };
+};

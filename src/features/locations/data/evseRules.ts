@@ -1,0 +1,38 @@
+import { type ChargingSession, type EvseDetails, EVSEStatusEnum } from '@/backend_client';
+import type { HeldReservation } from '@/features/map/data';
+
+export const isOutOfService = (evse: EvseDetails): boolean =>
+  evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
+
+/** For anybody, right now. */
+export const isEvseFree = (evse: EvseDetails): boolean =>
+  evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
+
+/** For the user, whose own reservation doesn't stand in their way. */
+export const isEVSEAvailable = (evse: EvseDetails, reservationId: number | undefined): boolean =>
+  !isOutOfService(evse) && (evse.isAvailable || (Boolean(evse.reservationId) && evse.reservationId === reservationId));
+
+export const isEvseOccupiedByCurrentUser = (
+  sessionsEvseId: string | undefined,
+  identifier: string | undefined,
+): boolean => sessionsEvseId !== undefined && sessionsEvseId === identifier;
+
+export const isEvseReservedByCurrentUser = (evse: EvseDetails, reservation: HeldReservation | undefined): boolean =>
+  Boolean(evse.reservationId) && reservation?.evseId === evse.id;
+
+export const getIsSessionCurrentlyInIdlePeriod = (session: ChargingSession | undefined): boolean =>
+  Boolean(session?.idleFeeEligible && session.lastPeriod?.state?.includes('idle'));
+
+export interface UsersClaims {
+  activeSession?: ChargingSession;
+  activeReservation?: HeldReservation;
+}
+
+/** Lower comes first: where the user charges, what they have reserved, what is free. */
+export const getEvseStatusScore = (evse: EvseDetails, { activeSession, activeReservation }: UsersClaims): number => {
+  const isOwn = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
+  if (isOwn && evse.status === EVSEStatusEnum.Charging) return -4;
+  if (isEvseReservedByCurrentUser(evse, activeReservation)) return -3;
+  if (isEvseFree(evse)) return -2;
+  return isOutOfService(evse) ? -1 : 0;
+};

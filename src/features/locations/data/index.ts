@@ -1,0 +1,6 @@
+export * from './distances';
+export * from './evseRules';
+export * from './evseStatusOf';
+export * from './evseTexts';
+export { getConnectorsForLocation } from './getConnectorsForLocation';
+export { shortPriceOf } from './shortPriceOf';

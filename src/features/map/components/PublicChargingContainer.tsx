@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
+import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { LocationId, MapFilterValues } from '@/backend_client';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+import { hasAnyFilterEnabled, resetMapFilters, selectMapFilters, useGetFiltersQuery } from '../data';
+import { LocationDrawer } from './drawer/LocationDrawer';
+import { MapFiltersMenu } from './filters/MapFiltersMenu';
+import { MapDrawerHeader } from './header/MapDrawerHeader';
+import { Map } from './map/Map';
+import { useUserPosition } from './map/useUserPosition';
+
+/** The map tab's first screen. */
+export const PublicChargingContainer = () => {
+  const dispatch = useAppDispatch();
+  const filtersDrawer = useRef<LeftDrawer>(null);
+  const filters = useAppSelector(selectMapFilters);
+  const { position, isRefused } = useUserPosition();
+
+  // Other filters may leave the location out, so they end the selection.
+  const [pressed, setPressed] = useState<{ id: LocationId; filters: MapFilterValues }>();
+  const selection = pressed?.filters === filters ? pressed : undefined;
+
+  const { data: offered } = useGetFiltersQuery();
+  const areFiltersStale = offered !== undefined && !hasAnyFilterEnabled(offered) && Object.keys(filters).length > 0;
+  useEffect(() => {
+    if (areFiltersStale) dispatch(resetMapFilters());
+  }, [areFiltersStale, dispatch]);
+
+  // One question at a time: the one about push messages waits for the one about the position.
+  const { requestPermission } = usePushNotifications();
+  const mayAsk = useAppSelector(selectIsAuthenticated) && (position !== undefined || isRefused);
+  useEffect(() => {
+    if (mayAsk) void requestPermission();
+  }, [mayAsk, requestPermission]);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <MapDrawerHeader rightDrawerRef={filtersDrawer} />
+      <View style={{ flex: 1 }}>
+        <Map currentUserPosition={position} onMarkerPress={(id) => setPressed({ id, filters })} />
+        <LocationDrawer selection={selection} userPosition={position} />
+      </View>
+      <MapFiltersMenu rightDrawerRef={filtersDrawer} />
+    </View>
+  );
+};

@@ -1,0 +1,101 @@
+import type { BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import type { EvseId, LocationId } from '@/backend_client';
+import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
+import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
+import { useSettings } from '@/features/account/data';
+import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
+import type { Position } from '@/platform/geolocation/types';
+
+import { BottomDrawerContent } from './BottomDrawerContent';
+import { BottomDrawerHeader } from './BottomDrawerHeader';
+
+const CLOSED = -1;
+const FULL = 2;
+/** For its header to be measured: the first stop is as high as that. */
+const OPEN_DELAY = 200;
+
+interface Props {
+  /** A new object for each press, also on the same pin. */
+  selection: { id: LocationId } | undefined;
+  userPosition: Position | undefined;
+}
+
+const TakesBack = ({ onBack }: { onBack: () => void }) => {
+  useBackButton(onBack);
+  return null;
+};
+
+/** The sheet with the location that was pressed on the map. */
+export const LocationDrawer = ({ selection, userPosition }: Props) => {
+  const { locationDetails: location } = useLocationDetails(selection?.id);
+  const listsDirectly = Boolean(useSettings().features?.pins?.isDirectEvseListingEnabled);
+  const isInView = useIsFocused();
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
+  const top = useRef<View>(null);
+  const zones = useRef<View>(null);
+  const cards = useRef(new Map<EvseId, View | null>());
+  const [stop, setStop] = useState(CLOSED);
+
+  // It scrolls only at full height.
+  const waiting = useRef<View>(null);
+  const scrollToWaiting = () => {
+    waiting.current?.measureInWindow((_left, y) =>
+      top.current?.measureInWindow((_start, topY) => scrollView.current?.scrollTo({ y: y - topY, animated: true })),
+    );
+    waiting.current = null;
+  };
+  const expandTo = (view: View | null | undefined) => {
+    waiting.current = view ?? null;
+    if (stop === FULL) scrollToWaiting();
+    else drawer.current?.expand();
+  };
+  const settle = (index: number) => {
+    setStop(index);
+    if (index === FULL) scrollToWaiting();
+  };
+
+  const open = useEffectEvent(() => (listsDirectly ? expandTo(zones.current) : drawer.current?.open()));
+  useEffect(() => {
+    if (!selection) return drawer.current?.close();
+    const timer = setTimeout(() => open(), OPEN_DELAY);
+    return () => clearTimeout(timer);
+  }, [selection]);
+
+  return (
+    <>
+      <BottomDrawer
+        bottomDrawerRef={drawer}
+        scrollViewRef={scrollView}
+        setSnapIndex={settle}
+        mainContent={
+          <View ref={top} collapsable={false}>
+            {location && (
+              <BottomDrawerHeader
+                location={location}
+                userPosition={userPosition}
+                showArrow={stop === 0}
+                onConnectorPress={(id) => expandTo(cards.current.get(id))}
+              />
+            )}
+          </View>
+        }
+        additionalContent={
+          location && (
+            <BottomDrawerContent
+              key={location.id}
+              location={location}
+              zonesRef={zones}
+              onCard={(id, card) => void cards.current.set(id, card)}
+            />
+          )
+        }
+      />
+      {isInView && stop !== CLOSED && <TakesBack onBack={() => drawer.current?.close()} />}
+    </>
+  );
+};

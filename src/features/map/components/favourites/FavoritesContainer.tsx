@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppStore } from '@/app/state/hooks';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
+import { Alert, Loader, useTheme, useToast } from '@/design_system';
+import { useNavigate } from '@/features/locations/components/useNavigate';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+import { geolocation } from '@/platform/geolocation/geolocation';
+import type { Position } from '@/platform/geolocation/types';
+import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import {
+  resetMapFilters,
+  selectMapFilters,
+  selectPins,
+  setFavoriteLocation,
+  useDeleteFavoriteLocationMutation,
+  useLazyGetPinQuery,
+} from '../../data';
+import { useWarnOfNoPosition } from '../map/useWarnOfNoPosition';
+import { FavoriteItem } from './FavoriteItem';
+import { useFavorites } from './useFavorites';
+
+export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
+
+export const FavoritesContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const store = useAppStore();
+  const navigation = useAppNavigation();
+  const menu = useLeftDrawer();
+  const { showErrorToast } = useToast();
+  const { navigateToMap, navigateToStartChargingSession } = useNavigate();
+  const [page, setPage] = useState(1);
+  const hasScrolled = useRef(false);
+  const { favorites, isLoading, isFetching, isError, hasNextPage, refetch } = useFavorites(page);
+
+  const [userPosition, setUserPosition] = useState<Position>();
+  const warn = useWarnOfNoPosition();
+  const locate = useStableCallback(
+    () =>
+      void geolocation
+        .currentPosition()
+        .then(({ position, error }) => (position ? setUserPosition(position) : warn(error))),
+  );
+  useEffect(locate, [locate]);
+  useOnForeground(locate);
+
+  const [getPin] = useLazyGetPinQuery();
+  const showOnMap = async (locationDetails: LocationDetails) => {
+    const { id } = locationDetails;
+    const loaded = selectPins(store.getState()).find(({ properties }) => properties.id === id);
+    const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
+    if (!pin || !navigation.isFocused()) return;
+    // The filters may be why the map hasn't got it.
+    if (!loaded && Object.keys(selectMapFilters(store.getState())).length > 0) store.dispatch(resetMapFilters());
+    store.dispatch(setFavoriteLocation({ pin, locationDetails }));
+    navigateToMap();
+    menu?.current?.closeDrawer();
+  };
+  const startAt = (evseId: EvseId, locationId: LocationId) => {
+    navigateToStartChargingSession(locationId, evseId);
+    menu?.current?.closeDrawer();
+  };
+
+  const [candidate, setCandidate] = useState<LocationDetails>();
+  const [deleteFavorite, { isLoading: isRemoving }] = useDeleteFavoriteLocationMutation();
+  const remove = async () => {
+    if (candidate && (await deleteFavorite(candidate.id)).error) showErrorToast(t('favorites:failed-to-remove'));
+    setCandidate(undefined);
+  };
+
+  return (
+    <>
+      <ScreenContainerView
+        showLoading={isLoading}
+        skeletonLoaderType="Favorites"
+        errorComponent={{ show: isError, onErrorRetry: refetch }}
+      >
+        <FlatList
+          data={favorites}
+          keyExtractor={({ location }) => String(location.id)}
+          renderItem={({ item }) => (
+            <FavoriteItem
+              {...item}
+              userPosition={userPosition}
+              onLocationPress={showOnMap}
+              onLocationRemove={setCandidate}
+              onEvsePress={startAt}
+            />
+          )}
+          ListEmptyComponent={
+            <Alert title={t('favorites:no-data')} testID={FavoritesContainerTestID.NoFavoritesAlert} />
+          }
+          ListHeaderComponent={favorites.length > 0 ? <Alert dismissable title={t('favorites:info')} /> : null}
+          ListFooterComponent={isFetching ? <Loader style={{ alignSelf: 'center' }} /> : null}
+          contentContainerStyle={{ gap: theme.spacingS }}
+          showsVerticalScrollIndicator={false}
+          onScroll={() => (hasScrolled.current = true)}
+          onEndReachedThreshold={0.5}
+          onEndReached={() => hasNextPage && !isFetching && hasScrolled.current && setPage(page + 1)}
+        />
+      </ScreenContainerView>
+      <ConfirmModal
+        isVisible={candidate !== undefined}
+        isDangerous
+        title={t('favorites:remove-title', { locationName: candidate?.name ?? '' })}
+        text={t('favorites:remove-description')}
+        confirmLabel={t('favorites:remove')}
+        cancelLabel={t('favorites:cancel')}
+        isLoading={isRemoving}
+        onConfirm={remove}
+        onClose={() => setCandidate(undefined)}
+        testID="payment-methods-delete-confirmation"
+      />
+    </>
+  );
+};

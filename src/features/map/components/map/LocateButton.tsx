@@ -1,0 +1,45 @@
+import { type RefObject, useRef } from 'react';
+import { Platform } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { ButtonIcon, useTheme } from '@/design_system';
+import { geolocation } from '@/platform/geolocation/geolocation';
+import { GeolocationErrorCode } from '@/platform/geolocation/types';
+import type { MapCamera } from '@/platform/map/types';
+
+import { zoomOnCoordinates } from '../../data';
+import { MapTestID } from './testIds';
+import { useWarnOfNoPosition } from './useWarnOfNoPosition';
+
+const ZOOM = 16;
+const SIZE = 55;
+
+/** Moves a map to the user. Android's map has a button of its own. */
+export const LocateButton = ({ camera }: { camera: RefObject<MapCamera | null> }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const warn = useWarnOfNoPosition();
+  const isAsking = useRef(false);
+  const locate = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const { position, error } = await geolocation.currentPosition();
+    isAsking.current = false;
+    if (position) camera.current?.animateToRegion(zoomOnCoordinates(position, ZOOM), 1000);
+    else if (error !== GeolocationErrorCode.POSITION_UNAVAILABLE) warn(error);
+  };
+  if (Platform.OS === 'android') return null;
+  return (
+    <ButtonIcon
+      size="L"
+      icon="crosshair"
+      accessibilityLabel={t('personalAssets:configuration.settings.select-texts.location')}
+      onPress={locate}
+      testID={MapTestID.LocateButton}
+      style={[
+        { position: 'absolute', end: 11, bottom: 11, width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+        theme.shadows.shadowSecondary,
+      ]}
+    />
+  );
+};

@@ -1,0 +1,79 @@
+import { useMemo, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
+import { useSettings } from '@/features/account/data';
+import type { MapRegion } from '@/platform/map/types';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import {
+  boundariesOf,
+  ClustersService,
+  type PinFeature,
+  removeSelectedFavoriteLocation,
+  selectCurrentFavoritePinLocation,
+  selectMapFilters,
+  selectPins,
+  withPositiveWidth,
+} from '../../data';
+import { usePinRequest } from './usePinRequest';
+
+const DEBOUNCE_THRESHOLD = 300;
+
+/** The pins and clusters of the region at which the map rests; each rest reads them anew. */
+export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => void) => {
+  const store = useAppStore();
+  const { width } = useWindowDimensions();
+  const isGroupingEnabled = Boolean(useSettings().features?.pins?.isGroupingEnabled);
+  const requestPins = usePinRequest();
+  const pins = useAppSelector(selectPins);
+  const [region, setRegion] = useState<MapRegion>();
+  const [requests, setRequests] = useState(0);
+  const [alone, setAlone] = useState<PinFeature>();
+  const debounce = useOwnedTimer();
+  const isNextUrgent = useRef(false);
+  const tell = useStableCallback(onLoaded);
+
+  const load = async (shown: MapRegion) => {
+    setAlone(undefined);
+    setRequests((count) => count + 1);
+    // Without an answer the last pins stay.
+    const answer = await requestPins(boundariesOf(shown), selectMapFilters(store.getState())).catch(() => []);
+    setRequests((count) => count - 1);
+    tell(answer, shown);
+  };
+  const hasFavorite = () => selectCurrentFavoritePinLocation(store.getState()) !== undefined;
+  const handle = (settled: MapRegion) => {
+    setRegion(settled);
+    if (hasFavorite()) store.dispatch(removeSelectedFavoriteLocation());
+    else void load(settled);
+  };
+  useOnForeground(() => void (region && !hasFavorite() && load(region)));
+
+  const features = useMemo(() => {
+    if (alone) return [alone];
+    // The clusterer holds the same pins as the store.
+    return pins.length > 0 ? ClustersService.getClusteredLocations(region, isGroupingEnabled, width) : [];
+  }, [alone, pins, region, isGroupingEnabled, width]);
+
+  return {
+    region,
+    features,
+    isLoading: requests > 0,
+    /** Until the map is moved again. */
+    showAlone: (pin: PinFeature) => {
+      debounce.cancel();
+      setAlone(pin);
+    },
+    /** The region that a press leads to is read without the wait for more moves. */
+    hurry: () => {
+      isNextUrgent.current = true;
+    },
+    onRegionSettled: (settled: MapRegion) => {
+      debounce.start(() => handle(withPositiveWidth(settled)), isNextUrgent.current ? 0 : DEBOUNCE_THRESHOLD);
+      isNextUrgent.current = false;
+    },
+  };
+};

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { geolocation } from '@/platform/geolocation/geolocation';
+import { GeolocationErrorCode, type Position, type PositionAnswer } from '@/platform/geolocation/types';
+
+import { MapTestID } from './testIds';
+import { useWarnOfNoPosition } from './useWarnOfNoPosition';
+
+/** Where the user is when the map opens; nothing until that is known, and when they have refused to tell. */
+export const useUserPosition = (): { position?: Position; isRefused: boolean } => {
+  const [found, setFound] = useState<{ position?: Position; isRefused: boolean }>({ isRefused: false });
+  const warn = useWarnOfNoPosition();
+  const take = useEffectEvent(({ position, error }: PositionAnswer) => {
+    if (position) return setFound({ position, isRefused: false });
+    if (error !== GeolocationErrorCode.PERMISSION_DENIED || found.isRefused) return;
+    setFound({ isRefused: true });
+    warn(error, MapTestID.NO_LOCATION_PERMISSION_TOAST);
+  });
+  const isKnown = found.position !== undefined;
+  useEffect(() => (isKnown ? undefined : geolocation.watchPosition((answer) => take(answer))), [isKnown]);
+  return found;
+};

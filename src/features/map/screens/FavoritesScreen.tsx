@@ -1,0 +1,1 @@
+export { FavoritesContainer as FavoritesScreen } from '../components/favourites/FavoritesContainer';

@@ -1,0 +1,1 @@
+export { PublicChargingContainer as PublicChargingScreen } from '../components/PublicChargingContainer';

@@ -1,0 +1,114 @@
+import { type RefObject, useMemo, useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import type { ScrollView } from 'react-native';
+import { type ViewProps } from 'react-native';
+import { lazy, object } from 'yup';
+
+import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { InvoiceDetails } from '@/backend_client';
+import { getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
+import { OperatorStorage } from '@/features/operator_country/data';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
+import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
+import { FormInput } from '@/shared/forms/FormInput';
+import { FormSelect } from '@/shared/forms/FormSelect';
+import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useAppForm } from '@/shared/forms/useAppForm';
+
+import { calculateInvoiceFields, FieldTypes, type InvoiceFieldState } from '../../data/invoice/calculateInvoiceFields';
+import { COUNTRY_FIELDS, startingValues } from '../../data/invoice/startingValues';
+import { InvoiceFormTestIds } from './InvoiceFormTestIds';
+
+const REGION_FIELDS = ['individual_region', 'company_region'];
+
+type Values = Record<string, string | undefined>;
+
+interface Props extends ViewProps {
+  invoiceData: InvoiceDetails;
+  onSubmit: (values: Record<string, string>) => Promise<void>;
+  isLoading: boolean;
+  error: ResponseErrorMessage | null;
+  scrollViewRef: RefObject<ScrollView | null>;
+}
+
+const asTexts = (values: Values): Record<string, string> =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value ?? '']));
+
+/** What is typed decides which fields show, and which of them are required. */
+const shownFields = (invoice: InvoiceDetails, values: Values) =>
+  Object.entries(calculateInvoiceFields({ ...invoice, details: { ...invoice.details, ...asTexts(values) } })).filter(
+    ([, { isVisible }]) => isVisible,
+  );
+
+const schemaOf = (invoice: InvoiceDetails) =>
+  lazy((values: Values) => {
+    const types = shownFields(invoice, values).map(([name, { isRequired }]) => [
+      name,
+      isRequired ? 'required' : 'enabled',
+    ]);
+    return object(getFieldsValidation(Object.fromEntries(types)));
+  });
+
+/** The operator's own form for invoice details. */
+export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, error, scrollViewRef, ...view }: Props) => {
+  const { t } = useTranslation();
+  const [defaultValues] = useState(() => startingValues(invoiceData, OperatorStorage.getOperatorCountry()));
+  const form = useAppForm<Values>({ schema: schemaOf(invoiceData), defaultValues, fieldErrors: error?.fieldErrors });
+  const values = useWatch({ control: form.control });
+  const formControlsRefs = useMemo(() => genFormControlsRefs(invoiceData.fields), [invoiceData.fields]);
+  const fields = shownFields(invoiceData, values);
+  // What a new form proposes has not been saved yet.
+  const isUnsaved =
+    !invoiceData.details || Object.entries(values).some(([name, value = '']) => value !== (defaultValues[name] ?? ''));
+
+  const submit = form.handleSubmit(
+    (filled) => onSubmit({ ...Object.fromEntries(fields.map(([name]) => [name, ''])), ...asTexts(filled) }),
+    (errors) =>
+      scrollToInvalidFormControl({
+        scrollContainerRef: scrollViewRef,
+        formControlsRefs,
+        errorFields: fields.map(([name]) => name).filter((name) => name in errors),
+        notFocusableFields: fields.filter(([, { options }]) => options).map(([name]) => name),
+      }),
+  );
+
+  const draw = (name: string, { label, type, options }: InvoiceFieldState) => {
+    const field = { form, name, label, testID: name, disabled: isLoading, formControlRef: formControlsRefs[name] };
+    const isDependent = options !== undefined && !Array.isArray(options);
+    const items = isDependent ? options.formattedOptions[values[options.depStatekey] ?? ''] : options;
+    if (isDependent ? !items : type !== FieldTypes.Select) return <FormInput key={name} {...field} />;
+    const isCountry = COUNTRY_FIELDS.includes(name);
+    return (
+      items && (
+        <FormSelect
+          key={name}
+          {...field}
+          items={items}
+          placeholder={t('invoices:select_option')}
+          searchable={isDependent || isCountry}
+          onChoose={isCountry ? () => REGION_FIELDS.forEach((region) => form.setValue(region, '')) : undefined}
+        />
+      )
+    );
+  };
+
+  return (
+    <FormBody {...view}>
+      <FormAlert message={error?.message} testID={InvoiceFormTestIds.Alert} />
+      {fields.map(([name, state]) => draw(name, state))}
+      <SubmitButton
+        form={form}
+        leftIcon="floppy-disk"
+        isLoading={isLoading}
+        loadingText={t('profile:button.submit_loading')}
+        disabled={!isUnsaved && values.invoice_required !== 'not_required'}
+        onPress={submit}
+        testID={InvoiceFormTestIds.SaveButton}
+      >
+        {t('profile:button.submit')}
+      </SubmitButton>
+    </FormBody>
+  );
+};

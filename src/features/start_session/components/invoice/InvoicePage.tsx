@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } from '@/features/account/data';
+import { FormPage } from '@/shared/forms/FormPage';
+import { useRefusal } from '@/shared/forms/useRefusal';
+
+import { InvoiceForm } from './InvoiceForm';
+import { InvoiceFormTestIds } from './InvoiceFormTestIds';
+
+/** Reads the invoice details, and saves them as they are edited. */
+export const InvoicePage = ({ onSaved }: { onSaved: () => void }) => {
+  const scrollViewRef = useRef<ScrollView>(null);
+  const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
+  const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
+  const refusal = useRefusal(error);
+  const submit = async (values: Record<string, string>) => {
+    if (!(await updateInvoice(values)).error) onSaved();
+  };
+  return (
+    <FormPage
+      ref={scrollViewRef}
+      testID={InvoiceFormTestIds.InvoiceFormView}
+      showLoading={!invoice && isFetching}
+      errorComponent={{ show: !invoice?.fields, onErrorRetry: () => void refetch() }}
+    >
+      {invoice && (
+        <InvoiceForm
+          invoiceData={invoice}
+          onSubmit={submit}
+          isLoading={isLoading}
+          error={refusal}
+          scrollViewRef={scrollViewRef}
+        />
+      )}
+    </FormPage>
+  );
+};

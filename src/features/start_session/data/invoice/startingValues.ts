@@ -1,0 +1,20 @@
+import { ALL_OTHER } from '@/app/brand/platformConstants';
+import type { InvoiceDetails } from '@/backend_client';
+
+import { calculateInvoiceFields } from './calculateInvoiceFields';
+
+export const COUNTRY_FIELDS: readonly string[] = ['individual_country', 'company_country'];
+
+/** A country that nothing else names is the operator's. */
+export const startingValues = (
+  invoice: InvoiceDetails,
+  operatorCountry: string | null | undefined,
+): Record<string, string> => {
+  const home = operatorCountry === ALL_OTHER ? undefined : operatorCountry;
+  return Object.fromEntries(
+    Object.entries(calculateInvoiceFields(invoice)).flatMap(([name, { defaultValue }]) => {
+      const value = defaultValue || (COUNTRY_FIELDS.includes(name) ? home : undefined);
+      return value && value !== 'null' ? [[name, String(value)]] : [];
+    }),
+  );
+};

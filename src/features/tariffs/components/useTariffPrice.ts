@@ -1,0 +1,22 @@
+import type { LooseNumber, Tariff } from '@/backend_client';
+import { useGetCurrencyQuery } from '@/features/account/data';
+import type { PriceFormatOptions } from '@/shared/formatting/dualPriceFormatters';
+import { getCurrencyByTariffCode } from '@/shared/formatting/getCurrency';
+import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
+
+export type WritePrice = (amount: LooseNumber | null | undefined, options?: PriceFormatOptions) => string;
+
+/** Writes amounts as a tariff means them: in its currency, for its country, with or without tax. */
+export const useTariffPrice = (tariff: Tariff | undefined) => {
+  const { data: currencies } = useGetCurrencyQuery();
+  const { formatDualCurrencyPrice } = useDualPriceFormatter();
+  const currency = tariff && getCurrencyByTariffCode(tariff.currencyCode, currencies);
+  const price: WritePrice = (amount, options) =>
+    formatDualCurrencyPrice({
+      amount: Number(amount ?? 0),
+      currencyId: currency?.id,
+      operatorCountry: tariff?.operatorCountry,
+      options: { arePricesTaxInclusive: tariff?.arePricesTaxInclusive, ...options },
+    });
+  return { price, currency };
+};

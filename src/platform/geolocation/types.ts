@@ -1,0 +1,26 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** As browsers number them. */
+export const GeolocationErrorCode = Object.freeze({
+  PERMISSION_DENIED: 1,
+  POSITION_UNAVAILABLE: 2,
+  TIMEOUT: 3,
+} as const);
+export type GeolocationErrorCode = (typeof GeolocationErrorCode)[keyof typeof GeolocationErrorCode];
+
+export type PositionAnswer =
+  | { position: Position; error?: undefined }
+  | { position?: undefined; error: GeolocationErrorCode };
+
+export const POSITION_TIMEOUT = 15_000;
+
+/** Both ask the user for leave first. */
+export interface Geolocation {
+  /** Tells where the device is, now and whenever it has moved, until the returned function is called. */
+  watchPosition: (listener: (answer: PositionAnswer) => void) => () => void;
+  /** A fresh and exact one. */
+  currentPosition: () => Promise<PositionAnswer>;
+}

@@ -1,0 +1,85 @@
+import {
+  AttributionControl,
+  LngLatBounds,
+  Map,
+  Marker,
+  type MarkerOptions,
+  type StyleSpecification,
+} from 'maplibre-gl';
+
+import type { MapCamera, MapLook, MapRegion, MapViewProps } from '../types';
+import { plainStyle, withLook } from './styles';
+
+const TILE = 512;
+/** Two points side by side still show their street. */
+const CLOSEST_FIT = 16;
+
+// All that is used of the library's style sheet, which would hold up the app's start.
+const CSS = `.maplibregl-map { overflow: hidden; direction: ltr }
+  .maplibregl-canvas, .maplibregl-marker { position: absolute; left: 0; top: 0 }
+  .maplibregl-marker { will-change: transform; cursor: pointer }
+  .maplibregl-canvas-container { cursor: grab; user-select: none; touch-action: none }
+  .maplibregl-ctrl-bottom-left { position: absolute; left: 0; bottom: 0; font: 10px sans-serif }
+  .maplibregl-ctrl-attrib { padding: 0 4px; color: #333; background: #fffc } .maplibregl-ctrl-attrib a { color: inherit }
+  .maplibregl-ctrl-attrib-button, .maplibregl-attrib-empty { display: none }`;
+document.head.append(Object.assign(document.createElement('style'), { textContent: CSS }));
+
+const cameraOf = ({ latitude, longitude, longitudeDelta }: MapRegion, width: number) => ({
+  center: { lat: latitude, lng: longitude },
+  zoom: Math.log2((360 * Math.max(width, 1)) / (TILE * longitudeDelta)),
+});
+
+export const drawMap = (
+  container: HTMLElement,
+  { initialRegion, minZoom, maxZoom, rotateEnabled = false, look }: MapViewProps,
+) => {
+  const map = new Map({
+    container,
+    style: withLook(plainStyle(look.isDark), look),
+    ...cameraOf(initialRegion, container.clientWidth),
+    // Its tiles are twice as wide as a phone's.
+    minZoom: minZoom - 1,
+    maxZoom: maxZoom - 1,
+    maxPitch: 0,
+    dragRotate: rotateEnabled,
+    attributionControl: false,
+  });
+  map.addControl(new AttributionControl({ compact: false }), 'bottom-left');
+  if (!rotateEnabled) map.touchZoomRotate.disableRotation();
+  // A tile that doesn't come leaves a gap, and no more.
+  map.on('error', () => undefined);
+
+  const camera: MapCamera = {
+    animateToRegion: (region, duration = 500) =>
+      void map.easeTo({ ...cameraOf(region, container.clientWidth), duration }),
+    fitTo: (points, padding) => {
+      const bounds = new LngLatBounds();
+      for (const { latitude, longitude } of points) bounds.extend([longitude, latitude]);
+      map.fitBounds(bounds, { padding, maxZoom: CLOSEST_FIT - 1, duration: 500, linear: true });
+    },
+  };
+
+  const region = (): MapRegion => {
+    const bounds = map.getBounds();
+    const { lat: latitude, lng: longitude } = bounds.getCenter().wrap();
+    return {
+      latitude,
+      longitude,
+      latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+      longitudeDelta: bounds.getEast() - bounds.getWest(),
+    };
+  };
+
+  /** Land and borders stand until the provider's style is there, and for good when it can't be reached. */
+  const showLook = async (shown: MapLook, signal: AbortSignal) => {
+    const show = (style: StyleSpecification) => signal.aborted || map.setStyle(withLook(style, shown), { diff: false });
+    if (shown !== look) show(plainStyle(shown.isDark));
+    if (!shown.styleUrl) return;
+    const answer = await fetch(shown.styleUrl);
+    if (answer.ok) show((await answer.json()) as StyleSpecification);
+  };
+
+  return { map, camera, region, showLook, newMarker: (options: MarkerOptions) => new Marker(options) };
+};
+
+export type DrawnMap = ReturnType<typeof drawMap>;

@@ -1,0 +1,49 @@
+import type { LayerSpecification, StyleSpecification } from 'maplibre-gl';
+import { feature, mesh } from 'topojson-client';
+import atlas from 'world-atlas/countries-110m.json';
+
+import type { MapLook } from '../types';
+
+type Topology = Parameters<typeof mesh>[0];
+const world = atlas as unknown as Topology & {
+  objects: Record<'land' | 'countries', NonNullable<Parameters<typeof mesh>[1]>>;
+};
+
+const COLOURS = {
+  light: { water: '#c6dcea', land: '#eef0ec', border: '#b4b9bd' },
+  dark: { water: '#000000', land: '#212121', border: '#757575' },
+};
+
+/** A map that needs nobody outside. */
+export const plainStyle = (isDark: boolean): StyleSpecification => {
+  const { water, land, border } = COLOURS[isDark ? 'dark' : 'light'];
+  return {
+    version: 8,
+    sources: {
+      land: { type: 'geojson', data: feature(world, world.objects.land) },
+      borders: { type: 'geojson', data: mesh(world, world.objects.countries, (one, other) => one !== other) },
+    },
+    layers: [
+      { id: 'water', type: 'background', paint: { 'background-color': water } },
+      { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': land } },
+      { id: 'boundary', type: 'line', source: 'borders', paint: { 'line-color': border } },
+    ],
+  };
+};
+
+/** Goes by the names that layers have in the common scheme of vector tiles. */
+export const withLook = (style: StyleSpecification, { showsBusinesses, outline }: MapLook): StyleSpecification => {
+  const isHidden = (layer: LayerSpecification) => {
+    const kind = ('source-layer' in layer && layer['source-layer']) || layer.id;
+    if (kind === 'poi') return !showsBusinesses || outline !== undefined;
+    return outline !== undefined && (/^(boundary|\w+_name)$/.test(kind) || layer.id.includes('country'));
+  };
+  const layers = style.layers.filter((layer) => !isHidden(layer));
+  if (!outline) return { ...style, layers };
+  const coordinates = outline.map(({ latitude, longitude }) => [longitude, latitude]);
+  return {
+    ...style,
+    sources: { ...style.sources, outline: { type: 'geojson', data: { type: 'LineString', coordinates } } },
+    layers: [...layers, { id: 'outline', type: 'line', source: 'outline', paint: { 'line-color': 'gray' } }],
+  };
+};

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button, Modal, Typography, useTheme } from '@/design_system';
+
+interface Props {
+  isVisible: boolean;
+  title?: string;
+  text?: string;
+  confirmLabel?: string;
+  cancelLabel?: string;
+  /** For what can't be taken back. */
+  isDangerous?: boolean;
+  isLoading?: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+  /** The sheet's; its buttons add "-confirm-button" and "-cancel-button". */
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A question with a yes and a no. */
+export const ConfirmModal = ({
+  isVisible,
+  title,
+  text,
+  confirmLabel,
+  cancelLabel,
+  isDangerous,
+  isLoading,
+  onConfirm,
+  onClose,
+  testID,
+  children,
+}: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose} testID={testID}>
+      <View style={{ gap: theme.spacingS }}>
+        {title ? (
+          <Typography type="h2" textAlign="center">
+            {title}
+          </Typography>
+        ) : null}
+        {text ? <Typography textAlign="center">{text}</Typography> : null}
+        {children}
+        <Button
+          type={isDangerous ? 'danger' : 'primary'}
+          leftIcon="check-circle"
+          isLoading={isLoading}
+          onPress={onConfirm}
+          testID={testID && `${testID}-confirm-button`}
+        >
+          {confirmLabel ?? t('message:confirm')}
+        </Button>
+        <Button type="secondary" leftIcon="x-circle" onPress={onClose} testID={testID && `${testID}-cancel-button`}>
+          {cancelLabel ?? t('message:cancel')}
+        </Button>
+      </View>
+    </Modal>
+  );
+};

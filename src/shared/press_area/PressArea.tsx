@@ -1,0 +1,11 @@
+import type { ComponentProps } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+interface Props extends Omit<ComponentProps<typeof Pressable>, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Makes a button of a card or a banner; it dims while it is pressed. */
+export const PressArea = ({ style, ...pressable }: Props) => (
+  <Pressable role="button" {...pressable} style={({ pressed }) => [style, pressed && { opacity: 0.8 }]} />
+);

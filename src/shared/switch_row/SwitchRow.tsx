@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+
+import { Icon, Item, Toggle } from '@/design_system';
+
+interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'> {
+  title: string;
+  icon?: ComponentProps<typeof Icon>['icon'];
+  isOn: boolean;
+  onToggle: (isOn: boolean) => void;
+  disabled?: boolean;
+}
+
+/** A row of a list with a switch at its end. */
+export const SwitchRow = ({ icon, isOn, onToggle, disabled, ...item }: Props) => (
+  <Item
+    {...item}
+    leftElement={icon && <Icon icon={icon} size="M" />}
+    rightElement={
+      <Toggle size="M" accessibilityLabel={item.title} checked={isOn} disabled={disabled} onPress={onToggle} />
+    }
+  />
+);
