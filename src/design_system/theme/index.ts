@@ -4,3 +4,4 @@ export { DEFAULT_THEME } from './defaultTheme';
 export { DesignSystemProvider } from './DesignSystemProvider';
 export { themeFactory } from './themeFactory';
 export { useTheme } from './useTheme';
+export { SCREEN_COLUMN } from './screenColumn';

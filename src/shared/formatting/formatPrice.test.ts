@@ -36,9 +36,13 @@ test.each([
   [12.5, undefined, comma, '12.5'],
   [NaN, undefined, {}, '-'],
   [NaN, euro, {}, '-'],
-  [1234.5, written('100% %.2f'), comma, '1.234,5 EUR'],
-  [1234.5, written('EUR'), comma, '1.234,5 EUR'],
-  [12.5, unfinished, {}, '12.5 EUR'],
+  [1234.5, written('100% %.2f'), comma, '1.234,50 EUR'],
+  [1234.5, written('EUR'), comma, '1.234,50 EUR'],
+  [12.5, unfinished, {}, '12.50 EUR'],
+  [0.1 + 0.2, written('%s EUR'), {}, '0.30 EUR'],
+  [0.1 + 0.2, written('%.2f %s'), {}, '0.30 EUR'],
+  [0.1 + 0.2, undefined, {}, '0.3'],
+  [0.355, { ...euro, unitPriceFormatter: '' }, { patternField: 'unitPriceFormatter' }, '0.355 EUR'],
 ] as const)('%d in %j with %j', (amount, currency, options, text) => {
   expect(formatPrice(amount, currency, options)).toBe(text);
 });

@@ -22,15 +22,19 @@ export const supportsMinors = (
 ): currency is Currency & Required<Pick<Currency, 'minorUnitPrecision' | 'minorUnitSign'>> =>
   currency?.minorUnitPrecision != null && Boolean(currency.minorUnitSign);
 
+/** What a pattern makes of a second placeholder, and of one that doesn't round. */
+const GARBLED = /undefined|NaN|\.\d{10}/;
+
 /** A pattern comes from the operator: one that can't be used must not take the amount, or the screen, away. */
-const fillPattern = (pattern: string, amount: number, { code }: Currency): string => {
+const fillPattern = (currency: Currency, field: PriceFieldsFormatterTypeEnum, amount: number): string => {
   try {
-    const text = sprintf(pattern, amount);
-    if (/\d/.test(text)) return text;
+    const text = sprintf(currency[field], amount);
+    if (/\d/.test(text) && !GARBLED.test(text)) return text;
   } catch {
     // Below.
   }
-  return `${amount} ${code}`;
+  const decimals = (currency.minorUnitDecimal ?? 2) + (field === 'unitPriceFormatter' ? 1 : 0);
+  return `${amount.toFixed(decimals)} ${currency.code}`;
 };
 
 const write = (amount: number, currency: Currency, { additionalText = '', patternField, inMinors }: Options) => {
@@ -39,13 +43,13 @@ const write = (amount: number, currency: Currency, { additionalText = '', patter
     return `${minors.toFixed(currency.minorUnitPrecision)} ${currency.minorUnitSign}`;
   }
   const field = ALWAYS_UNIT_PRICE.includes(currency.code) ? 'unitPriceFormatter' : (patternField ?? 'formatter');
-  return fillPattern(currency[field], amount, currency) + additionalText;
+  return fillPattern(currency, field, amount) + additionalText;
 };
 
 /** An amount as its currency writes it; the bare number while that isn't known. */
 export const formatPrice = (amount: number, currency: Currency | undefined, options: Options = {}): string => {
   if (!Number.isFinite(amount)) return '-';
-  if (!currency) return String(amount);
+  if (!currency) return String(Number(amount.toPrecision(12)));
   const { decimalSeparator = '.', thousandsSeparator = '' } = options;
   const [whole = '', ...rest] = write(amount, currency, options)
     .replaceAll('.', decimalSeparator)

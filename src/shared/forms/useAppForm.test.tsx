@@ -19,7 +19,7 @@ const Form = ({ fieldErrors }: { fieldErrors?: Record<string, string[]> }) => {
   });
   return (
     <>
-      <FormInput form={form} name="email" label="E-mail" />
+      <FormInput form={form} name="email" label="E-mail" onSubmitEditing={form.handleSubmit(onSubmit)} />
       <SubmitButton form={form} onPress={form.handleSubmit(onSubmit)}>
         Send
       </SubmitButton>
@@ -60,4 +60,18 @@ test('the backend’s first word on a field stands at the field', async () => {
   await act(async () => rerender(<Form fieldErrors={{ email: ['Already taken', 'Too long'] }} />));
   screen.getByText('Already taken');
   expect(screen.queryByText('Too long')).toBeNull();
+});
+
+test('the return key sends nothing more until the form has been answered', async () => {
+  let answer = () => {};
+  onSubmit.mockReset().mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
+  const enter = () => act(async () => fireEvent(screen.getByLabelText('E-mail'), 'submitEditing'));
+  render(<Form />);
+  await type('anna@charge.demo');
+  await enter();
+  await enter();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
+  await enter();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
 });

@@ -1,10 +1,11 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type FieldValues, type Resolver, useForm, type UseFormProps, type UseFormReturn } from 'react-hook-form';
 import type { ISchema, ObjectSchema } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 
 import { useFormErrors } from './useFormErrors';
 
@@ -15,7 +16,10 @@ interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>,
   fieldErrors?: ResponseErrorMessage['fieldErrors'];
 }
 
-/** Every form of the app. Fields are checked on submit, and a refused one at each change after it. */
+/**
+ * Every form of the app. Fields are checked on submit, and a refused one at each change after it. Until the promise of
+ * a submit has settled, further ones don't count.
+ */
 export const useAppForm = <Values extends FieldValues>({
   schema,
   fieldErrors,
@@ -30,5 +34,12 @@ export const useAppForm = <Values extends FieldValues>({
   // A message stays in the language in which it was made.
   useEffect(() => clearErrors(), [clearErrors, language]);
   useFormErrors(setError, fieldErrors);
-  return form;
+
+  const alone = useOneAtATime();
+  const [handleSubmit] = useState(() => {
+    const submitting = form.handleSubmit;
+    return ((onValid, onInvalid) => (event) => alone(() => submitting(onValid, onInvalid)(event))) as typeof submitting;
+  });
+  // The form stays the same object: effects depend on it.
+  return Object.assign(form, { handleSubmit });
 };

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { useTheme } from '@/design_system';
+import { SCREEN_COLUMN, useTheme } from '@/design_system';
 
 import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
 import { defaultLayoutPaddings } from './defaultLayoutPaddings';
@@ -21,7 +21,7 @@ export const ScreenContainerScrollView = ({ style, ...props }: Props) => {
   return (
     <ScrollView
       testID={ScreenContainerTestIds.ScrollView}
-      contentContainerStyle={[{ flexGrow: 1 }, defaultLayoutPaddings(theme), style]}
+      contentContainerStyle={[{ flexGrow: 1 }, SCREEN_COLUMN, defaultLayoutPaddings(theme), style]}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       {...view}

@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, View, type ViewProps } from 'react-native';
 
-import { useTheme } from '@/design_system';
+import { SCREEN_COLUMN, useTheme } from '@/design_system';
 
 import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
 import { defaultLayoutPaddings } from './defaultLayoutPaddings';
@@ -22,7 +22,7 @@ export const ScreenContainerView = ({ dismissibleKeyboard, style, ...props }: Pr
   if (!content) return <LoadingOverlay />;
 
   const container = (
-    <View {...view} style={[{ flex: 1 }, defaultLayoutPaddings(theme), style]}>
+    <View {...view} style={[{ flex: 1 }, SCREEN_COLUMN, defaultLayoutPaddings(theme), style]}>
       {content.body}
       {content.warning}
     </View>

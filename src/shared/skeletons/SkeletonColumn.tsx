@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
 import { Skeleton, useTheme } from '@/design_system';
 
 type Spacing = 'spacingXS' | 'spacingS' | 'spacingM' | 'spacingL';
@@ -13,9 +14,10 @@ export interface SkeletonBlock {
 
 /** Blocks as wide as the screen, one below the other. */
 export const SkeletonColumn = ({ blocks }: { blocks: readonly SkeletonBlock[] }) => {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   return (
-    <View accessible accessibilityRole="progressbar" accessibilityState={{ busy: true }}>
+    <View accessible accessibilityRole="progressbar" aria-label={t('message:loading')} aria-busy>
       {blocks.map(({ height, above = 0, borderRadius }, index) => (
         <Skeleton
           // The column never changes.

@@ -4,7 +4,7 @@ import { ScreenContainerView } from '../screen_container/ScreenContainerView';
 import type { ContainerProps } from '../screen_container/useContainerContent';
 
 const BELOW_HEADER: Edge[] = ['left', 'right', 'bottom'];
-const FROM_EDGE_TO_EDGE = { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 };
+const FROM_EDGE_TO_EDGE = { maxWidth: '100%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 } as const;
 
 /** The body of a screen that shows nothing but a web page, or why there is none. */
 export const PageContainer = ({ hasHeader = true, ...props }: ContainerProps & { hasHeader?: boolean }) => (

@@ -2,10 +2,12 @@ import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods }
 import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
 import { useOutOfReach } from '../keyboard/useOutOfReach';
 import { SheetHandle } from '../sheet_handle/SheetHandle';
 import { drawerStops } from './drawerStops';
+import { useLastCallWins } from './useLastCallWins';
 
 export interface BottomDrawerHandle {
   /** Shows the main content, from its top. */
@@ -46,18 +48,28 @@ export const BottomDrawer = ({
     scrollViewRef,
     () => scrollView.current,
   );
-  useImperativeHandle(bottomDrawerRef, () => ({
-    open: () => {
-      sheet.current?.snapToIndex(0);
-      scrollView.current?.scrollTo({ y: 0, animated: false });
-    },
-    expand: () => sheet.current?.expand(),
-    close: () => sheet.current?.close(),
-  }));
 
   const layer = useRef<View>(null);
   const [isClosed, setIsClosed] = useState(true);
   useOutOfReach(layer, isClosed);
+
+  const ask = useLastCallWins();
+  useImperativeHandle(bottomDrawerRef, () => {
+    // The sheet doesn't report a move back to the stop that it has just left.
+    const move = (to: 'open' | 'closed', call: () => void) =>
+      ask(() => {
+        setIsClosed(to === 'closed');
+        call();
+      });
+    return {
+      open: () => {
+        move('open', () => sheet.current?.snapToIndex(0));
+        scrollView.current?.scrollTo({ y: 0, animated: false });
+      },
+      expand: () => move('open', () => sheet.current?.expand()),
+      close: () => move('closed', () => sheet.current?.close()),
+    };
+  });
 
   const [mainHeight, setMainHeight] = useState(1);
   const stops = useMemo(() => drawerStops(mainHeight, theme), [mainHeight, theme]);
@@ -75,6 +87,7 @@ export const BottomDrawer = ({
         accessibilityRole={null}
         accessibilityLabel={null}
         onAnimate={(_from, to) => setIsClosed(to === -1)}
+        onClose={() => setIsClosed(true)}
         onChange={setSnapIndex}
         handleComponent={() => <SheetHandle spaceBelow={theme.spacingS} />}
         backgroundStyle={{ backgroundColor: theme.colorBase, borderRadius: 0 }}
@@ -83,6 +96,7 @@ export const BottomDrawer = ({
           ref={scrollView}
           onScrollBeginDrag={Keyboard.dismiss}
           style={{ marginHorizontal: theme.spacingS, marginBottom: theme.spacingM, backgroundColor: theme.colorBase }}
+          contentContainerStyle={SCREEN_COLUMN}
           testID={testID}
         >
           <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>{mainContent}</View>

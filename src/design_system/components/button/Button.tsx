@@ -88,7 +88,8 @@ export const Button = ({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isLoading && !loadingText && typeof children === 'string' ? children : undefined}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-disabled={disabled}
+      aria-busy={isLoading}
       hitSlop={widening}
       {...pressable}
       disabled={disabled}

@@ -41,7 +41,7 @@ export const ButtonIcon = ({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       hitSlop={widening}
       {...pressable}
       disabled={disabled}

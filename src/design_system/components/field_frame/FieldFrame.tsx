@@ -15,10 +15,20 @@ export interface FieldFrameProps {
 
 interface Props extends FieldFrameProps, ViewProps {
   labelIndent: number;
+  messageId?: string;
   ref?: Ref<View>;
 }
 
-export const FieldFrame = ({ label, disabled, error, errorMessage, labelIndent, children, ...view }: Props) => {
+export const FieldFrame = ({
+  label,
+  disabled,
+  error,
+  errorMessage,
+  labelIndent,
+  messageId,
+  children,
+  ...view
+}: Props) => {
   const { theme } = useTheme();
   return (
     <View {...view}>
@@ -40,6 +50,7 @@ export const FieldFrame = ({ label, disabled, error, errorMessage, labelIndent, 
           type="tiny"
           style={{ marginStart: theme.spacingXS, marginTop: 2, color: theme.colorDanger }}
           role="alert"
+          id={messageId}
         >
           {errorMessage}
         </Typography>

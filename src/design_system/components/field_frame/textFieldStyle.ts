@@ -12,8 +12,5 @@ export const textFieldStyle = (theme: Theme): TextStyle => {
     ...faceStyle(text.fontFamily),
     color: theme.colorTextNormal,
     paddingVertical: 0,
-    // Browsers frame a focused field heavily; here its background and the cursor tell.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   };
 };

@@ -18,7 +18,8 @@ export const Flashlight = ({ isActive = false, disabled = false, style, ...press
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: isActive, disabled }}
+      aria-checked={isActive}
+      aria-disabled={disabled}
       {...pressable}
       disabled={disabled}
       style={(state) => [

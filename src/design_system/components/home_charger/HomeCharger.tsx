@@ -53,7 +53,7 @@ export const HomeCharger = ({
         <Pressable
           accessibilityRole={onPress ? 'button' : 'image'}
           accessibilityLabel={infoText || label}
-          accessibilityState={{ busy: onPressLoading }}
+          aria-busy={onPressLoading}
           disabled={!onPress || onPressLoading}
           onPress={onPress}
           style={{

@@ -7,6 +7,7 @@ import type { GlyphName } from '../../glyphs/glyphs';
 import { useTheme } from '../../theme/useTheme';
 import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
 import { textFieldStyle } from '../field_frame/textFieldStyle';
+import { useFieldMessage } from '../field_frame/useFieldMessage';
 import { InputDecorations } from './InputDecorations';
 
 interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
@@ -46,7 +47,9 @@ export const Input = ({
   const { theme } = useTheme();
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(secureTextEntry);
-  const hasMark = icon !== undefined || success;
+  const [suffixWidth, setSuffixWidth] = useState(0);
+  const { messageId, described } = useFieldMessage({ error, errorMessage });
+  const room = roomForDecorations(secureTextEntry, icon !== undefined || success);
   const restBorder = focused ? theme.color3 : theme.color2;
 
   return (
@@ -55,6 +58,7 @@ export const Input = ({
       disabled={disabled}
       error={error}
       errorMessage={errorMessage}
+      messageId={messageId}
       labelIndent={theme.spacingXXS}
       style={style}
       testID={containerTestID}
@@ -65,6 +69,7 @@ export const Input = ({
           aria-label={label}
           autoCapitalize={keyboardType === 'email-address' || secureTextEntry ? 'none' : undefined}
           maxFontSizeMultiplier={theme.maxFontSizeScale}
+          {...described}
           {...field}
           ref={formControlRef}
           keyboardType={keyboardType}
@@ -86,7 +91,7 @@ export const Input = ({
               height: inputHeight,
               minHeight: 44,
               paddingStart: 7,
-              paddingEnd: roomForDecorations(secureTextEntry, hasMark),
+              paddingEnd: suffixText ? room + suffixWidth + theme.spacingXS : room,
               // Several lines begin at the top, with a little air above them.
               paddingVertical: field.multiline ? 10 : 0,
               textAlignVertical: field.multiline ? 'top' : 'center',
@@ -104,6 +109,8 @@ export const Input = ({
           icon={icon}
           success={success}
           suffixText={suffixText}
+          suffixEnd={room}
+          onSuffixWidth={setSuffixWidth}
           secret={secureTextEntry ? { hidden, onToggle: () => setHidden(!hidden) } : undefined}
         />
       </View>

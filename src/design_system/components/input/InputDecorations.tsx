@@ -10,6 +10,9 @@ interface Props {
   icon?: GlyphName;
   success: boolean;
   suffixText?: string;
+  /** From the field's end to the suffix. */
+  suffixEnd: number;
+  onSuffixWidth: (width: number) => void;
   /** Given when the field takes a secret. */
   secret?: { hidden: boolean; onToggle: () => void };
 }
@@ -17,7 +20,7 @@ interface Props {
 const EDGE = 8;
 
 /** What stands inside a field at its end. */
-export const InputDecorations = ({ icon, success, suffixText, secret }: Props) => {
+export const InputDecorations = ({ icon, success, suffixText, suffixEnd, onSuffixWidth, secret }: Props) => {
   const { theme } = useTheme();
   const hasMark = icon !== undefined || success;
   return (
@@ -29,7 +32,11 @@ export const InputDecorations = ({ icon, success, suffixText, secret }: Props) =
         </View>
       )}
       {suffixText ? (
-        <View pointerEvents="none" style={{ position: 'absolute', end: EDGE, top: icon ? 6 : 12 }}>
+        <View
+          pointerEvents="none"
+          onLayout={({ nativeEvent }) => onSuffixWidth(nativeEvent.layout.width)}
+          style={{ position: 'absolute', end: suffixEnd, top: 0, bottom: 0, justifyContent: 'center' }}
+        >
           <Typography>{suffixText}</Typography>
         </View>
       ) : null}

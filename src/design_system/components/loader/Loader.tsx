@@ -39,7 +39,7 @@ export const Loader = ({ size = 'S', type, color, style, ...view }: Props) => {
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={t('message:loading')}
-      accessibilityState={{ busy: true }}
+      aria-busy
       {...view}
       style={[{ height: ROW_HEIGHTS[size], flexDirection: 'row', alignItems: 'center' }, style]}
     >

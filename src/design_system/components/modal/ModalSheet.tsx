@@ -1,10 +1,11 @@
-import { useEffect, type ReactNode } from 'react';
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { ScrollView, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
 import { SheetHandle } from '../sheet_handle/SheetHandle';
 
@@ -25,6 +26,7 @@ interface Props {
 }
 
 const SLIDE = { duration: 300 };
+const AROUND_HANDLE = { top: 0, height: 44 };
 
 export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
   const { theme } = useTheme();
@@ -38,8 +40,14 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
     offset.set(withTiming(0, SLIDE));
   }, [offset]);
 
+  const [room, setRoom] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const scrolls = contentHeight > room + 1;
+
   const drag = Gesture.Pan()
     .withTestId('modal-sheet')
+    // A finger on content that scrolls means the content.
+    .hitSlop(scrolls ? AROUND_HANDLE : 0)
     .onStart(() => {
       offsetAtStart.set(offset.get());
     })
@@ -64,6 +72,8 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
             position: 'absolute',
             bottom: 0,
             width: '100%',
+            // Some of the screen stays in sight, to be pressed.
+            maxHeight: '90%',
             paddingHorizontal: theme.spacingS,
             paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS),
             borderTopStartRadius: theme.spacingM / 2,
@@ -76,7 +86,16 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
         ]}
       >
         <SheetHandle spaceBelow={theme.spacingM} />
-        {children}
+        <ScrollView
+          scrollEnabled={scrolls}
+          tabIndex={scrolls ? 0 : undefined}
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+          onContentSizeChange={(_width, content) => setContentHeight(content)}
+          contentContainerStyle={SCREEN_COLUMN}
+        >
+          {children}
+        </ScrollView>
       </Animated.View>
     </GestureDetector>
   );

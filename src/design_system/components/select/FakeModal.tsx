@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Modal, Pressable, StyleSheet } from 'react-native';
 
 interface Props {
   onClose: () => void;
@@ -12,8 +12,7 @@ interface Props {
  */
 export const FakeModal = ({ onClose, children }: Props) => (
   <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-    <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={{ flex: 1 }}>
-      {children}
-    </Pressable>
+    <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    {children}
   </Modal>
 );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -6,6 +6,7 @@ import { operatingSystem } from '@/platform/device/operatingSystem';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { useTheme } from '../../theme/useTheme';
+import type { useFieldMessage } from '../field_frame/useFieldMessage';
 import { Icon } from '../icon/Icon';
 import { ChoicePressable } from '../pressable/ChoicePressable';
 import { measureOnScreen } from './measureOnScreen';
@@ -21,6 +22,8 @@ export interface PickerProps<Value extends SelectValue> {
   value?: Value | null;
   setValue: (value: Value) => void;
   label?: string;
+  /** Its name for a screen reader, where it shows no label. */
+  'aria-label'?: string;
   placeholder?: string;
   searchable?: boolean;
   searchPlaceholder?: string;
@@ -35,20 +38,25 @@ export const Picker = <Value extends SelectValue>({
   value,
   setValue,
   label,
+  'aria-label': spokenLabel,
   placeholder,
   searchable = false,
   searchPlaceholder,
   disabled = false,
   error = false,
   testID,
-}: PickerProps<Value>) => {
+  described,
+}: PickerProps<Value> & Pick<ReturnType<typeof useFieldMessage>, 'described'>) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const field = useRef<View>(null);
   const [place, setPlace] = useState<PickerPlace | null>(null);
   const isOpen = place !== null;
   const chosen = items.find((item) => item.value === value);
-  const text = String(chosen?.label ?? placeholder ?? t('common:select.placeholder'));
+  const prompt = placeholder ?? t('common:select.placeholder');
+  const text = String(chosen?.label ?? prompt);
+  const name = spokenLabel || label || prompt || t('common:select.placeholder');
+  const listId = useId();
 
   const open = () => {
     if (!field.current) return;
@@ -72,8 +80,12 @@ export const Picker = <Value extends SelectValue>({
       <ChoicePressable
         ref={field}
         role="combobox"
-        aria-label={label}
-        aria-valuetext={text}
+        aria-label={name}
+        // A browser reads the value from the content, and allows no other.
+        aria-valuetext={operatingSystem === 'web' ? undefined : text}
+        aria-haspopup="dialog"
+        aria-controls={isOpen ? listId : undefined}
+        {...described}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}
@@ -107,7 +119,8 @@ export const Picker = <Value extends SelectValue>({
           place={place}
           items={items}
           value={value}
-          label={label}
+          id={listId}
+          label={name}
           searchable={searchable}
           searchPlaceholder={searchPlaceholder}
           onChoose={(item) => {

@@ -18,7 +18,8 @@ interface Props<Value extends SelectValue> {
   place: PickerPlace;
   items: readonly SelectItem<Value>[];
   value?: Value | null;
-  label?: string;
+  id: string;
+  label: string;
   searchable: boolean;
   searchPlaceholder?: string;
   onChoose: (item: SelectItem<Value>) => void;
@@ -32,6 +33,7 @@ export const PickerList = <Value extends SelectValue>({
   place: { direction, box },
   items,
   value,
+  id,
   label,
   searchable,
   searchPlaceholder,
@@ -43,14 +45,19 @@ export const PickerList = <Value extends SelectValue>({
   const list = useRef<FlatList<SelectItem<Value>>>(null);
   const [search, setSearch] = useState('');
   const found = useMemo(() => findItems(items, search), [items, search]);
-  const { currentRow, onKeyDown } = useCurrentRow({
-    count: found.length,
-    first: searchable
-      ? null
-      : Math.max(
+  const first =
+    search === ''
+      ? Math.max(
           0,
           items.findIndex((item) => item.value === value),
-        ),
+        )
+      : 0;
+  // A list that is told to begin further down than it can scroll never draws the rows above.
+  const lastTopRow = found.length - Math.floor(MAX_HEIGHT / theme.componentSizeL);
+  const { currentRow, onKeyDown, leaveRows } = useCurrentRow({
+    count: found.length,
+    first,
+    beginsOutside: searchable,
     // The row before stays in sight.
     scrollTo: (index) => list.current?.scrollToIndex({ index: Math.max(0, index - 1), animated: false }),
   });
@@ -58,8 +65,9 @@ export const PickerList = <Value extends SelectValue>({
 
   return (
     <FakeModal onClose={onClose}>
-      <View style={[{ position: 'absolute' }, box]}>
+      <View pointerEvents="box-none" style={[{ position: 'absolute' }, box]}>
         <View
+          id={id}
           onKeyDownCapture={onKeyDown}
           style={[
             {
@@ -77,9 +85,14 @@ export const PickerList = <Value extends SelectValue>({
             getDropDownNoBorderRadius(true, direction),
           ]}
         >
-          {searchable && <PickerSearch value={search} onChange={setSearch} placeholder={searchPlaceholder} />}
+          {searchable && (
+            <PickerSearch value={search} onChange={setSearch} onFocus={leaveRows} placeholder={searchPlaceholder} />
+          )}
           <FlatList
+            // What a search finds is shown from its top.
+            key={search}
             ref={list}
+            initialScrollIndex={Math.max(0, Math.min(first - 1, lastTopRow))}
             role="radiogroup"
             aria-label={label}
             data={found}

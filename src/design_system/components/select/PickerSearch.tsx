@@ -9,10 +9,11 @@ import { textFieldStyle } from '../field_frame/textFieldStyle';
 interface Props {
   value: string;
   onChange: (text: string) => void;
+  onFocus?: () => void;
   placeholder?: string;
 }
 
-export const PickerSearch = ({ value, onChange, placeholder }: Props) => {
+export const PickerSearch = ({ value, onChange, onFocus, placeholder }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const hint = placeholder ?? t('common:select.search-placeholder');
@@ -25,6 +26,9 @@ export const PickerSearch = ({ value, onChange, placeholder }: Props) => {
         placeholder={hint}
         placeholderTextColor={theme.colorTextMuted}
         autoCorrect={false}
+        onFocus={onFocus}
+        // In a browser, Enter would leave the keyboard nowhere; on a phone it uncovers the options.
+        blurOnSubmit={operatingSystem !== 'web'}
         // On a phone the keyboard would hide most of the options at once.
         autoFocus={operatingSystem === 'web'}
         style={[

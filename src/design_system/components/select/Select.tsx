@@ -3,6 +3,7 @@ import type { StyleProp, View, ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
+import { useFieldMessage } from '../field_frame/useFieldMessage';
 import { Picker, type PickerProps } from './Picker';
 import type { SelectValue } from './SelectItem';
 
@@ -22,18 +23,20 @@ export const Select = <Value extends SelectValue>({
 }: SelectProps<Value>) => {
   const { theme } = useTheme();
   const { label, disabled, error } = picker;
+  const { messageId, described } = useFieldMessage({ error, errorMessage });
   return (
     <FieldFrame
       label={label}
       disabled={disabled}
       error={error}
       errorMessage={errorMessage}
+      messageId={messageId}
       labelIndent={theme.spacingXS}
       style={style}
       testID={containerTestID}
       ref={ref}
     >
-      <Picker {...picker} />
+      <Picker {...picker} described={described} />
     </FieldFrame>
   );
 };

@@ -96,7 +96,12 @@ export const Slider = ({
               name={name}
               onMove={(to) => onMove(thumb, to)}
             >
-              <SliderLabel value={one} labelContent={labelContent} />
+              <SliderLabel
+                value={one}
+                labelContent={labelContent}
+                middle={ratioOf(one, range) * travel + THUMB_SIZE / 2}
+                trackWidth={width}
+              />
             </SliderThumb>
           ))}
         </View>

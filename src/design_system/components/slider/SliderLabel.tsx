@@ -1,11 +1,14 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { useTheme } from '../../theme/useTheme';
 import { Separator } from '../separator/Separator';
 import { Typography } from '../typography/Typography';
 import { LabelArrow } from './LabelArrow';
 import { LabelCell } from './LabelCell';
+import { labelShift } from './sliderValues';
 
 /** One cell below; a second above it; a third beside the second. */
 export interface SliderLabelContent {
@@ -17,13 +20,18 @@ export interface SliderLabelContent {
 interface Props {
   value: number;
   labelContent?: SliderLabelContent;
+  /** Of its thumb, from the track's start. */
+  middle: number;
+  trackWidth: number;
 }
 
 /** Room for a wide label on both sides of the thumb. */
 const REACH = 150;
 
-export const SliderLabel = ({ value, labelContent }: Props) => {
+export const SliderLabel = ({ value, labelContent, middle, trackWidth }: Props) => {
   const { theme } = useTheme();
+  const [width, setWidth] = useState(0);
+  const shift = labelShift(middle, width, trackWidth);
   const { slot1, slot2, slot3 } = labelContent ?? {
     slot1: (
       <Typography type="controlSmall" bold>
@@ -37,7 +45,9 @@ export const SliderLabel = ({ value, labelContent }: Props) => {
       style={{ position: 'absolute', bottom: '100%', start: -REACH, end: -REACH, alignItems: 'center' }}
     >
       <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{
+          transform: [{ translateX: isRTLEnabled() ? -shift : shift }],
           minWidth: 50,
           borderWidth: 1,
           borderColor: theme.color3,

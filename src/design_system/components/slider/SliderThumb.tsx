@@ -8,7 +8,7 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { getGradientProps } from '../../theme/getGradientProps';
 import { useTheme } from '../../theme/useTheme';
 import { THUMB_SIZE } from './sliderSizes';
-import { ratioOf, type SliderRange } from './sliderValues';
+import { ratioOf, stepFrom, type SliderRange } from './sliderValues';
 import { useGlide } from './useGlide';
 
 interface Props {
@@ -47,7 +47,7 @@ export const SliderThumb = ({ value, range, travel, isSliding, disabled, name, o
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * distance }] }));
 
   const moveBy = (steps: number) => {
-    if (!disabled) onMove(value + steps * range.step);
+    if (!disabled) onMove(stepFrom(value, steps, range));
   };
   const onKeyDown: ViewProps['onKeyDown'] = (event) => {
     const steps = stepsOfKey(event.nativeEvent.key);

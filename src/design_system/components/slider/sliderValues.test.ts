@@ -1,4 +1,4 @@
-import { moveThumb, nearestThumb, valueAt } from './sliderValues';
+import { labelShift, moveThumb, nearestThumb, stepFrom, valueAt } from './sliderValues';
 
 const RANGE = { minimumValue: 1, maximumValue: 20, step: 1 };
 
@@ -23,4 +23,17 @@ it.each([
 
 it('takes the thumb next to the finger', () => {
   expect([0, 0.4, 0.6, 1].map((ratio) => nearestThumb([5, 15], ratio, RANGE))).toEqual([0, 0, 1, 1]);
+});
+
+it.each([
+  { value: 22, steps: -1, step: 5, expected: 20 },
+  { value: 20, steps: -1, step: 5, expected: 15 },
+  { value: 7, steps: 1, step: 5, expected: 10 },
+  { value: 0.3, steps: 1, step: 0.1, expected: 0.4 },
+])('comes from $value to $expected by a key', ({ value, steps, step, expected }) => {
+  expect(stepFrom(value, steps, { minimumValue: 0, maximumValue: 22, step })).toBeCloseTo(expected);
+});
+
+it('keeps a label above the track', () => {
+  expect([16, 150, 284].map((middle) => labelShift(middle, 100, 300))).toEqual([34, 0, -34]);
 });

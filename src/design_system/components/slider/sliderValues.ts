@@ -35,3 +35,13 @@ export const nearestThumb = (values: readonly number[], ratio: number, range: Sl
   const distances = values.map((value) => Math.abs(ratioOf(value, range) - ratio));
   return distances.indexOf(Math.min(...distances));
 };
+
+/** So many steps on, or back. From between two steps, where the maximum may lie, the first leads to the nearest. */
+export const stepFrom = (value: number, steps: number, { minimumValue, step }: SliderRange): number => {
+  const place = Number(((value - minimumValue) / step).toFixed(9));
+  return minimumValue + ((steps > 0 ? Math.floor(place) : Math.ceil(place)) + steps) * step;
+};
+
+/** How far a label must move towards the track's end to stay above the track; `middle` is its thumb's. In points. */
+export const labelShift = (middle: number, labelWidth: number, trackWidth: number): number =>
+  between(labelWidth / 2, middle, trackWidth - labelWidth / 2) - middle;

@@ -14,25 +14,39 @@ interface Props extends Omit<ViewProps, 'children'> {
 
 export const Table = ({ headers, rows, style, ...view }: Props) => {
   const { theme } = useTheme();
-  const cell = isTablet ? { padding: theme.spacingS, minHeight: 40 } : { padding: theme.spacingXS };
-  const columns = columnsOf(headers, rows).map((texts, column) => (
-    <View key={column} style={isTablet && { flex: 1, minWidth: 0 }}>
-      {texts.map((text, index) => (
-        <View key={index} style={cell}>
-          <Typography type="bodySmall" bold={index > 0} style={index === 0 && { color: theme.colorTextMuted }}>
-            {text}
-          </Typography>
-        </View>
-      ))}
+  const columns = columnsOf(headers, rows);
+  const cell = (text: string | undefined, row: number, key: number) => (
+    <View
+      key={key}
+      style={isTablet ? { flex: 1, padding: theme.spacingS, minHeight: 40 } : { padding: theme.spacingXS }}
+    >
+      <Typography type="bodySmall" bold={row > 0} style={row === 0 && { color: theme.colorTextMuted }}>
+        {text}
+      </Typography>
     </View>
-  ));
+  );
+  // Texts wrap in columns of one width: a row is as high as its highest cell.
+  const byRows = () =>
+    columns[0]?.map((_, row) => (
+      <View key={row} style={{ flexDirection: 'row' }}>
+        {columns.map((texts, column) => cell(texts[row], row, column))}
+      </View>
+    ));
+  // Nothing wraps: a column is as wide as its widest cell.
+  const byColumns = () => (
+    <ScrollView horizontal tabIndex={0}>
+      {columns.map((texts, column) => (
+        <View key={column}>{texts.map((text, row) => cell(text, row, row))}</View>
+      ))}
+    </ScrollView>
+  );
 
   return (
     <View
       {...view}
       style={[
         {
-          flexDirection: 'row',
+          flexDirection: isTablet ? 'column' : 'row',
           width: isTablet ? '100%' : undefined,
           backgroundColor: theme.color1,
           borderRadius: theme.roundnessBorderRadius,
@@ -40,7 +54,7 @@ export const Table = ({ headers, rows, style, ...view }: Props) => {
         style,
       ]}
     >
-      {isTablet ? columns : <ScrollView horizontal>{columns}</ScrollView>}
+      {isTablet ? byRows() : byColumns()}
     </View>
   );
 };

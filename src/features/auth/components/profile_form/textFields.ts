@@ -1,11 +1,17 @@
 import type { TextInputProps } from 'react-native';
 
+import { operatingSystem } from '@/platform/device/operatingSystem';
+
 import { DetailsFormTestIds } from './DetailsFormTestIds';
 
 type TextField = Pick<
   TextInputProps,
   'autoCapitalize' | 'autoComplete' | 'autoCorrect' | 'keyboardType' | 'testID' | 'textContentType'
 > & { forceTextDirection?: 'ltr' };
+
+/** Browsers have names of their own for the parts of an address, which the types of React Native lack. */
+const addressPart = (onPhones: TextField['autoComplete'], inBrowsers: string) =>
+  operatingSystem === 'web' ? (inBrowsers as TextField['autoComplete']) : onPhones;
 
 /** What the keyboard and the system's own memory can do for a field. Others are plain texts. */
 export const textFields: Readonly<Record<string, TextField>> = {
@@ -43,7 +49,7 @@ export const textFields: Readonly<Record<string, TextField>> = {
   },
   city: {
     autoCapitalize: 'words',
-    autoComplete: 'postal-address-locality',
+    autoComplete: addressPart('postal-address-locality', 'address-level2'),
     textContentType: 'addressCity',
     testID: DetailsFormTestIds.CityInput,
   },
@@ -56,7 +62,7 @@ export const textFields: Readonly<Record<string, TextField>> = {
   },
   state: {
     autoCapitalize: 'words',
-    autoComplete: 'postal-address-region',
+    autoComplete: addressPart('postal-address-region', 'address-level1'),
     textContentType: 'addressState',
     testID: DetailsFormTestIds.StateInput,
   },

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
@@ -24,7 +25,9 @@ export const useLogout = (onFailure: () => void) => {
   const [signOut, { isLoading }] = useLogoutMutation({ fixedCacheKey: AuthCacheKeys.Logout });
   const { checkForUpgrade, isCheckingForUpgrade } = useUpgrade();
 
-  const handleLogout = useCallback(async () => {
+  const alone = useOneAtATime();
+
+  const leave = useCallback(async () => {
     const { getSettings } = SettingsEndpoints.endpoints;
     const { operatorSetup } = OperatorSetupEndpoints.endpoints;
     const providerServiceLogout = () => leaveAccount(selectProvider(store.getState()));
@@ -41,6 +44,8 @@ export const useLogout = (onFailure: () => void) => {
       onFailure();
     }
   }, [checkForUpgrade, dispatch, drawer, onFailure, refetch, signOut, store]);
+
+  const handleLogout = useCallback(() => alone(leave), [alone, leave]);
 
   return { handleLogout, isLogoutInProgress: isFetching || isLoading || isCheckingForUpgrade };
 };
