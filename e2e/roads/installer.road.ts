@@ -5,7 +5,7 @@ import { expect, road } from '../harness/road';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 road.use({
-  driver: 'ben@charge.demo',
+  driver: 'anna@charge.demo',
   stored: { 'operator.country': 'DE', 'ble_installer.enabled': 1 },
   expectedErrors: /status of 403/,
 });

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, road } from '../harness/road';
+
+const ALEXANDERPLATZ = 1001;
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const pins = (page: Page) => page.getByTestId(/^marker-pin-/);
+const markers = (page: Page) => page.getByTestId(/^marker-/);
+
+road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' } });
+
+road('the map goes to the nearest charger, whose drawer follows its EVSEs and leads to the start', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { global: { features: { pins: { isGroupingEnabled: false } } } });
+  await page.goto('/');
+  await expect(page.getByText('Sketch map')).toBeVisible();
+  await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
+  await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
+  await expect(page.getByText(/^0\.\d km$/)).toBeVisible();
+
+  await button(page, /CCS.*$/).first().click();
+  const card = page.getByTestId('zones').getByRole('button', { name: /400101/ });
+  await expect(card).toContainText('available');
+  await backend.changeEvse('400101', { status: 'faulted' });
+  await expect(card).toContainText('faulted');
+  await card.click();
+  await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
+});
+
+road.describe('without a position', () => {
+  road.use({ permissions: [] });
+
+  road('it shows the operator’s region; filters thin it out and outlast a restart', async ({ page, backend }) => {
+    await page.goto('/');
+    await expect(page.getByTestId('no-location-permission')).toBeVisible();
+    await expect(markers(page).first()).toBeAttached();
+
+    await page.getByTestId('public-charging-open-filters-drawer').click();
+    await page.getByRole('checkbox', { name: 'Type AC' }).click();
+    await page.getByRole('checkbox', { name: 'Type DC' }).click();
+    await expect(page.getByRole('checkbox', { name: 'Type DC' })).toBeChecked();
+    await page.getByTestId('map-filters-apply-button').click();
+    await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
+
+    await backend.forgetRequests();
+    await page.reload();
+    await expect.poll(async () => (await backend.requests('GET', '/app/pins'))[0]?.query).toContain('current_type=dc');
+    await expect(pins(page).first()).toContainText('DC');
+  });
+});
+
+road('favourites come page by page, lead to the map, and can be removed', async ({ page, backend }) => {
+  const ids = await backend.addLocations(31);
+  await backend.changeUser('anna@charge.demo', { favourites: ids.map((id) => ({ id, evseIds: [], isFavorite: true })) });
+  await page.goto('/favorites');
+  await button(page, 'More options: Place 1').first().click();
+  await button(page, 'Remove').click();
+  await page.getByTestId('payment-methods-delete-confirmation-confirm-button').click();
+  await expect(page.getByText('Place 1', { exact: true })).toBeHidden();
+
+  await page.getByText('Place 2', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('Place 31')).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await page.getByText('Place 31').click();
+  await expect(button(page, 'Added to favorites')).toBeInViewport();
+  await expect(markers(page)).toHaveCount(1);
+});
