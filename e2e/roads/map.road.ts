@@ -8,22 +8,27 @@ const markers = (page: Page) => page.getByTestId(/^marker-/);
 
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' } });
 
-road('the map goes to the nearest charger, whose drawer follows its EVSEs and leads to the start', async ({ page, backend }) => {
-  await backend.changeOperator('DE', { global: { features: { pins: { isGroupingEnabled: false } } } });
-  await page.goto('/');
-  await expect(page.getByText('Sketch map')).toBeVisible();
-  await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
-  await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
-  await expect(page.getByText(/^0\.\d km$/)).toBeVisible();
+road(
+  'the map goes to the nearest charger, whose drawer follows its EVSEs and leads to the start',
+  async ({ page, backend }) => {
+    await backend.changeOperator('DE', { global: { features: { pins: { isGroupingEnabled: false } } } });
+    await page.goto('/');
+    await expect(page.getByText('Sketch map')).toBeVisible();
+    await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
+    await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
+    await expect(page.getByText(/^0\.\d km$/)).toBeVisible();
 
-  await button(page, /CCS.*$/).first().click();
-  const card = page.getByTestId('zones').getByRole('button', { name: /400101/ });
-  await expect(card).toContainText('available');
-  await backend.changeEvse('400101', { status: 'faulted' });
-  await expect(card).toContainText('faulted');
-  await card.click();
-  await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
-});
+    await button(page, /CCS.*$/)
+      .first()
+      .click();
+    const card = page.getByTestId('zones').getByRole('button', { name: /400101/ });
+    await expect(card).toContainText('available');
+    await backend.changeEvse('400101', { status: 'faulted' });
+    await expect(card).toContainText('faulted');
+    await card.click();
+    await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
+  },
+);
 
 road.describe('without a position', () => {
   road.use({ permissions: [] });
@@ -49,7 +54,9 @@ road.describe('without a position', () => {
 
 road('favourites come page by page, lead to the map, and can be removed', async ({ page, backend }) => {
   const ids = await backend.addLocations(31);
-  await backend.changeUser('anna@charge.demo', { favourites: ids.map((id) => ({ id, evseIds: [], isFavorite: true })) });
+  await backend.changeUser('anna@charge.demo', {
+    favourites: ids.map((id) => ({ id, evseIds: [], isFavorite: true })),
+  });
   await page.goto('/favorites');
   await button(page, 'More options: Place 1').first().click();
   await button(page, 'Remove').click();

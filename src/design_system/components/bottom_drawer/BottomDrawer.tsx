@@ -95,7 +95,7 @@ export const BottomDrawer = ({
         <BottomSheetScrollView
           ref={scrollView}
           onScrollBeginDrag={Keyboard.dismiss}
-          style={{ marginHorizontal: theme.spacingS, marginBottom: theme.spacingM, backgroundColor: theme.colorBase }}
+          style={{ marginHorizontal: theme.spacingS, marginBottom: theme.spacingM }}
           contentContainerStyle={SCREEN_COLUMN}
           testID={testID}
         >
