@@ -1,0 +1,13 @@
+import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
+
+const SHORTEST_WITH_MIDDLE_MS = 600_000;
+
+/** The moments that a chart's time axis names: fewer, the shorter it is. */
+export const chartTimes = (points: readonly { time: Date }[]): { start?: Date; middle?: Date; end?: Date } => {
+  const start = points[0]?.time;
+  const end = points.at(-1)?.time;
+  const span = Number(end) - Number(start);
+  if (!span) return { start };
+  if (span < SHORTEST_WITH_MIDDLE_MS) return { start, end };
+  return { start, middle: roundToNearestMinutes(Number(start) + span / 2, { nearestTo: 10 }), end };
+};
