@@ -3,6 +3,7 @@ import { areas } from '@/backend_client/endpoints/areas';
 import { createControlClient, type ControlClient } from './controlClient';
 import { createLocalBackend, type LocalBackend } from './createLocalBackend';
 import { driveAs } from './testing/driveAs';
+import { enterCard } from './testing/enterCard';
 import { documentedRequests } from './testing/documentedRequests';
 
 type Method = (argument?: object) => Promise<unknown>;
@@ -23,11 +24,11 @@ const openPayment = (sdk: SDK) =>
   sdk.topUps().createTopUpPurchase({ top_up_id: 1, payload: { paymentMethodId: 202, enableAutoTopUp: false } });
 
 /** What must have happened before; its own outcome doesn't matter. */
-const preparations: Record<string, (sdk: SDK) => Promise<unknown>> = {
+const preparations: Record<string, (sdk: SDK, url: string) => Promise<unknown>> = {
   createPasswordReset: (sdk) =>
     sdk.registration().createProfileForgottenPassword({ payload: { email: 'anna@charge.demo' } }),
   createProfileVerify: (sdk) => sdk.profile().createProfileResendCode(),
-  createProfilePaymentMethods: (sdk) => sdk.payment().replaceProfilePaymentMethods(),
+  createProfilePaymentMethods: async (sdk, url) => enterCard(url, await sdk.payment().replaceProfilePaymentMethods()),
   deleteReservation: (sdk) => sdk.reservations().createReservation({ payload: { evseId: 20_001 } }),
   createPersonalChargePointShareRequestShare: (sdk) =>
     sdk.personal().deletePersonalChargePoint({ charge_point_id: 603 }),
@@ -78,7 +79,7 @@ describe('the client and the backend speak as documented', () => {
   });
 
   test.each(calls)('$accessor().$name', async ({ accessor, name, argument, request, result }) => {
-    await preparations[name]?.(sdk).catch(() => {});
+    await preparations[name]?.(sdk, backend.url).catch(() => {});
     const filled = await fillIn(argument);
     await control.forgetRequests();
 

@@ -15,6 +15,7 @@ import type { SentEvent } from './control/addControlDoor';
 import type { Intervention } from './control/Interventions';
 import type { LoggedRequest } from './control/RequestLog';
 import type { Changes } from './control/merge';
+import type { Charge } from './world/Charge';
 import type { HomeCharger } from './world/HomeCharger';
 import type { Message } from './world/Mailbox';
 import type { Nearby } from './world/Nearby';
@@ -60,6 +61,8 @@ export interface ControlClient {
   forgetRequests: () => Promise<void>;
   /** E-mails and SMS that would have gone out, oldest first: with their links and codes. */
   messages: () => Promise<Message[]>;
+  /** Every charge since the last reset, oldest first: what for, how much, with what, and how it ended. */
+  books: () => Promise<Charge[]>;
   sendEvent: (event: SentEvent) => Promise<void>;
   /** Breaks every realtime connection; clients come back by themselves. */
   dropConnections: () => Promise<void>;
@@ -103,6 +106,7 @@ export const createControlClient = (url: string): ControlClient => {
       ),
     forgetRequests: () => ask('DELETE', '/requests'),
     messages: () => ask('GET', '/messages'),
+    books: () => ask('GET', '/books'),
     sendEvent: (event) => ask('POST', '/events', event),
     dropConnections: () => ask('POST', '/connections/drop'),
     expireTokens: (lifetime) => ask('POST', '/tokens/expire', { lifetime }),

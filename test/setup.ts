@@ -21,6 +21,9 @@ jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/plat
 jest.mock('@/platform/payment_sheet/paymentSheet', () =>
   jest.requireActual('@/platform/payment_sheet/paymentSheet.web'),
 );
+jest.mock('@/platform/wallet_button/WalletButton', () =>
+  jest.requireActual('@/platform/wallet_button/WalletButton.web'),
+);
 jest.mock('@/platform/push_notifications/pushClient', () =>
   jest.requireActual('@/platform/push_notifications/pushClient.web'),
 );

@@ -40,12 +40,11 @@ export const addMethod = (world: Backend['world'], user: User, method: Partial<P
 };
 
 /** What the processor needs to know before it shows its sheet or its page. */
-const createIntent = ({ world }: Backend, user: User, isMandate: boolean): PaymentMethodIntent => {
+const createIntent = ({ world }: Backend, user: User): PaymentMethodIntent => {
   const processor = operatorOfUser(world, user).payments.paymentProcessor;
   if (!processor) throw new Refusal(404, 'Payment methods can’t be added here.');
   const id = world.nextId();
-  const intent = { userId: user.profile.id, method: isMandate ? { ...SEPA_MANDATE } : undefined };
-  world.methodIntents.set(id, intent);
+  world.methodIntents.set(id, { userId: user.profile.id });
   if (processor.type === 'Stripe') return { client_secret: `seti_${id}_secret_demo` };
   const isSentWhole = processor.type === 'HyperPay' || processor.type === 'Transbank';
   return {
@@ -56,31 +55,22 @@ const createIntent = ({ world }: Backend, user: User, isMandate: boolean): Payme
   };
 };
 
-const SEPA_MANDATE: Partial<PaymentMethod> = {
-  name: 'SEPA 3000',
-  methodType: 'bank_transfer',
-  bankTransferType: 'sepa',
-  cardNetwork: 'unknown',
-  expirationMonth: null,
-  expirationYear: null,
-};
-
 export const paymentsArea = {
   getProfilePaymentMethods: forUser(({ user }) => user.paymentMethods),
 
-  replaceProfilePaymentMethods: forUser(({ body, user }, backend) => {
+  replaceProfilePaymentMethods: forUser(({ user }, backend) => {
     if (user.paymentMethods.length >= MOST_METHODS) throw new Refusal(409, 'You have as many methods as are allowed.');
-    const { methodType } = read(object({ methodType: string() }), body);
-    return createIntent(backend, user, methodType === 'bank_transfer');
+    return createIntent(backend, user);
   }),
 
   createProfilePaymentMethods: forUser(({ body, user }, { world }) => {
     const sent = read(object({ client_secret: string(), transaction_id: mixed(), request_id: string() }), body);
     const id = sent.transaction_id ?? sent.client_secret?.split('_')[1] ?? sent.request_id;
     const intent = world.methodIntents.get(Number(id));
-    if (intent?.userId !== user.profile.id) throw new Refusal(422, 'This payment method could not be saved.');
+    if (intent?.userId !== user.profile.id || !intent.method)
+      throw new Refusal(422, 'This payment method could not be saved.');
     world.methodIntents.delete(Number(id));
-    addMethod(world, user, intent.method ?? {});
+    addMethod(world, user, intent.method);
   }),
 
   getProfileBankList: forUser(({ user }, { world }) => operatorOfUser(world, user).banks),

@@ -78,10 +78,15 @@ export const subscriptionsArea = {
       subscribe(backend, user, plan, paymentMethod);
       return;
     }
-    const pending = askToConfirm(backend, user, { amount: plan.price ?? 0, method }, (isPaid) => {
-      if (isPaid) subscribe(backend, user, plan, paymentMethod);
-      else user.subscription = null;
-    });
+    const pending = askToConfirm(
+      backend,
+      user,
+      { purpose: 'subscription', amount: plan.price ?? 0, method },
+      (isPaid) => {
+        if (isPaid) subscribe(backend, user, plan, paymentMethod);
+        else user.subscription = null;
+      },
+    );
     if (plan.type === 'post-paid') throw new Refusal(428, 'Please confirm this.', { scaPendingTransaction: pending });
     user.subscription = { plan, status: 'pending', pendingTransaction: pending };
   }),
@@ -105,7 +110,7 @@ export const subscriptionsArea = {
       return {};
     }
     const amount = subscription.fees?.totalAmount.due ?? 0;
-    const pending = askToConfirm(backend, user, { amount, method }, (isPaid) => {
+    const pending = askToConfirm(backend, user, { purpose: 'subscription', amount, method }, (isPaid) => {
       if (isPaid) settled();
       else subscription.pendingTransaction = null;
     });

@@ -6,6 +6,7 @@ import { HERE } from '../http/HERE';
 import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
+import { book } from '../lives/book';
 import { askToConfirm } from '../lives/transactions';
 import { changeBalance, topUp } from '../lives/wallet';
 import { bankDecision } from '../rules/bankDecision';
@@ -42,12 +43,18 @@ export const walletArea = {
   getTopUp: forUser(({ user }, { world }) => operatorOfUser(world, user).topUpPackages),
   getTopUpStatus: forUser(({ user }, { world }) => {
     const { topUp: status, topUpPackages } = operatorOfUser(world, user);
-    return { ...status, autoTopUpPackage: topUpPackages.find(({ id }) => id === user.autoTopUpPackageId) ?? null };
+    const page = status.externalBalanceTopUpUrl;
+    return {
+      ...status,
+      externalBalanceTopUpUrl: page && `${page}&account=${user.profile.id}`,
+      autoTopUpPackage: topUpPackages.find(({ id }) => id === user.autoTopUpPackageId) ?? null,
+    };
   }),
 
   createTopUpPurchase: forUser(({ path, body, user }, backend) => {
     const bought = packageOf(backend, user, path['top_up_id']);
     const { paymentMethodId, enableAutoTopUp, terms, walletType, bankTransferType } = read(purchase, body);
+    const charge = { purpose: 'top-up', amount: bought.price } as const;
     const done = () => {
       topUp(backend, user, bought);
       if (enableAutoTopUp) user.autoTopUpPackageId = bought.id;
@@ -56,7 +63,7 @@ export const walletArea = {
     Object.assign(user.answeredTerms, terms);
 
     if (paymentMethodId === 'wallet') {
-      const { id, scaMeta } = askToConfirm(backend, user, { amount: bought.price, walletType }, onDecided);
+      const { id, scaMeta } = askToConfirm(backend, user, { ...charge, walletType }, onDecided);
       throw new Refusal(428, 'Please confirm this payment.', {
         transactionId: id,
         clientSecret: scaMeta?.stripeClientSecret,
@@ -65,7 +72,7 @@ export const walletArea = {
       });
     }
     if (paymentMethodId === 'bank_transfer') {
-      const { id, scaMeta } = askToConfirm(backend, user, { amount: bought.price }, onDecided);
+      const { id, scaMeta } = askToConfirm(backend, user, charge, onDecided);
       if (bankTransferType === 'sepa') return { paymentReference: scaMeta?.stripeClientSecret ?? `sepa_${id}` };
       return {
         paymentRedirectUrl: `${HERE}/bank/payments/${id}`,
@@ -74,9 +81,12 @@ export const walletArea = {
     }
     const method = user.paymentMethods.find(({ id }) => id === Number(paymentMethodId));
     const decision = method ? bankDecision(method) : 'declines';
+    if (method && decision !== 'asks') {
+      book(backend, user, { ...charge, method: method.name, outcome: decision === 'pays' ? 'paid' : 'declined' });
+    }
     if (decision === 'declines') throw new Refusal(422, 'Your card was declined.');
     if (decision === 'asks') {
-      const { id } = askToConfirm(backend, user, { amount: bought.price, method }, onDecided);
+      const { id } = askToConfirm(backend, user, { ...charge, method }, onDecided);
       throw new Refusal(428, 'Please confirm this payment.', { transactionId: id });
     }
     done();

@@ -87,6 +87,7 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         log.clear();
         return {};
       });
+      door.get('/books', async () => backend.world.books);
       door.get('/messages', async () => backend.world.mailbox.messages);
       door.post<{ Body: SentEvent }>('/events', async ({ body: { userId, event, payload } }) => {
         backend.broadcast.send(userId === undefined ? 'locations' : `private-user.${userId}`, event, payload);

@@ -29,7 +29,7 @@ export const authorise = (backend: Backend, user: User, session: Session, paymen
     session.isAuthorised = amount > 0 && method !== undefined;
     return;
   }
-  const demand = { amount, method, walletType, isAuthorisation: true };
+  const demand = { sessionId: record.id, amount, method, walletType, isAuthorisation: true };
   record.scaPendingTransaction = askToConfirm(backend, user, demand, (isPaid) => {
     session.isAuthorised = isPaid;
     if (isPaid) record.scaPendingTransaction = null;

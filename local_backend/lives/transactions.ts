@@ -1,11 +1,14 @@
 import type { PaymentMethod, PaymentTransaction, WalletTypeEnum } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
+import type { Charge } from '../world/Charge';
 import type { User } from '../world/User';
 import { operatorOfUser } from '../world/operatorOf';
+import { book } from './book';
 
-interface Demand {
-  amount: number;
+interface Demand extends Pick<Charge, 'amount' | 'sessionId'> {
+  /** A session, when missing. */
+  purpose?: Charge['purpose'];
   method?: PaymentMethod;
   walletType?: WalletTypeEnum;
   /** Only held until the final amount is known. */
@@ -14,12 +17,15 @@ interface Demand {
 
 /** A payment that the user has to confirm: in the processor's sheet, or on a page of the bank. */
 export const askToConfirm = (
-  { world }: Backend,
+  backend: Backend,
   user: User,
-  { amount, method, walletType, isAuthorisation }: Demand,
+  { purpose = 'session', sessionId, amount, method, walletType, isAuthorisation }: Demand,
   onDecided: (isPaid: boolean) => void,
 ): PaymentTransaction => {
+  const { world } = backend;
   const id = world.nextId();
+  const paysWith = method?.name ?? (walletType ? 'wallet' : 'bank_transfer');
+  const line = book(backend, user, { purpose, sessionId, amount, method: paysWith, outcome: 'open' });
   const { payments, currencyId, country } = operatorOfUser(world, user);
   const isInSheet = walletType !== undefined || payments.paymentProcessor?.type === 'Stripe';
   const record: PaymentTransaction = {
@@ -43,6 +49,7 @@ export const askToConfirm = (
     userId: user.profile.id,
     onDecided: (isPaid) => {
       record.status = !isPaid ? 'failed' : isAuthorisation ? 'authorized' : 'finalized';
+      line.outcome = !isPaid ? 'declined' : isAuthorisation ? 'held' : 'paid';
       record.scaMeta = null;
       onDecided(isPaid);
     },

@@ -5,6 +5,7 @@ import { bankDecision } from '../rules/bankDecision';
 import { toCents } from '../rules/toCents';
 import { operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
+import { book } from './book';
 
 export const balanceOf = (user: User): number => user.profile.balances?.[0]?.amount ?? 0;
 
@@ -13,7 +14,7 @@ export const changeBalance = (
   backend: Backend,
   user: User,
   amount: number,
-  details: Pick<BalanceHistoryEntry, 'note' | 'receiptUrl' | 'app_info'>,
+  details: Pick<BalanceHistoryEntry, 'note' | 'receiptUrl' | 'reason' | 'app_info'>,
 ): void => {
   const { world, clock, broadcast } = backend;
   const currencyId = user.profile.balances?.[0]?.currencyId ?? operatorOfUser(world, user).currencyId;
@@ -41,5 +42,8 @@ const topUpAutomatically = (backend: Backend, user: User): void => {
   const chosen = topUpPackages.find(({ id }) => id === user.autoTopUpPackageId);
   const method = user.paymentMethods.find((each) => each.default);
   const isLow = balanceOf(user) <= Number(status.autoTopUpThreshHold ?? 0);
-  if (chosen && isLow && method && bankDecision(method) === 'pays') topUp(backend, user, chosen);
+  if (!chosen || !isLow || !method) return;
+  const outcome = bankDecision(method) === 'pays' ? 'paid' : 'declined';
+  book(backend, user, { purpose: 'automatic top-up', amount: chosen.price, method: method.name, outcome });
+  if (outcome === 'paid') topUp(backend, user, chosen);
 };

@@ -1,15 +1,33 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
+import { book } from '../lives/book';
 import { decide } from '../lives/transactions';
+import { changeBalance } from '../lives/wallet';
+import { found } from '../world/find';
 import { cardChoice, DEMO_CARDS } from './cardChoice';
 import { html, link } from './html';
 
 type ById = { Params: { id: string } };
+type Account = { Params: { secret: string }; Body: { iban: string } };
+type TopUp = { Querystring: { returnUrl?: string; account?: string } };
+
+const CLOSED_ACCOUNT = '3001';
+const EXTERNAL_AMOUNT = 15;
+const SEPA_MANDATE: Partial<PaymentMethod> = {
+  methodType: 'bank_transfer',
+  bankTransferType: 'sepa',
+  cardNetwork: 'unknown',
+  expirationMonth: null,
+  expirationYear: null,
+};
 
 const send = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);
 
 /** Stand-ins for the payment processor and the user's bank. */
 export const addBank = (server: FastifyInstance, backend: Backend): void => {
+  server.get('/bank', async (_, reply) => send(reply, html('Demo Bank', '<p>No money moves here.</p>')));
+
   // A new payment method
   server.get<ById>('/bank/cards/:id', async ({ params: { id } }, reply) => send(reply, cardChoice(id)));
   server.get<ById & { Querystring: { card?: string } }>('/bank/cards/:id/saved', async (request, reply) => {
@@ -21,7 +39,8 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     intent.method = method;
     // One processor reports by a message instead of an address.
     const message = JSON.stringify({ code: 'GW00', request_id: id, profile_id: `demo-${id}`, brand: method.name });
-    const script = `<script>window.postMessage(${JSON.stringify(message)}, '*')</script>`;
+    // Late enough for the script that a phone puts into a page once it has loaded.
+    const script = `<script>onload = () => setTimeout(() => parent.postMessage(${JSON.stringify(message)}, '*'), 300)</script>`;
     return send(reply, html('Card saved', `<p>You can return to the app.</p>${script}`));
   });
 
@@ -42,15 +61,30 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     });
   }
 
-  // What the processor's own sheet in the app would send it: the secret names the payment.
-  server.post<{ Params: { secret: string } }>('/bank/secrets/:secret/confirmed', async ({ params: { secret } }) => {
-    decide(backend, Number(secret.split('_')[1]), true);
+  // What the processor's own sheet in the app would send it: the secret names the payment or the mandate.
+  server.post<Account>('/bank/secrets/:secret/account', async ({ params, body }, reply) => {
+    const id = Number(params.secret.split('_')[1]);
+    const lastDigits = body.iban.replaceAll(' ', '').slice(-4);
+    if (lastDigits === CLOSED_ACCOUNT) return reply.status(402).send({ message: 'This account is closed.' });
+    const intent = backend.world.methodIntents.get(id);
+    if (intent) intent.method = { ...SEPA_MANDATE, name: `SEPA ${lastDigits}` };
+    else decide(backend, id, true);
     return {};
   });
 
   // The operator's own page for topping up, which ends at the address that it was given.
-  server.get<{ Querystring: { returnUrl?: string } }>('/bank/top-up', async ({ query: { returnUrl = '/' } }, reply) =>
-    send(reply, html('Top up', `<p>Pay at the counter of your bank.</p>${link(returnUrl, 'Back to the app')}`)),
-  );
+  server.get<TopUp>('/bank/top-up', async ({ query: { returnUrl = '/', account = '' } }, reply) => {
+    const paying = `/bank/top-up/paid?${new URLSearchParams({ returnUrl, account })}`;
+    return send(
+      reply,
+      html('Top up', link(paying, `Pay ${EXTERNAL_AMOUNT}`) + link(returnUrl, 'Back to the app', true)),
+    );
+  });
+  server.get<TopUp>('/bank/top-up/paid', async ({ query: { returnUrl = '/', account } }, reply) => {
+    const user = found(backend.world.users.get(Number(account)));
+    book(backend, user, { purpose: 'top-up', amount: EXTERNAL_AMOUNT, method: 'external', outcome: 'paid' });
+    changeBalance(backend, user, EXTERNAL_AMOUNT, { note: 'Top-up', reason: 'Paid on the operator’s page.' });
+    return reply.redirect(returnUrl);
+  });
   server.get('/bank/top-up/done', async (_, reply) => send(reply, html('Thank you', '')));
 };

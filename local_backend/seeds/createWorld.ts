@@ -62,6 +62,7 @@ export const createWorld = (clock: Clock, print: (line: string) => void): World 
     sessions: new Map(pastSessions(known, home, now).map((session) => [session.record.id, session])),
     reservations: [],
     transactions: new Map(),
+    books: [],
     methodIntents: new Map(),
     files: new Map(),
     nearby: {

@@ -13,6 +13,7 @@ export const ANNA = 101;
 export const BEN = 102;
 export const CARLA = 103;
 export const DORA = 104;
+const GWEN = 107;
 
 const DAY = 86_400_000;
 const ago = (now: number, days: number): string => new Date(now - days * DAY).toISOString();
@@ -196,4 +197,25 @@ const dora = (now: number): User =>
     { password: DEMO_PASSWORD, answeredTerms: { ...ANSWERED_TERMS } },
   );
 
-export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now)];
+/** Lives in the second country, whose payment processor has a sheet of its own. Her company pays some sessions. */
+const gwen = (now: number): User =>
+  newUser(
+    {
+      ...profileOf(GWEN, 'Gwen', 'Pritchard'),
+      operatorCountry: 'GB',
+      email_verified_at: ago(now, 90),
+      balances: [{ amount: 3.2, currencyId: 2 }],
+    },
+    {
+      password: DEMO_PASSWORD,
+      answeredTerms: { ...ANSWERED_TERMS },
+      paymentMethods: [
+        { ...card(271, 'Visa 4242', 'visa'), default: true },
+        card(272, 'Mastercard 3155', 'mastercard'),
+        card(273, 'Maestro 0341', 'maestro'),
+        { ...card(274, 'Avon Couriers', 'unknown'), methodType: 'corporate' },
+      ],
+    },
+  );
+
+export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now), gwen(now)];

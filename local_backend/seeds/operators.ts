@@ -255,6 +255,8 @@ const unitedKingdom: Operator = {
   login: { loginType: 'login_link_and_password', signupUrl: null },
   payments: {
     ...payments,
+    bankLogoUrl: `${HERE}/images/bank-logo.png`,
+    bankLogoLinks: { en: `${HERE}/bank` },
     paymentProcessor: {
       type: 'Stripe',
       publishableKey: 'pk_test_charge_demo',

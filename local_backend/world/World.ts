@@ -11,6 +11,7 @@ import type {
   TariffId,
 } from '@/backend_client';
 import type { Page } from '../http/Page';
+import type { Charge } from './Charge';
 import type { HomeCharger } from './HomeCharger';
 import type { Mailbox } from './Mailbox';
 import type { MethodIntent } from './MethodIntent';
@@ -44,6 +45,8 @@ export interface World {
   reservations: Reservation[];
   chargers: Map<ChargerId, HomeCharger>;
   transactions: Map<number, Transaction>;
+  /** Oldest first. */
+  books: Charge[];
   methodIntents: Map<number, MethodIntent>;
   /** Photos and exports, by the last part of their address. */
   files: Map<string, Page>;

@@ -94,17 +94,41 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   SessionSummary: { title: 'session:summary.title' },
   ChargingHistory: { title: 'menu:items.history' },
   ChangeSessionPaymentMethod: { title: 'payment_session_methods:title' },
-  PaymentSessionMethods: { title: 'payment_session_methods:title' },
-  PaymentSessionCards: { title: 'payment_session_methods:title' },
+  PaymentSessionMethods: {
+    title: 'payment_session_methods:title',
+    load: async () =>
+      (await import('@/features/payments/screens/PaymentSessionMethodsScreen')).PaymentSessionMethodsScreen,
+  },
+  PaymentSessionCards: {
+    title: 'payment_session_methods:title',
+    load: async () => (await import('@/features/payments/screens/PaymentSessionCardsScreen')).PaymentSessionCardsScreen,
+  },
   PayWithPseBankTransfer: { title: 'bank-transfer:bank-list.title' },
   PayWithSepaBankTransfer: { title: 'bank-transfer:sepa.title' },
-  ConfirmScaWebView: { title: 'payment-transaction-sca:title' },
+  ConfirmScaWebView: {
+    title: 'payment-transaction-sca:title',
+    load: async () => (await import('@/features/payments/screens/ConfirmScaWebViewScreen')).ConfirmScaWebViewScreen,
+  },
 
   // Payment methods and wallet
   PaymentMethods: { title: 'payment_methods:title' },
-  AddCardPaymentMethod: { title: 'payment_methods:add_type.add_card_payment' },
-  AddStripePaymentMethodChoice: { title: 'payment_methods:add_type.title' },
-  AddSepaTokenizedBankTransfer: { title: 'bank-transfer:sepa.title' },
+  AddCardPaymentMethod: {
+    title: 'payment_methods:add_type.add_card_payment',
+    load: async () =>
+      (await import('@/features/payments/screens/AddCardPaymentMethodScreen')).AddCardPaymentMethodScreen,
+  },
+  AddStripePaymentMethodChoice: {
+    title: 'payment_methods:add_type.title',
+    load: async () =>
+      (await import('@/features/payments/screens/AddStripePaymentMethodChoiceScreen'))
+        .AddStripePaymentMethodChoiceScreen,
+  },
+  AddSepaTokenizedBankTransfer: {
+    title: 'bank-transfer:sepa.title',
+    load: async () =>
+      (await import('@/features/payments/screens/AddSepaTokenizedBankTransferScreen'))
+        .AddSepaTokenizedBankTransferScreen,
+  },
   MyBalance: { title: 'wallet:title' },
   TopUpBalance: { title: 'top-up-package:title' },
   SelectTopUpPaymentMethods: { title: 'top-up-package:select_payment_methods_title' },

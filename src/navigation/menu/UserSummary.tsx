@@ -3,10 +3,10 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { ItemsGroup, useTheme } from '@/design_system';
 import { useGetProfileQuery, useSettings } from '@/features/account/data';
 import { useElectricityTaxReimbursementData } from '@/features/electricity_tax_reimbursement/components/useElectricityTaxReimbursementData';
-import { formatPaymentMethodTitle } from '@/features/payments/data';
+import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
+import { formatPaymentMethodTitle, usePaymentMethodsWithDefault } from '@/features/payments/data';
 import { useSubscriptionData } from '@/features/subscriptions/data';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
-import { usePaymentMethodsWithDefault } from '@/features/payments/data';
 import { LoggedInUserMenuContentTestIds } from '@/shared/screen_container/testIds';
 
 import { checkSubscriptionsEnabled } from './checkSubscriptionsEnabled';
@@ -38,6 +38,7 @@ export const UserSummary = () => {
       {subscription.hasPaymentProcessor && (
         <MenuTile
           glyph="credit-card"
+          picture={defaultPaymentMethod && pictureOfMethod(defaultPaymentMethod)}
           title={defaultPaymentMethod ? formatPaymentMethodTitle(defaultPaymentMethod) : t('menu:no_payment_method')}
           description={t('menu:titles.payment_method_select')}
           testID={LoggedInUserMenuContentTestIds.PaymentMethod}

@@ -1,5 +1,5 @@
 import { openBankPage } from './openBankPage';
-import type { PaymentSheet, SheetAnswer } from './types';
+import type { BankAccount, PaymentSheet, SheetAnswer } from './types';
 
 const CANCELED: SheetAnswer = { error: { code: 'Canceled', message: 'The bank’s page was closed' } };
 const failed = (message: string): SheetAnswer => ({ error: { code: 'Failed', message } });
@@ -10,11 +10,19 @@ const bank = () => `${process.env.EXPO_PUBLIC_BACKEND_URL || location.origin}/ba
 /** "pi_7_secret_demo": number 7. */
 const numberIn = (clientSecret: string) => clientSecret.split('_')[1];
 
-const confirm = async (clientSecret: string): Promise<SheetAnswer> => {
-  const { ok, status } = await fetch(`${bank()}/secrets/${encodeURIComponent(clientSecret)}/confirmed`, {
+const sendAccount = async (clientSecret: string, { iban }: BankAccount): Promise<SheetAnswer> => {
+  const answer = await fetch(`${bank()}/secrets/${encodeURIComponent(clientSecret)}/account`, {
     method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ iban }),
   });
-  return ok ? {} : failed(`HTTP ${status}`);
+  return answer.ok ? {} : failed(((await answer.json()) as { message: string }).message);
+};
+
+const askUser = async (clientSecret: string): Promise<SheetAnswer> => {
+  const answer = await openBankPage(`${bank()}/payments/${numberIn(clientSecret)}`);
+  if (!answer) return CANCELED;
+  return answer.endsWith('/confirmed') ? {} : failed('The payment was declined');
 };
 
 let prepared = '';
@@ -31,17 +39,16 @@ export const paymentSheet: PaymentSheet = {
     return (await openBankPage(`${bank()}/cards/${numberIn(prepared)}`)) ? {} : CANCELED;
   },
   checkCard: () => Promise.resolve({}),
-  confirmMandate: () => Promise.resolve({}),
+  confirmMandate: sendAccount,
 
-  async authenticate(clientSecret) {
-    const answer = await openBankPage(`${bank()}/payments/${numberIn(clientSecret)}`);
-    if (!answer) return CANCELED;
-    return answer.endsWith('/confirmed') ? {} : failed('The payment was declined');
+  authenticate: askUser,
+  payByDebit: sendAccount,
+
+  isWalletSupported: () => Promise.resolve(true),
+  async payWithWallet(clientSecret) {
+    const answer = await askUser(clientSecret);
+    return answer.error ? answer : { paymentIntent: { status: 'Succeeded' } };
   },
-  payByDebit: confirm,
-
-  isWalletSupported: () => Promise.resolve(false),
-  payWithWallet: confirm,
 
   takeReturnLink: () => Promise.resolve(false),
 };

@@ -2,6 +2,7 @@ import { setTimeout as pass } from 'node:timers/promises';
 
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
+import { enterCard } from '../../../../../local_backend/testing/enterCard';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PartnersEndpoints } from '../partners/PartnersEndpoints';
 import { PaymentsEndpoints } from './PaymentsEndpoints';
@@ -39,6 +40,7 @@ test('a card is saved only once the processor has it', async () => {
   await untilRead();
   expect(methods()).toHaveLength(3);
 
+  await enterCard(app.url, options);
   expect(await dispatch(addNewPaymentMethod.initiate(card))).toEqual({ data: null });
   await untilRead();
   expect(methods()).toHaveLength(4);

@@ -27,3 +27,10 @@ export const isSelectedPaymentMethodBankTransfer = (type?: BankTransferTypeEnum 
 
 export const isSelectedPaymentMethodSepa = (type?: BankTransferTypeEnum | null): boolean =>
   type === BankTransferTypeEnum.Sepa;
+
+/** Those that the user added, and may delete: a subscription's and a company's are not theirs. */
+export const ownMethods = (methods: readonly PaymentMethod[] = []): PaymentMethod[] =>
+  methods.filter(
+    ({ methodType }) =>
+      methodType !== PaymentMethodTypeEnum.Subscription && methodType !== PaymentMethodTypeEnum.Corporate,
+  );

@@ -26,7 +26,7 @@ test.each<{ type?: 'Stripe' | 'Worldline'; scaMeta?: ScaMeta | null; code?: stri
   { type: 'Stripe', scaMeta: secret, asked: true },
   { type: 'Stripe', scaMeta: secret, code: 'Canceled', asked: true, fails: true },
   { type: 'Stripe', scaMeta: secret, code: 'Failed', asked: true, fails: true },
-  { type: 'Stripe', scaMeta: secret, code: 'Unknown', asked: true },
+  { type: 'Stripe', scaMeta: secret, code: 'Unknown', asked: true, fails: true },
   { type: 'Stripe', scaMeta: null, asked: false },
   { type: 'Stripe', scaMeta: {}, asked: false },
   { type: 'Worldline', scaMeta: secret, asked: false },

@@ -19,8 +19,6 @@ export interface NewSepaMandate {
   paymentMethodData: BankAccount;
 }
 
-const AUTHENTICATION_FAILURES = ['Canceled', 'Failed'];
-
 const save = (payload: NewPaymentMethod) => getMobileSDK().payment().createProfilePaymentMethods({ payload });
 
 /** The one way to the operator's payment processor, whichever it is. Most need nothing of the phone. */
@@ -49,9 +47,9 @@ export const PaymentProcessorService = {
   completeNonTokenSepaPayment: (secret: { stripeClientSecret: string }, account: BankAccount): Promise<SheetAnswer> =>
     StripeService.completeNonTokenSepaStripePayment(secret, account),
 
-  /** Like `completePayment`, but fails when the user or the bank has said no. */
+  /** Like `completePayment`, but fails unless the bank has said yes. */
   async handleSCATransaction(type?: ProcessorType, scaMeta?: ScaMeta | null): Promise<void> {
     const answer = await PaymentProcessorService.completePayment(type, scaMeta);
-    if (answer?.error && AUTHENTICATION_FAILURES.includes(answer.error.code)) throw new Error();
+    if (answer?.error) throw new Error();
   },
 };

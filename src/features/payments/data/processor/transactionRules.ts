@@ -16,3 +16,6 @@ const WALLET_NAMES: Partial<Record<WalletTypeEnum, string>> = {
 };
 
 export const getWalletPaymentName = (wallet: WalletTypeEnum): string => WALLET_NAMES[wallet] ?? wallet;
+
+/** How often a payment that waits for the bank is asked about. */
+export const TRANSACTION_POLL_MS = 2000;

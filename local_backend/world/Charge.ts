@@ -1,0 +1,12 @@
+/** A line in the operator's books: money that was asked of a user. */
+export interface Charge {
+  userId: number;
+  purpose: 'session' | 'top-up' | 'automatic top-up' | 'subscription';
+  /** Of a session. */
+  sessionId?: string;
+  amount: number;
+  /** A saved method's name, or "balance", "wallet", "bank_transfer", "external". */
+  method: string;
+  /** "open": the user has yet to confirm it; "held": reserved until the amount is known. */
+  outcome: 'paid' | 'declined' | 'open' | 'held';
+}

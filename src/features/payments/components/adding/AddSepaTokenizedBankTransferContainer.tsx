@@ -1,0 +1,35 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { BankTransferTypeEnum, PaymentMethodTypeEnum } from '@/backend_client';
+import { FormPage } from '@/shared/forms/FormPage';
+
+import { getPaymentErrorDetails, useAddNewSepaTokenizedPaymentMethodMutation } from '../../data';
+import { PayWithSepaBankTransferForm, type SepaTransferDetails } from './PayWithSepaBankTransferForm';
+import { useFreshIntent } from './useFreshIntent';
+
+const MANDATE = { methodType: PaymentMethodTypeEnum.BankTransfer, bankTransferType: BankTransferTypeEnum.Sepa };
+
+/** Saves an account from which the operator may debit. */
+export const AddSepaTokenizedBankTransferContainer = () => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { intent, isLoading, failure, renew } = useFreshIntent(MANDATE);
+  const [save, saving] = useAddNewSepaTokenizedPaymentMethodMutation();
+
+  const submit = async ({ iban, ...billingDetails }: SepaTransferDetails) => {
+    if (!intent) return;
+    const { error } = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
+    if (!error && navigation.isFocused()) navigation.getParent()?.goBack();
+  };
+
+  return (
+    <FormPage showLoading={isLoading} errorComponent={{ ...failure, onErrorRetry: renew }}>
+      <PayWithSepaBankTransferForm
+        buttonText={t('bank-transfer:sepa.add-button')}
+        isLoading={saving.isLoading}
+        error={saving.error && getPaymentErrorDetails(saving.error, t)}
+        onSubmit={submit}
+      />
+    </FormPage>
+  );
+};

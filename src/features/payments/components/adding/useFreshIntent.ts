@@ -1,0 +1,21 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+import type { PaymentsEndpoints } from '../../data';
+import { getPaymentIntentErrorDetails, useLazyGetPaymentMethodIntentQuery } from '../../data';
+
+/** An intent is good for one visit: each time that its screen comes into view, another is asked for. */
+export const useFreshIntent = (
+  request?: Parameters<typeof PaymentsEndpoints.endpoints.getPaymentMethodIntent.initiate>[0],
+) => {
+  const { t } = useTranslation();
+  const [ask, { data, error, isLoading, isUninitialized }] = useLazyGetPaymentMethodIntentQuery();
+  const renew = () => void ask(request);
+  useFocusCallbacks({ onFocus: renew });
+  return {
+    intent: data,
+    isLoading: isLoading || isUninitialized,
+    failure: { show: error !== undefined, ...getPaymentIntentErrorDetails(error, t) },
+    renew,
+  };
+};

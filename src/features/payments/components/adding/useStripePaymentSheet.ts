@@ -1,0 +1,82 @@
+import Constants from 'expo-constants';
+import { useState } from 'react';
+
+import { toRequestError } from '@/app/cache/RequestError';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { PaymentProcessorTypeEnum } from '@/backend_client';
+import { useTheme, useToast } from '@/design_system';
+import { useOperator } from '@/features/operator_country/data';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+
+import {
+  type ErrorDetails,
+  getPaymentErrorDetails,
+  getPaymentIntentErrorDetails,
+  useAddNewPaymentMethodMutation,
+  useLazyGetPaymentMethodIntentQuery,
+} from '../../data';
+import { reportSheetError, reportTrouble } from '../../data/processor/troubleReports';
+import { createPaymentSheetConfig } from './createPaymentSheetConfig';
+
+/** Adds a card in the processor's own sheet. True once the user has completed it, even if saving fails after that. */
+export const useStripePaymentSheet = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { showErrorToast } = useToast();
+  const merchantDisplayName = useOperator().operatorName || Constants.expoConfig?.name;
+  const [askForIntent] = useLazyGetPaymentMethodIntentQuery();
+  const [save] = useAddNewPaymentMethodMutation();
+  const [isLoading, setIsLoading] = useState(false);
+  const alone = useOneAtATime();
+
+  const tell = ({ title, message }: ErrorDetails) => {
+    if (message) showErrorToast(title ? `${title}\n${message}` : message);
+  };
+
+  const prepare = async (clientSecret: string | undefined) => {
+    if (!clientSecret || !merchantDisplayName) throw new Error('The sheet lacks its secret or its merchant');
+    const look = createPaymentSheetConfig(theme, t);
+    const { error } = await paymentSheet.prepareCard({ ...look, clientSecret, merchantDisplayName });
+    if (!error) return;
+    reportTrouble('StripePaymentSheetInit', error.message, {
+      StripePaymentSheetInit: {
+        setupIntentPresent: true,
+        merchantDisplayName,
+        errorCode: error.code,
+        errorType: error.type,
+      },
+    });
+    throw new Error(error.message);
+  };
+
+  const addCard = async (): Promise<boolean> => {
+    const intent = await askForIntent().unwrap();
+    await prepare(intent.client_secret);
+    const { error } = await paymentSheet.presentCard();
+    if (error?.code === 'Canceled') return false;
+    if (error) {
+      reportSheetError('PaymentSheet presentation failed', 'StripePaymentSheetError', error);
+      throw new Error(error.message);
+    }
+    const saved = await save({ paymentProcessorType: PaymentProcessorTypeEnum.Stripe, options: intent });
+    if (saved.error) tell(getPaymentErrorDetails(saved.error, t));
+    return true;
+  };
+
+  const handlePresentPaymentSheet = async (): Promise<boolean> => {
+    let isCompleted = false;
+    await alone(async () => {
+      setIsLoading(true);
+      try {
+        isCompleted = await addCard();
+      } catch (error) {
+        tell(getPaymentIntentErrorDetails(toRequestError(error), t));
+      }
+      setIsLoading(false);
+    });
+    return isCompleted;
+  };
+
+  return { isLoading, handlePresentPaymentSheet };
+};

@@ -1,0 +1,14 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+
+import { useTheme } from '@/design_system';
+import { type GlyphName, glyphs } from '@/design_system/glyphs/glyphs';
+
+/** A glyph that stands where a logo could: a slot sizes it in the same way. */
+export const GlyphPicture = ({ glyph, ...picture }: SvgProps & { glyph: GlyphName }) => {
+  const { theme } = useTheme();
+  return (
+    <Svg width={24} height={24} viewBox="0 0 256 256" aria-hidden {...picture}>
+      <Path d={glyphs[glyph]} fill={theme.colorTextNormal} />
+    </Svg>
+  );
+};

@@ -1,0 +1,19 @@
+import { PLATFORM_TITLE } from '@/app/brand/platformConstants';
+import { useAppSelector } from '@/app/state/hooks';
+import { selectUserTheme } from '@/features/account/data';
+import type { WalletButtonProps } from '@/platform/wallet_button/types';
+import { WalletButton } from '@/platform/wallet_button/WalletButton';
+
+import { isPaymentProcessorWithSdk, usePaymentMethods } from '../../data';
+
+export const PlatformPayButtonTypes = Object.freeze({ Pay: 'Pay', TopUp: 'TopUp' } as const);
+
+/** Chooses the phone's wallet. */
+export const PayButton = (button: Pick<WalletButtonProps, 'buttonType' | 'onPress'>) => {
+  const { paymentSettings } = usePaymentMethods();
+  const isDark = useAppSelector(selectUserTheme) === 'DARK';
+  if (!isPaymentProcessorWithSdk(paymentSettings?.paymentProcessor?.type)) return null;
+  return (
+    <WalletButton {...button} label={PLATFORM_TITLE} appearance={isDark ? 'White' : 'Black'} radius={28} height={44} />
+  );
+};

@@ -1,0 +1,44 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { useToast } from '@/design_system';
+import { crashReporter } from '@/platform/crash_reports/crashReporter';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+
+import { reportSheetError } from '../../data/processor/troubleReports';
+
+interface Payment {
+  currencyCode?: string;
+  paymentIntentSecret?: string;
+  amount?: number;
+  /** The line on the wallet's sheet. */
+  labelText: string;
+  /** Shown when the sheet breaks; a refusal is the caller's to tell. */
+  errorText: string;
+}
+
+/** Has the phone's wallet pay what the backend has prepared. No result: the sheet did not open. */
+export const usePlatformPayConfirm = () => {
+  const { showErrorToast } = useToast();
+
+  const platformPayNow = async ({ currencyCode, paymentIntentSecret, amount, labelText, errorText }: Payment) => {
+    if (!currencyCode || !paymentIntentSecret || !amount) return undefined;
+    try {
+      const result = await paymentSheet.payWithWallet(paymentIntentSecret, {
+        merchantCountryCode: buildConfiguration.integrationConfiguration.platformPay.merchantCountryCode ?? '',
+        currencyCode,
+        label: labelText,
+        amount: String(amount),
+        isTest: isDevOrQaEnvironment,
+      });
+      if (result.error) reportSheetError('PlatformPayError', 'PlatformPayErrorMetadata', result.error);
+      return result;
+    } catch (error) {
+      crashReporter.report(error instanceof Error ? error : new Error(String(error)));
+      showErrorToast(errorText);
+      return undefined;
+    }
+  };
+
+  return { platformPayNow };
+};

@@ -1,0 +1,17 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { checkCanAddPaymentMethod } from '@/features/account/data/profile/paymentMethodNeed';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+
+import { usePaymentMethods } from './usePaymentMethods';
+
+export const useCanAddPaymentMethod = () => {
+  const { t } = useTranslation();
+  const statuses = useProfileStatuses();
+  const { paymentSettings } = usePaymentMethods();
+  return {
+    canAddPaymentMethod:
+      Boolean(paymentSettings?.paymentProcessor?.type) &&
+      checkCanAddPaymentMethod(statuses.profileFields?.flags, statuses.hasProfileCompleted, statuses),
+    cannotAddPaymentMethodMessage: `${t('verify:cannot-add-payment-method-title')} ${t('verify:cannot-add-payment-method-message')}`,
+  };
+};

@@ -1,0 +1,33 @@
+import type { PaymentProcessorSettings } from '@/backend_client';
+
+import { isPaymentProcessorWithSdk } from './processorRules';
+
+export const PlatformPayPaymentContext = Object.freeze({ TopUp: 'TOP_UP', Session: 'SESSION' } as const);
+export type PlatformPayPaymentContext = (typeof PlatformPayPaymentContext)[keyof typeof PlatformPayPaymentContext];
+
+export const isPlatformPayEnabledForContext = (
+  flags: PaymentProcessorSettings['supportsApplePay'],
+  context: PlatformPayPaymentContext,
+): boolean => Boolean(context === PlatformPayPaymentContext.TopUp ? flags?.top_up : flags?.session);
+
+interface Facts {
+  processor: PaymentProcessorSettings | null | undefined;
+  /** Without one, either will do. */
+  context?: PlatformPayPaymentContext;
+  isGuest: boolean;
+  isApple: boolean;
+  merchant: { merchantIdentifier?: string; merchantCountryCode?: string };
+}
+
+/** Whether operator and build allow the phone's wallet; the phone itself has the last word. */
+export const mayOfferPlatformPay = ({ processor, context, isGuest, isApple, merchant }: Facts): boolean => {
+  if (isGuest || !isPaymentProcessorWithSdk(processor?.type)) return false;
+  if (!merchant.merchantCountryCode || (isApple && !merchant.merchantIdentifier)) return false;
+  const flags = isApple ? processor?.supportsApplePay : processor?.supportsGooglePay;
+  const contexts = context ? [context] : Object.values(PlatformPayPaymentContext);
+  return contexts.some((each) => isPlatformPayEnabledForContext(flags, each));
+};
+
+/** Of what `platformPayNow` came to. */
+export const hasWalletPaid = (result: { paymentIntent?: { status: string } } | undefined): boolean =>
+  result?.paymentIntent?.status === 'Succeeded';

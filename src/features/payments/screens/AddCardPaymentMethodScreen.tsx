@@ -1,0 +1,3 @@
+import { AddCardPaymentMethodContainer } from '../components/adding/AddCardPaymentMethodContainer';
+
+export const AddCardPaymentMethodScreen = () => <AddCardPaymentMethodContainer />;

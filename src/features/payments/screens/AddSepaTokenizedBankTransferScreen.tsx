@@ -1,0 +1,1 @@
+export { AddSepaTokenizedBankTransferContainer as AddSepaTokenizedBankTransferScreen } from '../components/adding/AddSepaTokenizedBankTransferContainer';

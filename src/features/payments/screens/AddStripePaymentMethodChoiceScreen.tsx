@@ -1,0 +1,1 @@
+export { AddStripePaymentMethodChoiceContainer as AddStripePaymentMethodChoiceScreen } from '../components/adding/AddStripePaymentMethodChoiceContainer';

@@ -1,0 +1,1 @@
+export { PaymentSessionCardsContainer as PaymentSessionCardsScreen } from '../components/session_method/PaymentSessionCardsContainer';

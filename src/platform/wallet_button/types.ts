@@ -1,0 +1,10 @@
+export interface WalletButtonProps {
+  /** Which words the wallet puts beside its mark. */
+  buttonType?: 'Pay' | 'TopUp';
+  appearance: 'Black' | 'White';
+  /** The wallet's name, for who can't see its mark. */
+  label: string;
+  radius: number;
+  height: number;
+  onPress: () => void;
+}
