@@ -5,21 +5,9 @@ import { buildForBrowser } from '../scripts/buildForBrowser';
 import { buildPage } from './buildPage';
 import type { Measurement } from './Measurement';
 import { ratioInTurns } from './ratioInTurns';
+import { workOf } from './workOf';
 
 const drawings = buildForBrowser().then((webRoot) => buildPage('drawings', webRoot));
-
-/** How long a page's main thread works for an action, however busy the machine is. */
-const workOf = async (page: Page, action: () => Promise<unknown>): Promise<number> => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const worked = async () =>
-    (await browser.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN;
-  const before = await worked();
-  await action();
-  const work = (await worked()) - before;
-  await browser.detach();
-  return work;
-};
 
 /** One reading more with each frame. */
 const growChart = (page: Page, readings: number) => async (): Promise<number> => {

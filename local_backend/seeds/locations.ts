@@ -107,18 +107,22 @@ const REGIONS: Region[] = [
 export const OWN_OPERATOR = 1;
 export const PARTNER_OPERATOR = 7;
 
+/** All its chargers are in use. */
+const BUSY_SITE = 'Friedrichstraße Station';
+
 const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] => {
   const { country } = region;
   let evseCount = 0;
 
-  const createEvse = (kind: SiteKind, charger: Charger, tariff?: Tariff): EvseDetails => {
+  const createEvse = (kind: SiteKind, charger: Charger, isBusy: boolean, tariff?: Tariff): EvseDetails => {
     const index = evseCount++;
     const number = String(region.firstNumber + index);
     const emi3Identifier = `${country}*CHD*E${number}`;
     const isDirect = charger.kw >= 50;
     const isForeign = kind === 'partner' || kind === 'foreign';
     // The first site is always free, so that a demonstration never starts with a search.
-    const status = index < 5 ? 'available' : isForeign && percent(index) > 70 ? 'occupied' : stateOf(index);
+    const usual = index < 5 ? 'available' : isForeign && percent(index) > 70 ? 'occupied' : stateOf(index);
+    const status = isBusy ? 'charging' : usual;
     const isInUse = status === 'charging' || status === 'suspendedEV';
     return {
       id: region.firstEvseId + index,
@@ -148,8 +152,8 @@ const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] =
     };
   };
 
-  const createZones = (kind: SiteKind, tariff?: Tariff): LocationZone[] => {
-    const evses = CHARGERS[kind].map((charger) => createEvse(kind, charger, tariff));
+  const createZones = (kind: SiteKind, isBusy: boolean, tariff?: Tariff): LocationZone[] => {
+    const evses = CHARGERS[kind].map((charger) => createEvse(kind, charger, isBusy, tariff));
     if (kind !== 'car park') return [{ title: null, description: null, evses }];
     return [
       { title: 'Level 1', description: 'Next to the lifts', evses: evses.slice(0, 2) },
@@ -167,6 +171,7 @@ const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] =
       location: `${latitude},${longitude}`,
       zones: createZones(
         kind,
+        name === BUSY_SITE,
         tariffs.find((tariff) => tariff.priceType === priceType),
       ),
       detailed_description:

@@ -39,7 +39,8 @@ export const MapView = (props: MapViewProps) => {
       latest().onRegionSettled?.(region);
     };
     made.map.on('moveend', settle);
-    made.map.on('dragstart', () => latest().onPanDrag?.());
+    // By hand: also with the wheel or the keys.
+    made.map.on('movestart', ({ originalEvent }) => originalEvent && latest().onPanDrag?.());
     made.map.on('click', ({ lngLat }) => latest().onPress?.({ latitude: lngLat.lat, longitude: lngLat.wrap().lng }));
     const timer = setTimeout(() => {
       setDrawn(made);

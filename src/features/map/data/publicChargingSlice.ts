@@ -1,4 +1,4 @@
-import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
@@ -7,7 +7,8 @@ import type { Address, LocationDetails, MapFilterValues } from '@/backend_client
 import type { LocationsById, TariffsById } from './locations/mapToLocationsObj';
 import { MapFiltersStorage } from './MapFiltersStorage';
 import type { MapBoundaries } from './pins/MapArea';
-import type { PinFeature, PinIndexes } from './pins/PinFeature';
+import { pinIndexesOf } from './pins/loadedPins';
+import type { PinFeature } from './pins/PinFeature';
 
 /** A favourite that its user wants to see on the map, until the map has shown it. */
 interface FavoritePinLocation {
@@ -93,10 +94,7 @@ export const publicChargingReducer = createReducer(initialState, (builder) =>
 
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
-export const selectPinIndexes = createSelector(
-  [selectPins],
-  (pins): PinIndexes => new Map(pins.map(({ properties }, index) => [properties.id, index])),
-);
+export const selectPinIndexes = (state: RootState) => pinIndexesOf(selectPins(state));
 export const selectLocations = (state: RootState) => state.publicCharging.locationsDetails.locations;
 export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
 export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { EvseConnector } from '@/backend_client';
@@ -37,7 +37,7 @@ const EVSEHeader = ({ label, evseIdentifier }: Pick<Props, 'label' | 'evseIdenti
 };
 
 /** An EVSE's name beside its plugs; above them when there are more than two. */
-export const EVSEConnectors = ({ connectors, maxPower, canStartCharging, rightIcon, ...names }: Props) => {
+export const EVSEConnectors = memo(({ connectors, maxPower, canStartCharging, rightIcon, ...names }: Props) => {
   const { theme } = useTheme();
   const isCompact = connectors !== undefined && connectors.length <= 2;
   const row = { flexDirection: 'row', alignItems: 'center' } as const;
@@ -68,4 +68,4 @@ export const EVSEConnectors = ({ connectors, maxPower, canStartCharging, rightIc
       </View>
     </View>
   );
-};
+});

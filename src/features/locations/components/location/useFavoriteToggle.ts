@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { FavoritesEndpoints } from '@/features/map/data';
+import { FavoritesEndpoints, isRefusal } from '@/features/map/data';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { useIsFavorite } from './useIsFavorite';
@@ -21,8 +21,8 @@ export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: Evse
     const { error } = await (evseId === undefined
       ? dispatch((isFavorite ? deleteFavoriteLocation : addFavoriteLocation).initiate(locationId))
       : dispatch((isFavorite ? deleteFavoriteEvse : addFavoriteEvse).initiate({ locationId, evseId })));
-    if (error) showErrorToast(t(isFavorite ? 'favorites:failed-to-remove' : 'favorites:failed-to-add'));
-    else if (!isFavorite) triggerFeedback('impactMedium');
+    if (isRefusal(error)) showErrorToast(t(isFavorite ? 'favorites:failed-to-remove' : 'favorites:failed-to-add'));
+    else if (!error && !isFavorite) triggerFeedback('impactMedium');
   };
   return {
     isFavorite,

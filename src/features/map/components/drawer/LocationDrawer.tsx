@@ -3,20 +3,22 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useSettings } from '@/features/account/data';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import type { Position } from '@/platform/geolocation/types';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { BottomDrawerContent } from './BottomDrawerContent';
 import { BottomDrawerHeader } from './BottomDrawerHeader';
 
 const CLOSED = -1;
 const FULL = 2;
-/** For its header to be measured: the first stop is as high as that. */
-const OPEN_DELAY = 200;
+/** Until the screen has come up and is laid out. */
+const FIRST_OPEN_DELAY = isAndroid ? 500 : 200;
 
 interface Props {
   /** A new object for each press, also on the same pin. */
@@ -59,10 +61,12 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
     if (index === FULL) scrollToWaiting();
   };
 
+  const openDelay = useRef(FIRST_OPEN_DELAY);
+  useFocusCallbacks({ focusDelay: FIRST_OPEN_DELAY + 500, onFocus: () => void (openDelay.current = 0) });
   const open = useEffectEvent(() => (listsDirectly ? expandTo(zones.current) : drawer.current?.open()));
   useEffect(() => {
     if (!selection) return drawer.current?.close();
-    const timer = setTimeout(() => open(), OPEN_DELAY);
+    const timer = setTimeout(() => open(), openDelay.current);
     return () => clearTimeout(timer);
   }, [selection]);
 

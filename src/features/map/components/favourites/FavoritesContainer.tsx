@@ -7,24 +7,24 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
-import { Alert, Loader, useTheme, useToast } from '@/design_system';
+import { Alert, Loader, useTheme } from '@/design_system';
 import { useNavigate } from '@/features/locations/components/useNavigate';
 import { selectOperatorCountry } from '@/features/operator_country/data';
 import { geolocation } from '@/platform/geolocation/geolocation';
 import type { Position } from '@/platform/geolocation/types';
-import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import {
+  findPin,
   resetMapFilters,
   selectMapFilters,
   selectPins,
   setFavoriteLocation,
-  useDeleteFavoriteLocationMutation,
   useLazyGetPinQuery,
 } from '../../data';
 import { useWarnOfNoPosition } from '../map/useWarnOfNoPosition';
+import { DeleteFavoriteLocationModal } from './DeleteFavoriteLocationModal';
 import { FavoriteItem } from './FavoriteItem';
 import { useFavorites } from './useFavorites';
 
@@ -36,7 +36,6 @@ export const FavoritesContainer = () => {
   const store = useAppStore();
   const navigation = useAppNavigation();
   const menu = useLeftDrawer();
-  const { showErrorToast } = useToast();
   const { navigateToMap, navigateToStartChargingSession } = useNavigate();
   const [page, setPage] = useState(1);
   const hasScrolled = useRef(false);
@@ -54,9 +53,9 @@ export const FavoritesContainer = () => {
   useOnForeground(locate);
 
   const [getPin] = useLazyGetPinQuery();
-  const showOnMap = async (locationDetails: LocationDetails) => {
+  const showOnMap = useStableCallback(async (locationDetails: LocationDetails) => {
     const { id } = locationDetails;
-    const loaded = selectPins(store.getState()).find(({ properties }) => properties.id === id);
+    const loaded = findPin(selectPins(store.getState()), id);
     const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
     if (!pin || !navigation.isFocused()) return;
     // The filters may be why the map hasn't got it.
@@ -64,18 +63,13 @@ export const FavoritesContainer = () => {
     store.dispatch(setFavoriteLocation({ pin, locationDetails }));
     navigateToMap();
     menu?.current?.closeDrawer();
-  };
-  const startAt = (evseId: EvseId, locationId: LocationId) => {
+  });
+  const startAt = useStableCallback((evseId: EvseId, locationId: LocationId) => {
     navigateToStartChargingSession(locationId, evseId);
     menu?.current?.closeDrawer();
-  };
+  });
 
   const [candidate, setCandidate] = useState<LocationDetails>();
-  const [deleteFavorite, { isLoading: isRemoving }] = useDeleteFavoriteLocationMutation();
-  const remove = async () => {
-    if (candidate && (await deleteFavorite(candidate.id)).error) showErrorToast(t('favorites:failed-to-remove'));
-    setCandidate(undefined);
-  };
 
   return (
     <>
@@ -108,18 +102,7 @@ export const FavoritesContainer = () => {
           onEndReached={() => hasNextPage && !isFetching && hasScrolled.current && setPage(page + 1)}
         />
       </ScreenContainerView>
-      <ConfirmModal
-        isVisible={candidate !== undefined}
-        isDangerous
-        title={t('favorites:remove-title', { locationName: candidate?.name ?? '' })}
-        text={t('favorites:remove-description')}
-        confirmLabel={t('favorites:remove')}
-        cancelLabel={t('favorites:cancel')}
-        isLoading={isRemoving}
-        onConfirm={remove}
-        onClose={() => setCandidate(undefined)}
-        testID="payment-methods-delete-confirmation"
-      />
+      <DeleteFavoriteLocationModal location={candidate} onClose={() => setCandidate(undefined)} />
     </>
   );
 };

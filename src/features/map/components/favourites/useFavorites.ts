@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import type { EvseDetails, LocationDetails, LocationId } from '@/backend_client';
+import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
 import { fetchLocations, locationsRequest, selectLocations, useGetFavoritesQuery } from '../../data';
@@ -10,7 +10,7 @@ const PAGE_SIZE = 15;
 
 export interface FavoriteLocation {
   location: LocationDetails;
-  evses: EvseDetails[];
+  evseIds: readonly EvseId[];
 }
 
 /** The user's favourites up to a page; the list comes whole, their details page by page. */
@@ -42,8 +42,7 @@ export const useFavorites = (page: number) => {
 
   const favorites = shown.flatMap(({ id, evseIds }): FavoriteLocation[] => {
     const location = locations?.[id];
-    const evses = location?.zones?.flatMap((zone) => zone.evses ?? []).filter((evse) => evseIds?.includes(evse.id));
-    return location ? [{ location, evses: evses ?? [] }] : [];
+    return location ? [{ location, evseIds }] : [];
   });
   const isFetching = list.isFetching || isReading;
   return {

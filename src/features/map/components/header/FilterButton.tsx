@@ -23,7 +23,7 @@ export const FilterButton = ({ isFiltering, onPress }: Props) => {
       <ButtonIcon
         icon="funnel"
         accessibilityLabel={t('filters:apply')}
-        accessibilityState={{ selected: isFiltering }}
+        aria-pressed={isFiltering}
         testID={MapDrawerHeaderTestIds.OpenFiltersDrawerButton}
         onPress={open}
       />

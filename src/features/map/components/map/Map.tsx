@@ -1,57 +1,40 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
-import { selectIsOffline } from '@/app/state/genericAppState';
-import { useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useAppSelector } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { calculateDistance } from '@/features/locations/data';
-import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/features/places/data';
 import type { Position } from '@/platform/geolocation/types';
 import { MapView } from '@/platform/map/MapView';
 import type { MapCamera, MapRegion } from '@/platform/map/types';
-import { isNumber } from '@/shared/formatting/isNumber';
-import { ErrorAlertContainer } from '@/shared/screen_container/ErrorAlertContainer';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
 
 import {
   ClustersService,
-  fetchLocations,
   isInRegion,
-  isLocationStale,
-  locationsRequest,
-  type PinFeature,
   positionOf,
-  removeSelectedFavoriteLocation,
   selectCurrentFavoritePinLocation,
-  selectLocations,
   zoomOnCoordinates,
 } from '../../data';
+import { ConnectionAlert } from './ConnectionAlert';
+import { geNearestPinLocation } from './geNearestPinLocation';
 import { LocateButton } from './LocateButton';
 import { MapBottomAlerts } from './MapBottomAlerts';
 import { PinMarkers } from './PinMarkers';
 import { MapTestID } from './testIds';
+import { useChosenPlace } from './useChosenPlace';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
+import { useFreshDetails } from './useFreshDetails';
 import { useMapLook } from './useMapLook';
 import { useMapPins } from './useMapPins';
 import { DEFAULT_ZOOM_LEVEL, MAX_ZOOM_LEVEL, useOperatorsRegion } from './useOperatorsRegion';
 
 const ZOOMS = { favorite: 17, place: 15 };
+/** Room for a pin, which stands above its place. */
 const FIT_PADDING = 60;
 const AROUND_USER = { latitudeDelta: 1, longitudeDelta: 1 };
-
-const geNearestPinLocation = (from: Position, pins: readonly PinFeature[]): Position | undefined => {
-  const distanceTo = (to: Position) => calculateDistance(from, to, undefined);
-  return pins
-    .map(positionOf)
-    .reduce<Position | undefined>(
-      (nearest, next) => (nearest && distanceTo(nearest) <= distanceTo(next) ? nearest : next),
-      undefined,
-    );
-};
 
 interface Props {
   currentUserPosition: Position | undefined;
@@ -61,11 +44,8 @@ interface Props {
 
 /** The operator's chargers on a map. */
 export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
-  const { t } = useTranslation();
-  const store = useAppStore();
   const camera = useRef<MapCamera>(null);
   const [isReady, setIsReady] = useState(false);
-  const isOffline = useAppSelector(selectIsOffline);
   const operatorsRegion = useOperatorsRegion();
 
   // The camera goes to the user, then to them and their nearest pin, unless they have led it elsewhere.
@@ -85,18 +65,10 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
   });
   useFetchVisiblePinLocations(features);
 
-  const lastPressed = useRef<LocationId>(undefined);
+  const hasFreshDetails = useFreshDetails();
   const pressPin = async (id: LocationId, position: Position) => {
     Keyboard.dismiss();
-    lastPressed.current = id;
-    const held = selectLocations(store.getState())?.[id];
-    if (!held || isLocationStale(held)) {
-      const answer = await store
-        .dispatch(fetchLocations(locationsRequest([id])))
-        .unwrap()
-        .catch(() => undefined);
-      if (!answer?.locations?.[0] || lastPressed.current !== id) return;
-    }
+    if (!(await hasFreshDetails(id))) return;
     hurry();
     if (region) moveTo({ ...region, ...position });
     onMarkerPress(id);
@@ -122,17 +94,7 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
     if (favorite && isInView && isReady) timer.start(() => showFavorite(favorite), 200);
   }, [favorite, isInView, isReady, showFavorite, timer]);
 
-  const [, { data: place, reset: forgetPlace }] = useGetGooglePlaceDetailsMutation({
-    fixedCacheKey: MapPlacesCacheKeys.GetDetails,
-  });
-  const showPlace = useEffectEvent(({ latitude, longitude }: Partial<Position> = {}) => {
-    if (isNumber(latitude) && isNumber(longitude)) moveTo(zoomOnCoordinates({ latitude, longitude }, ZOOMS.place));
-    store.dispatch(removeSelectedFavoriteLocation());
-    forgetPlace();
-  });
-  useEffect(() => {
-    if (place && isReady) showPlace(place.location ?? undefined);
-  }, [place, isReady]);
+  useChosenPlace(isReady, (position) => moveTo(zoomOnCoordinates(position, ZOOMS.place)));
 
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -155,9 +117,7 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
         <PinMarkers features={features} onPinPress={pressPin} onClusterPress={pressCluster} />
       </MapView>
       {(isLoading || !isReady) && <LoadingProgressBar />}
-      <ErrorAlertContainer
-        alerts={isOffline ? [{ title: t('connection-error:title'), message: t('connection-error:description') }] : []}
-      />
+      <ConnectionAlert />
       <MapBottomAlerts />
       {isReady && <LocateButton camera={camera} />}
     </View>

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
+import type { MapFilterValues } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { useSettings } from '@/features/account/data';
 import type { MapRegion } from '@/platform/map/types';
@@ -11,6 +12,8 @@ import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import {
   boundariesOf,
   ClustersService,
+  findPin,
+  isCluster,
   type PinFeature,
   removeSelectedFavoriteLocation,
   selectCurrentFavoritePinLocation,
@@ -31,18 +34,27 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const pins = useAppSelector(selectPins);
   const [region, setRegion] = useState<MapRegion>();
   const [requests, setRequests] = useState(0);
-  const [alone, setAlone] = useState<PinFeature>();
+  const filters = useAppSelector(selectMapFilters);
+  const [chosen, setChosen] = useState<{ pin: PinFeature; filters: MapFilterValues }>();
+  const alone = chosen?.filters === filters ? chosen.pin : undefined;
   const debounce = useOwnedTimer();
   const isNextUrgent = useRef(false);
   const tell = useStableCallback(onLoaded);
 
+  const lastAsked = useRef<MapRegion>(undefined);
   const load = async (shown: MapRegion) => {
-    setAlone(undefined);
+    lastAsked.current = shown;
+    setChosen(undefined);
     setRequests((count) => count + 1);
     // Without an answer the last pins stay.
-    const answer = await requestPins(boundariesOf(shown), selectMapFilters(store.getState())).catch(() => []);
+    const ask = () => requestPins(boundariesOf(shown), selectMapFilters(store.getState())).catch(() => undefined);
+    const filtersBefore = selectMapFilters(store.getState());
+    let answer = await ask();
+    // Filters that were applied meanwhile, as before the first pins, count for this region too.
+    const isOutdated = selectMapFilters(store.getState()) !== filtersBefore && lastAsked.current === shown;
+    if (answer && isOutdated) answer = await ask();
     setRequests((count) => count - 1);
-    tell(answer, shown);
+    if (answer) tell(answer, shown);
   };
   const hasFavorite = () => selectCurrentFavoritePinLocation(store.getState()) !== undefined;
   const handle = (settled: MapRegion) => {
@@ -53,9 +65,10 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   useOnForeground(() => void (region && !hasFavorite() && load(region)));
 
   const features = useMemo(() => {
-    if (alone) return [alone];
-    // The clusterer holds the same pins as the store.
-    return pins.length > 0 ? ClustersService.getClusteredLocations(region, isGroupingEnabled, width) : [];
+    if (pins.length === 0 && !alone) return [];
+    const shown = alone ? [alone] : ClustersService.getClusteredLocations(region, isGroupingEnabled, width);
+    // The clusterer knows where the pins are; what events have changed in them, the store knows.
+    return shown.map((each) => (isCluster(each) ? each : (findPin(pins, each.properties.id) ?? each)));
   }, [alone, pins, region, isGroupingEnabled, width]);
 
   return {
@@ -65,7 +78,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     /** Until the map is moved again. */
     showAlone: (pin: PinFeature) => {
       debounce.cancel();
-      setAlone(pin);
+      setChosen({ pin, filters });
     },
     /** The region that a press leads to is read without the wait for more moves. */
     hurry: () => {

@@ -21,7 +21,9 @@ interface Started {
 const evsesOf = (id: LocationId) => `favorite/${id}/evse/`;
 const subjectOf = ({ id, evseId }: FavoriteChange) => (evseId === undefined ? `favorite/${id}` : evsesOf(id) + evseId);
 
-const isRefusal = (error: RequestError | undefined) => error !== undefined && error.code !== OVERTAKEN.code;
+/** A change that a later one has replaced has not failed. */
+export const isRefusal = (error: Pick<RequestError, 'code'> | undefined): boolean =>
+  error !== undefined && error.code !== OVERTAKEN.code;
 
 /** The list shows a change at once, and takes it back when the backend refuses it in the end. */
 const favoriteMutation = <Argument>(

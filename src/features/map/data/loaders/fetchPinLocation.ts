@@ -3,7 +3,7 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 
 import { getLocationDetailsForPin } from '../locations/locationDetails';
 import { ClustersService } from '../pins/ClustersService';
-import { hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
+import { findPin, hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
 import { selectLocations, selectPinIndexes, selectPins, setLocations, setPins } from '../publicChargingSlice';
 import { fetchLocations } from './fetchLocations';
 import { getPinById } from './getPinById';
@@ -27,7 +27,12 @@ export const fetchPinLocation = mapLoader(
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
     const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(pins ?? []);
-    if (!pin) return;
-    dispatch(setPins(ClustersService.loadClusters(replaceByPinId(selectPins(getState()), pin))));
+    const loaded = selectPins(getState());
+    const before = findPin(loaded, id);
+    if (!pin || !before) return;
+    const changed = replaceByPinId(loaded, pin);
+    // Clusters go by places alone, and making them anew is by far the dearest step.
+    if (pin.properties.geo !== before.properties.geo) ClustersService.loadClusters(changed);
+    dispatch(setPins(changed));
   },
 );

@@ -5,6 +5,7 @@ import type { Pin } from '@/backend_client';
 
 import { type MapRegion, withPositiveWidth } from './MapArea';
 import type { ClusterFeature, PinFeature } from './PinFeature';
+import { readDecimal } from './readDecimal';
 
 const MAX_ZOOM = 16;
 /** Here every pin stands alone. */
@@ -54,9 +55,8 @@ export const ClustersService = {
     for (const pin of records) {
       const geo = String(pin?.geo);
       const comma = geo.indexOf(',');
-      // Reads a number up to the comma. There can be many thousand pins: splitting the text costs twice as much.
-      const latitude = Number.parseFloat(geo);
-      const longitude = Number.parseFloat(geo.slice(comma + 1));
+      const latitude = readDecimal(geo, 0, comma);
+      const longitude = readDecimal(geo, comma + 1, geo.length);
       if (comma < 0 || !Number.isFinite(latitude + longitude)) continue;
       pins.push({ type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } });
     }

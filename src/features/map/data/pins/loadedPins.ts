@@ -2,7 +2,25 @@ import type { LocationId } from '@/backend_client';
 
 import type { PinFeature, PinIndexes } from './PinFeature';
 
+/** Made when first asked for, and handed on to a list in the same order: there can be many events a second. */
+const indexesOfList = new WeakMap<readonly PinFeature[], PinIndexes>();
+
+export const pinIndexesOf = (pins: readonly PinFeature[]): PinIndexes => {
+  const indexes = indexesOfList.get(pins) ?? new Map(pins.map(({ properties }, index) => [properties.id, index]));
+  indexesOfList.set(pins, indexes);
+  return indexes;
+};
+
 export const hasPinIndexExist = (id: LocationId, pinIndexes: PinIndexes): boolean => pinIndexes.has(id);
 
-export const replaceByPinId = (pins: readonly PinFeature[], pin: PinFeature): PinFeature[] =>
-  pins.map((each) => (each.properties.id === pin.properties.id ? pin : each));
+export const findPin = (pins: readonly PinFeature[], id: LocationId): PinFeature | undefined =>
+  pins[pinIndexesOf(pins).get(id) ?? -1];
+
+export const replaceByPinId = (pins: readonly PinFeature[], pin: PinFeature): PinFeature[] => {
+  const indexes = pinIndexesOf(pins);
+  const index = indexes.get(pin.properties.id);
+  const changed = [...pins];
+  if (index !== undefined) changed[index] = pin;
+  indexesOfList.set(changed, indexes);
+  return changed;
+};

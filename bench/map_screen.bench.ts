@@ -1,0 +1,135 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from '@playwright/test';
+import { openChromium } from '../e2e/harness/openChromium';
+import { type RoadBackend, startBackend } from '../e2e/harness/startBackend';
+import { buildForBrowser } from '../scripts/buildForBrowser';
+import type { Measurement } from './Measurement';
+import { ratioInTurns } from './ratioInTurns';
+import { workOf } from './workOf';
+
+const PINS = 50_000;
+const SLOWDOWN = 4;
+const EVENTS_A_SECOND = 100;
+const CHANGING_PINS = 20;
+const CENTRE = { latitude: 52.5224, longitude: 13.4105 };
+const ZOOM = 14;
+const viewport = { width: 390, height: 844 };
+
+const markers = (page: Page) => page.getByTestId(/^marker-/);
+const slowDown = async (page: Page) =>
+  (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+
+/** The built app, holding all pins at once and showing those of a town's quarter one by one. */
+const onMap = async (measure: (page: Page, backend: RoadBackend) => Promise<number>): Promise<number> => {
+  const backend = await startBackend({ webRoot: await buildForBrowser() });
+  const browser = await openChromium();
+  try {
+    await backend.addLocations(PINS);
+    await backend.changeOperator('DE', {
+      global: { region: { ...CENTRE, zoom: ZOOM }, features: { pins: { isGroupingEnabled: false } } },
+    });
+    const everywhere = `limit=${PINS}&withCurrentTypes=true&includeAvailability=true&operatorCountry=DE`;
+    const body = await (await fetch(`${backend.url}/api/v1/app/pins?${everywhere}`)).text();
+    if ((JSON.parse(body) as { pins: unknown[] }).pins.length !== PINS) throw new Error('Pins are missing');
+
+    const storageState = await backend.browserState('anna@charge.demo', { 'operator.country': 'DE' });
+    const page = await (await browser.newContext({ viewport, storageState })).newPage();
+    // What reading them costs is measured by itself; here only the first request gets an answer.
+    await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
+    await page.route('**/app/pins?*', (route) => route.fulfill({ body, contentType: 'application/json' }), {
+      times: 1,
+    });
+    await page.goto(backend.url);
+    await page.getByRole('button', { name: 'Place 1', exact: true }).waitFor();
+    await page.getByTestId('no-location-permission').waitFor({ state: 'hidden' });
+    await page.unrouteAll();
+    await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
+    await slowDown(page);
+    return await measure(page, backend);
+  } finally {
+    await Promise.all([browser.close(), backend.close()]);
+  }
+};
+
+/** The library alone, in the same style and size, with its own markers. */
+const bareMapLike = async (app: Page, { url }: RoadBackend): Promise<Page> => {
+  const box = await app.getByTestId('public-charging-map-view').boundingBox();
+  const page = await app.context().newPage();
+  await page.goto(`${url}/map/light.json`);
+  await page.setContent(`<div id="map" style="position: fixed; inset: ${box?.y}px 0 0; height: ${box?.height}px">`);
+  await page.addStyleTag({ path: require.resolve('maplibre-gl/dist/maplibre-gl.css') });
+  await page.addScriptTag({ path: require.resolve('maplibre-gl/dist/maplibre-gl.js') });
+  await page.evaluate(`{
+    const [lng, lat, count] = [${CENTRE.longitude}, ${CENTRE.latitude}, ${await markers(app).count()}];
+    const map = new maplibregl.Map({ container: 'map', style: '/map/light.json', center: [lng, lat], zoom: ${ZOOM - 1.4} });
+    for (let index = 1; index <= count; index += 1) {
+      const radius = 0.004 * Math.sqrt(index);
+      new maplibregl.Marker().setLngLat([lng + radius * Math.cos(index * 2.4), lat + radius * Math.sin(index * 2.4)]).addTo(map);
+    }
+    map.once('idle').then(() => true);
+  }`);
+  await slowDown(page);
+  return page;
+};
+
+/** To and fro by turns, with all that follows when the map has come to rest. */
+const pan = (page: Page) => {
+  let side = 1;
+  return async () => {
+    side = -side;
+    await page.bringToFront();
+    return workOf(page, async () => {
+      await page.mouse.move(195 - side * 60, 400);
+      await page.mouse.down();
+      for (let step = -20; step <= 20; step += 1) {
+        await page.mouse.move(195 + side * step * 3, 400);
+        await page.evaluate(() => new Promise(requestAnimationFrame));
+      }
+      // Let go at rest, so that it doesn't glide on.
+      await sleep(300);
+      await page.mouse.up();
+      await sleep(1500);
+    });
+  };
+};
+
+const redrawnForEachChanged = async (page: Page, backend: RoadBackend): Promise<number> => {
+  const shown = await markers(page).evaluateAll((all) => all.map((marker) => marker.dataset['testid'] ?? ''));
+  const changing = shown
+    .map((testId) => Number(testId.replace('marker-pin-', '')))
+    .filter((id) => id > 10_000 || id < 1000)
+    .slice(0, CHANGING_PINS);
+  const redrawn = await page.evaluateHandle(() => {
+    const touched = new Set<Element>();
+    for (const marker of document.querySelectorAll('.maplibregl-marker')) {
+      const options = { subtree: true, childList: true, attributes: true, characterData: true };
+      new MutationObserver(() => touched.add(marker)).observe(marker, options);
+    }
+    return touched;
+  });
+  const sent: Promise<void>[] = [];
+  // An odd number of rounds, so that each of them ends up changed.
+  for (const status of ['charging', 'available', 'charging', 'available', 'charging'] as const) {
+    for (const id of changing) {
+      sent.push(backend.changeEvse(`X${id}`, { status }));
+      await sleep(1000 / EVENTS_A_SECOND);
+    }
+  }
+  await Promise.all(sent);
+  await page.waitForFunction(([touched, count]) => touched.size >= count, [redrawn, CHANGING_PINS] as const);
+  await sleep(2000);
+  return (await redrawn.evaluate((touched) => touched.size)) / CHANGING_PINS;
+};
+
+export const measurements: Measurement[] = [
+  {
+    name: 'a pan over 50,000 pins, against one of a bare map with as many markers',
+    limit: 1.5,
+    ratio: () => onMap(async (page, backend) => ratioInTurns(pan(page), pan(await bareMapLike(page, backend)), 5)),
+  },
+  {
+    name: 'pins redrawn at 100 status events a second, against pins changed',
+    limit: 1,
+    ratio: () => onMap(redrawnForEachChanged),
+  },
+];

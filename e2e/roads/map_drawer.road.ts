@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, road } from '../harness/road';
+
+const [ALEXANDERPLATZ, TOWN_HALL] = [1001, 1002];
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
+const title = (page: Page) => page.getByTestId('start-session-container-charge-point-name-title');
+
+// Without a position the camera stays where the operator puts it: over two locations.
+const region = { latitude: 52.521, longitude: 13.408, zoom: 15 };
+road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, permissions: [] });
+road.beforeEach(({ backend }) => backend.changeOperator('DE', { global: { region } }));
+
+road.describe('with a backend that fails', () => {
+  road.use({ expectedErrors: /status of 500/ });
+
+  road('of two pressed pins the last one opens, and a refused heart is taken back', async ({ page, backend }) => {
+    await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500 });
+    await page.goto('/');
+    await expect.poll(() => backend.waitingInterventions()).toEqual([]);
+
+    const held = Promise.withResolvers<void>();
+    await page.route('**/app/locations?*', (route) => held.promise.then(() => route.continue()), { times: 1 });
+    await pin(page, ALEXANDERPLATZ).click();
+    await pin(page, TOWN_HALL).click();
+    await expect(title(page)).toHaveText('Town Hall Car Park');
+    held.resolve();
+    await expect(button(page, 'Alexanderplatz')).toBeAttached();
+
+    await backend.intervene({ verb: 'POST', path: '/app/profile/favorite/{id}', status: 500, times: 3 });
+    await button(page, 'Add to favorites').click();
+    await expect(button(page, 'Added to favorites')).toBeVisible();
+    await expect(page.getByText('Failed to add to favorites')).toBeVisible({ timeout: 20_000 });
+    await expect(button(page, 'Add to favorites')).toBeVisible();
+    await expect(title(page)).toHaveText('Town Hall Car Park');
+  });
+});
+
+road('a drawer that lists directly opens at its EVSEs, free ones first; Back closes it', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { global: { features: { pins: { isDirectEvseListingEnabled: true } } } });
+  await backend.changeEvse('400101', { status: 'faulted' });
+  await page.goto('/');
+  await pin(page, ALEXANDERPLATZ).click();
+  const numbers = page.getByTestId('start-session-container-evse-id-description');
+  await expect(numbers).toHaveText(['400102', '400103', '400104', '400105', '400101']);
+  await expect(numbers.first()).toBeInViewport();
+  await expect(title(page)).not.toBeInViewport();
+  await page.keyboard.press('Escape');
+  await expect(numbers.first()).not.toBeInViewport();
+});
+
+road('filters that are applied before the first pins have come thin those out', async ({ page }) => {
+  const held = Promise.withResolvers<void>();
+  await page.route('**/app/pins?*', (route) => held.promise.then(() => route.continue()));
+  await Promise.all([page.waitForRequest('**/app/pins?*'), page.goto('/')]);
+  await page.getByTestId('public-charging-open-filters-drawer').click();
+  await page.getByRole('checkbox', { name: 'Type AC' }).click();
+  await page.getByTestId('map-filters-apply-button').click();
+  await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
+  held.resolve();
+  await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
+  await expect(pin(page, TOWN_HALL)).toHaveCount(0);
+});
+
+road('the map’s alert leads through the verification, and is gone after it', async ({ page, backend }) => {
+  await backend.changeUser('anna@charge.demo', { profile: { email_verified_at: null } });
+  await page.goto('/');
+  await button(page, /Profile verification is pending/).click();
+  await page.getByText('Resend verification code').click();
+  await expect.poll(async () => (await backend.messages()).length).toBeGreaterThan(0);
+  await page
+    .getByRole('textbox')
+    .filter({ visible: true })
+    .last()
+    .fill((await backend.messages()).at(-1)?.code ?? '');
+  await expect(page.getByText('E-mail Verified!')).toBeVisible();
+  await button(page, /Close|Back to map/)
+    .first()
+    .click();
+  await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
+  await expect(page.getByText('Profile verification is pending')).toBeHidden();
+});

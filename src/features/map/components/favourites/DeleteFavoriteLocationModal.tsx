@@ -1,0 +1,37 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { LocationDetails } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
+
+import { isRefusal, useDeleteFavoriteLocationMutation } from '../../data';
+
+interface Props {
+  /** Open while there is one. */
+  location: LocationDetails | undefined;
+  onClose: () => void;
+}
+
+export const DeleteFavoriteLocationModal = ({ location, onClose }: Props) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const [deleteFavorite, { isLoading }] = useDeleteFavoriteLocationMutation();
+  const remove = async () => {
+    if (location && isRefusal((await deleteFavorite(location.id)).error))
+      showErrorToast(t('favorites:failed-to-remove'));
+    onClose();
+  };
+  return (
+    <ConfirmModal
+      isVisible={location !== undefined}
+      isDangerous
+      title={t('favorites:remove-title', { locationName: location?.name ?? '' })}
+      text={t('favorites:remove-description')}
+      confirmLabel={t('favorites:remove')}
+      cancelLabel={t('favorites:cancel')}
+      isLoading={isLoading}
+      onConfirm={remove}
+      onClose={onClose}
+      testID="payment-methods-delete-confirmation"
+    />
+  );
+};

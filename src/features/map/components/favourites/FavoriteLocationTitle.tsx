@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { LocationDetails } from '@/backend_client';
+import { Button, ButtonIcon, useTheme } from '@/design_system';
+import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
+
+interface Props {
+  location: LocationDetails;
+  onPress: () => void;
+  onLocationRemove: () => void;
+}
+
+/** A favourite's name. Its options bring out the button that removes it; a press on the name puts that away. */
+export const FavoriteLocationTitle = ({ location, onPress, onLocationRemove }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [showsRemove, setShowsRemove] = useState(false);
+  const remove = () => {
+    setShowsRemove(false);
+    onLocationRemove();
+  };
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', backgroundColor: theme.color1 }}>
+      <LocationTitle
+        location={location}
+        sharpBorder
+        onPress={showsRemove ? () => setShowsRemove(false) : onPress}
+        style={{ flex: 1, marginBottom: 0 }}
+      />
+      {showsRemove && (
+        <View>
+          <Button type="secondary" size="M" onPress={remove}>
+            {t('favorites:remove-button')}
+          </Button>
+        </View>
+      )}
+      <ButtonIcon
+        plain
+        size="L"
+        icon="dots-three-vertical"
+        accessibilityLabel={`${t('filters:more-options')}: ${location.name}`}
+        aria-expanded={showsRemove}
+        onPress={() => setShowsRemove(!showsRemove)}
+      />
+    </View>
+  );
+};

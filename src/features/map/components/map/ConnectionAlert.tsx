@@ -1,0 +1,15 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { selectIsOffline } from '@/app/state/genericAppState';
+import { useAppSelector } from '@/app/state/hooks';
+import { ErrorAlertContainer } from '@/shared/screen_container/ErrorAlertContainer';
+
+/** Once closed, it stays away until the network has been back. */
+export const ConnectionAlert = () => {
+  const { t } = useTranslation();
+  if (!useAppSelector(selectIsOffline)) return null;
+  return (
+    <ErrorAlertContainer
+      alerts={[{ title: t('connection-error:title'), message: t('connection-error:description') }]}
+    />
+  );
+};

@@ -1,0 +1,13 @@
+import { calculateDistance } from '@/features/locations/data';
+import type { Position } from '@/platform/geolocation/types';
+
+import { type PinFeature, positionOf } from '../../data';
+
+export const geNearestPinLocation = (from: Position, pins: readonly PinFeature[]): Position | undefined => {
+  let nearest: { position?: Position; distance: number } = { distance: Infinity };
+  for (const position of pins.map(positionOf)) {
+    const distance = calculateDistance(from, position, undefined);
+    if (distance < nearest.distance) nearest = { position, distance };
+  }
+  return nearest.position;
+};

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppDispatch } from '@/app/state/hooks';
+import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/features/places/data';
+import type { Position } from '@/platform/geolocation/types';
+import { isNumber } from '@/shared/formatting/isNumber';
+
+import { removeSelectedFavoriteLocation } from '../../data';
+
+/** Tells once of each place that is chosen in the search, as soon as the map is ready for it. */
+export const useChosenPlace = (isReady: boolean, onChosen: (position: Position) => void): void => {
+  const dispatch = useAppDispatch();
+  const [, { data: place, reset }] = useGetGooglePlaceDetailsMutation({ fixedCacheKey: MapPlacesCacheKeys.GetDetails });
+  const take = useEffectEvent(({ latitude, longitude }: Partial<Position> = {}) => {
+    if (isNumber(latitude) && isNumber(longitude)) onChosen({ latitude, longitude });
+    dispatch(removeSelectedFavoriteLocation());
+    reset();
+  });
+  useEffect(() => {
+    if (place && isReady) take(place.location ?? undefined);
+  }, [place, isReady]);
+};
