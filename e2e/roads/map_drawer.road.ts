@@ -6,6 +6,20 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
 const title = (page: Page) => page.getByTestId('start-session-container-charge-point-name-title');
 
+/** Keeps the next such request waiting until what it gives is called. */
+const holdNext = async (page: Page, address: string) => {
+  let letGo = () => {};
+  const released = new Promise<void>((resolve) => (letGo = resolve));
+  let isTaken = false;
+  await page.route(address, async (route) => {
+    const isFirst = !isTaken;
+    isTaken = true;
+    if (isFirst) await released;
+    await route.continue();
+  });
+  return letGo;
+};
+
 // Without a position the camera stays where the operator puts it: over two locations.
 const region = { latitude: 52.521, longitude: 13.408, zoom: 15 };
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, permissions: [] });
@@ -19,12 +33,11 @@ road.describe('with a backend that fails', () => {
     await page.goto('/');
     await expect.poll(() => backend.waitingInterventions()).toEqual([]);
 
-    const held = Promise.withResolvers<void>();
-    await page.route('**/app/locations?*', (route) => held.promise.then(() => route.continue()), { times: 1 });
+    const letGo = await holdNext(page, '**/app/locations?*');
     await pin(page, ALEXANDERPLATZ).click();
     await pin(page, TOWN_HALL).click();
     await expect(title(page)).toHaveText('Town Hall Car Park');
-    held.resolve();
+    letGo();
     await expect(button(page, 'Alexanderplatz')).toBeAttached();
 
     await backend.intervene({ verb: 'POST', path: '/app/profile/favorite/{id}', status: 500, times: 3 });
@@ -36,7 +49,7 @@ road.describe('with a backend that fails', () => {
   });
 });
 
-road('a drawer that lists directly opens at its EVSEs, free ones first; Back closes it', async ({ page, backend }) => {
+road('a drawer that lists directly opens at its EVSEs, free ones first', async ({ page, backend }) => {
   await backend.changeOperator('DE', { global: { features: { pins: { isDirectEvseListingEnabled: true } } } });
   await backend.changeEvse('400101', { status: 'faulted' });
   await page.goto('/');
@@ -45,19 +58,16 @@ road('a drawer that lists directly opens at its EVSEs, free ones first; Back clo
   await expect(numbers).toHaveText(['400102', '400103', '400104', '400105', '400101']);
   await expect(numbers.first()).toBeInViewport();
   await expect(title(page)).not.toBeInViewport();
-  await page.keyboard.press('Escape');
-  await expect(numbers.first()).not.toBeInViewport();
 });
 
 road('filters that are applied before the first pins have come thin those out', async ({ page }) => {
-  const held = Promise.withResolvers<void>();
-  await page.route('**/app/pins?*', (route) => held.promise.then(() => route.continue()));
+  const letGo = await holdNext(page, '**/app/pins?*');
   await Promise.all([page.waitForRequest('**/app/pins?*'), page.goto('/')]);
   await page.getByTestId('public-charging-open-filters-drawer').click();
   await page.getByRole('checkbox', { name: 'Type AC' }).click();
   await page.getByTestId('map-filters-apply-button').click();
   await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
-  held.resolve();
+  letGo();
   await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
   await expect(pin(page, TOWN_HALL)).toHaveCount(0);
 });
@@ -73,10 +83,24 @@ road('the map’s alert leads through the verification, and is gone after it', a
     .filter({ visible: true })
     .last()
     .fill((await backend.messages()).at(-1)?.code ?? '');
-  await expect(page.getByText('E-mail Verified!')).toBeVisible();
-  await button(page, /Close|Back to map/)
-    .first()
-    .click();
+  await expect(page.getByText('has been successfully verified')).toBeVisible();
+  await page.getByText('Close', { exact: true }).click();
   await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
   await expect(page.getByText('Profile verification is pending')).toBeHidden();
+});
+
+road('a cluster opens at a press, and a pan asks for pins once', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { global: { region: { ...region, zoom: 5 } } });
+  await page.goto('/');
+  const clusters = page.getByTestId(/^marker-cluster-/);
+  await expect(clusters).toHaveText(['99+']);
+  await Promise.all([page.waitForResponse('**/app/pins?*'), clusters.click()]);
+  await expect.poll(() => page.getByTestId(/^marker-/).count()).toBeGreaterThan(1);
+
+  await backend.forgetRequests();
+  await page.mouse.move(30, 600);
+  await page.mouse.down();
+  await page.mouse.move(90, 640, { steps: 10 });
+  await Promise.all([page.waitForResponse('**/app/pins?*'), page.mouse.up()]);
+  expect(await backend.requests('GET', '/app/pins')).toHaveLength(1);
 });

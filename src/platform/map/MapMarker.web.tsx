@@ -72,7 +72,9 @@ export const MapMarker = ({
   return createPortal(
     <>
       {children}
-      {isChosen && imageUri && <img src={imageUri} alt="" style={{ ...CALLOUT, ...frame }} />}
+      {isChosen && imageUri && (
+        <img src={imageUri} alt="" onError={() => setIsChosen(false)} style={{ ...CALLOUT, ...frame }} />
+      )}
     </>,
     element,
   );

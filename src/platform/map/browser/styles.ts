@@ -1,13 +1,23 @@
+import type { FeatureCollection, MultiPolygon } from 'geojson';
 import type { LayerSpecification, StyleSpecification } from 'maplibre-gl';
 import { feature, mesh } from 'topojson-client';
 import atlas from 'world-atlas/countries-110m.json';
 
 import type { MapLook } from '../types';
+import { unbroken } from './unbroken';
 
 type Topology = Parameters<typeof mesh>[0];
 const world = atlas as unknown as Topology & {
   objects: Record<'land' | 'countries', NonNullable<Parameters<typeof mesh>[1]>>;
 };
+
+const LAND: MultiPolygon = {
+  type: 'MultiPolygon',
+  coordinates: (feature(world, world.objects.land) as FeatureCollection<MultiPolygon>).features
+    .flatMap(({ geometry }) => geometry.coordinates)
+    .map((rings) => rings.map(unbroken)),
+};
+const BORDERS = mesh(world, world.objects.countries, (one, other) => one !== other);
 
 const COLOURS = {
   light: { water: '#c6dcea', land: '#eef0ec', border: '#b4b9bd' },
@@ -20,8 +30,8 @@ export const plainStyle = (isDark: boolean): StyleSpecification => {
   return {
     version: 8,
     sources: {
-      land: { type: 'geojson', data: feature(world, world.objects.land) },
-      borders: { type: 'geojson', data: mesh(world, world.objects.countries, (one, other) => one !== other) },
+      land: { type: 'geojson', data: LAND },
+      borders: { type: 'geojson', data: BORDERS },
     },
     layers: [
       { id: 'water', type: 'background', paint: { 'background-color': water } },

@@ -33,6 +33,7 @@ export const IdleFeeEligibleSessionAlert = () => {
   return (
     <PressArea onPress={() => openSummary(session)}>
       <Alert
+        accessibilityRole="none"
         type="warning"
         title={t(`session:summary.idle-fees.map-notice-${hasGrace ? 'grace-period' : 'apply-idle-fees'}`)}
       />

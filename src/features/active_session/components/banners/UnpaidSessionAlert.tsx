@@ -19,7 +19,11 @@ export const UnpaidSessionAlert = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const due = t('session:summary.failed-payment.amount-due', { amount: price(session.amountDue) });
   return (
     <PressArea onPress={() => openSummary(session)} style={style}>
-      <Alert type="danger" title={`${t('session:summary.failed-payment.payment-failed')}${due}`} />
+      <Alert
+        accessibilityRole="none"
+        type="danger"
+        title={`${t('session:summary.failed-payment.payment-failed')}${due}`}
+      />
     </PressArea>
   );
 };

@@ -17,6 +17,7 @@ export const VerifyProfileAlert = () => {
   return (
     <Pressable role="button" onPress={() => navigation.navigate('ProfileVerify')}>
       <Alert
+        accessibilityRole="none"
         type="info"
         title={t('verify:verify-profile-map-alert-title')}
         message={t('verify:verify-profile-map-alert-message')}

@@ -38,6 +38,7 @@ export const LocateButton = ({ camera }: { camera: RefObject<MapCamera | null> }
       testID={MapTestID.LocateButton}
       style={[
         { position: 'absolute', end: 11, bottom: 11, width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+        { alignItems: 'center', justifyContent: 'center' },
         theme.shadows.shadowSecondary,
       ]}
     />

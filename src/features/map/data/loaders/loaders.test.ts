@@ -87,6 +87,17 @@ test('an announced change reads a location on the map again, pin and details', a
   expect(selectTariffs(app.store.getState())).not.toEqual({});
 });
 
+test('only a pin that has moved has the clusters made anew', async () => {
+  await pinsOf(BERLIN);
+  const load = jest.spyOn(ClustersService, 'loadClusters');
+  await app.control.changeEvse('400101', { status: 'faulted' });
+  await app.store.dispatch(fetchPinLocation(1001));
+  expect([selectPins(app.store.getState())[0]?.properties.av, load.mock.calls.length]).toEqual(['4,1,0', 0]);
+  await app.control.changeLocation(1001, { location: '52.6,13.5' });
+  await app.store.dispatch(fetchPinLocation(1001));
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
 test('of a location that is not on the map only known details are marked', async () => {
   await read(KOLLWITZPLATZ);
   await app.control.forgetRequests();
