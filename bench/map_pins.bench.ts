@@ -20,7 +20,8 @@ const scatteredPins = (): Pin[] => {
   });
 };
 
-const pins = scatteredPins();
+// As they come from the backend: texts that a program has pieced together are slower to read.
+const pins = JSON.parse(JSON.stringify(scatteredPins())) as Pin[];
 const loadPins = () => ClustersService.loadClusters(ClustersService.getLocationsAsGeoJsonFeatures(pins));
 
 const loadRatio = (): Promise<number> => {

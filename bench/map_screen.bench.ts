@@ -41,7 +41,7 @@ const onMap = async (measure: (page: Page, backend: RoadBackend) => Promise<numb
     });
     await page.goto(backend.url);
     await page.getByRole('button', { name: 'Place 1', exact: true }).waitFor();
-    await page.getByTestId('no-location-permission').waitFor({ state: 'hidden' });
+    await page.getByRole('alert').waitFor({ state: 'hidden' });
     await page.unrouteAll();
     await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
     await slowDown(page);

@@ -74,8 +74,11 @@ road('filters that are applied before the first pins have come thin those out', 
 
 road('the map’s alert leads through the verification, and is gone after it', async ({ page, backend }) => {
   await backend.changeUser('anna@charge.demo', { profile: { email_verified_at: null } });
+  await page.clock.install();
   await page.goto('/');
   await button(page, /Profile verification is pending/).click();
+  await page.getByText('You can request a new code').waitFor();
+  await page.clock.fastForward(30_000);
   await page.getByText('Resend verification code').click();
   await expect.poll(async () => (await backend.messages()).length).toBeGreaterThan(0);
   await page

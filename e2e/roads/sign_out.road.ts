@@ -13,7 +13,7 @@ const keptKeys = (page: Page) =>
       .filter((key) => key.startsWith('app:'))
       .sort(),
   );
-const OF_THE_DEVICE = /^app:(user\.locale|operator\.|operatorSetup\.)/;
+const OF_THE_DEVICE = /^app:(user\.locale|push_notifications\.permission_status|operator\.|operatorSetup\.)/;
 
 road.use({ stored: { 'operator.country': 'DE' } });
 
