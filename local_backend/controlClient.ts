@@ -36,6 +36,8 @@ export interface ControlClient {
   changeNearby: (changes: Changes<Nearby>) => Promise<Nearby>;
   /** Whether a car is plugged in after a start; without one the session fails in the end. */
   setPlugIn: (plugIn: boolean) => Promise<void>;
+  /** Cars at public chargers stop drawing power, so that idle fees run; with false they go on. */
+  pauseCars: (isPaused: boolean) => Promise<void>;
   /** Sessions that reach one of these statuses stay there; with none, all go on. */
   holdSessions: (...statuses: SessionStatusEnum[]) => Promise<void>;
   /** Changes a session's record and tells its user. */
@@ -89,7 +91,8 @@ export const createControlClient = (url: string): ControlClient => {
     changeSetup: (changes) => ask('PATCH', '/setup', changes),
     changeUser: (email, changes) => ask('PATCH', `/users/${email}`, changes),
     changeNearby: (changes) => ask('PATCH', '/nearby', changes),
-    setPlugIn: (plugIn) => ask('PUT', '/drivers', { plugIn }),
+    setPlugIn: (plugIn) => ask('PATCH', '/drivers', { plugIn }),
+    pauseCars: (isCarPaused) => ask('PATCH', '/drivers', { isCarPaused }),
     holdSessions: (...statuses) => ask('PUT', '/sessions/held', statuses),
     changeSession: (id, changes) => ask('PATCH', `/sessions/${id}`, changes),
     changeLocation: (id, changes) => ask('PATCH', `/locations/${id}`, changes),

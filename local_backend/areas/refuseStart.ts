@@ -12,6 +12,8 @@ import type { User } from '../world/User';
 
 export type PaymentChoice = number | 'bank_transfer' | 'wallet' | undefined;
 
+const MOST_AT_ONCE = 2;
+
 export const isUnpaid = ({ record }: Session): boolean =>
   (record.paymentStatus === 'failed' || record.paymentStatus === 'partially_paid') && Number(record.amountDue) > 0;
 
@@ -26,7 +28,7 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
 
   const unpaid = sessions.findLast(isUnpaid);
   if (unpaid) throw new Refusal(402, 'Please pay your last session first.', { sessionId: unpaid.record.id });
-  if (sessions.some((session) => isRunning(session) && !session.record.isPersonal)) {
+  if (sessions.filter((session) => isRunning(session) && !session.record.isPersonal).length >= MOST_AT_ONCE) {
     throw new Refusal(409, 'You are already charging.');
   }
   if (tariff?.priceType === 'charging not allowed' || (user.deviceId !== null && tariff && !tariff.isAdHoc)) {
@@ -34,7 +36,9 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   }
   if (user.deviceId === null) refuseProfile(operator, user);
   const isHeldByUser = heldBy(backend, user)?.record.id === evse.reservationId;
-  const isOwnCar = evse.status === 'finishing' && sessions.at(-1)?.evseId === evse.id;
+  const isOwnCar =
+    evse.status === 'finishing' &&
+    [...world.sessions.values()].findLast(({ evseId }) => evseId === evse.id)?.userId === user.profile.id;
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');
   }

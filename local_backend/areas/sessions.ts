@@ -13,9 +13,8 @@ import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { boostHomeSession, rescheduleHomeSession, endHomeSession, startHomeSession } from '../lives/homeSession';
 import { paySession } from '../lives/paySession';
-import { endPublicSession, startPublicSession } from '../lives/publicSession';
+import { boostPublicSession, endPublicSession, startPublicSession } from '../lives/publicSession';
 import { receiptUrl, settle } from '../lives/settle';
-import { boosted } from '../rules/schedules';
 import { usersOf } from '../world/chargerFor';
 import { findCharger, findEvse, found, isRunning, sessionOf, type FoundEvse } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
@@ -71,10 +70,7 @@ const reschedule = (backend: Backend, session: Session, smartCharging: SmartChar
 const boost = (backend: Backend, session: Session): void => {
   const charger = session.record.isPersonal ? findCharger(backend.world, session.evseId) : undefined;
   if (charger) boostHomeSession(backend, session, charger);
-  else {
-    session.record.smartChargingSchedule = boosted(session.record.smartChargingSchedule, backend.clock.now());
-    session.record.isOptimized = false;
-  }
+  else boostPublicSession(backend, session);
 };
 
 const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unknown): Session => {

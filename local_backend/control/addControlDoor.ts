@@ -109,8 +109,8 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         merge(backend.world.nearby, body);
         return backend.world.nearby;
       });
-      door.put<{ Body: { plugIn: boolean } }>('/drivers', async ({ body }) => {
-        backend.world.drivers = body;
+      door.patch<{ Body: Members }>('/drivers', async ({ body }) => {
+        merge(backend.world.drivers, body);
         return {};
       });
       door.put<{ Body: SessionStatusEnum[] }>('/sessions/held', async ({ body }) => {

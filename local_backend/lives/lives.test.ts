@@ -151,7 +151,8 @@ test('each reason against a start has its status', async () => {
   await control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 0, currencyId: 1 }] } });
   expect(await refusal(anna, FREE_EVSE)).toBe(403);
   await start(201);
-  expect(await refusal(anna, FREE_EVSE + 1, 201)).toBe(409);
+  await anna.sessions().createSessionStart({ payload: { evseId: FREE_EVSE + 1, paymentMethodId: 201 } });
+  expect(await refusal(anna, FREE_EVSE + 2, 201)).toBe(409);
 });
 
 describe('a reservation', () => {

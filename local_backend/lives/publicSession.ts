@@ -3,8 +3,8 @@ import type { Backend } from '../Backend';
 import { allowanceFor } from '../rules/allowance';
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
-import { offPeakSchedule } from '../rules/schedules';
-import type { FoundEvse } from '../world/find';
+import { boosted, offPeakSchedule, stepAt } from '../rules/schedules';
+import { isRunning, type FoundEvse } from '../world/find';
 import { newSession } from '../world/newSession';
 import { operatorIn } from '../world/operatorOf';
 import type { Session } from '../world/Session';
@@ -61,6 +61,9 @@ export const startPublicSession = (
   session.allowance = allowanceFor(user.subscription, evse.currentType);
   session.record.isUsingChargingAllowance = session.allowance !== null;
   authorise(backend, user, session, payment);
+  // The price of idling is known before the car draws anything.
+  passStretch(backend, session, found, 0);
+  Object.assign(session.record, { power: 0, carBatteryPercent: null, powerStats: { history: [] } });
   world.sessions.set(session.record.id, session);
   redeemReservation(backend, user, found);
   changeEvse(backend, found, { status: 'preparing', startedAt: clock.iso() });
@@ -73,6 +76,7 @@ export const startPublicSession = (
 const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited = START): void =>
   later(backend, session, START, () => {
     const { record } = session;
+    if (record.status === 'pending' || record.status === 'waiting_for_start') return awaitCar(backend, session, found);
     if (record.status !== 'starting') return;
     const payment = record.scaPendingTransaction?.status;
     const isLate = waited >= (payment === 'pending' ? NO_PAYMENT : NO_CAR);
@@ -99,15 +103,17 @@ const passStretch = ({ clock, world }: Backend, session: Session, { place, evse 
     local: localTime(clock.now(), operatorIn(world, place.country).timeZone),
     lead: clock.lead(seconds),
     charger: { type: evse.currentType, maxPower: evse.maxPower },
+    isPaused: world.drivers.isCarPaused,
   });
 
 const live = (backend: Backend, session: Session, found: FoundEvse): void =>
   later(backend, session, TICK, () => {
     const { record, userId } = session;
-    if (record.status !== 'active' && record.status !== 'unknown') return;
+    if (!isRunning(session) || record.status === 'stopping') return;
     if (record.status === 'active') {
       passStretch(backend, session, found, TICK);
-      record.evseStatus = record.power > 0 ? 'charging' : 'suspendedEV';
+      const isWaiting = stepAt(record.smartChargingSchedule, backend.clock.now()) === 'waiting';
+      record.evseStatus = record.power > 0 || isWaiting ? 'charging' : 'suspendedEV';
       tell(backend, session, 'SessionChanged');
       showOnMap(backend, session, found);
       const payer = backend.world.users.get(userId);
@@ -131,10 +137,18 @@ const showOnMap = (backend: Backend, { record }: Session, found: FoundEvse): voi
   backend.broadcast.toAll('EVSEChargingPercentageChanged', payload);
 };
 
+/** The driver no longer wants to wait for the cheap hours. */
+export const boostPublicSession = (backend: Backend, session: Session): void => {
+  const { record } = session;
+  record.smartChargingSchedule = boosted(record.smartChargingSchedule, backend.clock.now());
+  Object.assign(record, { isOptimized: false, smartCharging: { enabled: false } });
+  tell(backend, session, 'SessionChanged');
+};
+
 /** The driver ends it. Ending it again changes nothing. */
 export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
   const { record } = session;
-  if (!['starting', 'active', 'unknown'].includes(record.status)) return;
+  if (!isRunning(session) || record.status === 'stopping') return;
   record.status = 'stopping';
   tell(backend, session, 'SessionChanged');
   later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop'));

@@ -38,3 +38,9 @@ export const draw = (allowance: Allowance, energy: number): number => {
   allowance.drawn += free;
   return free;
 };
+
+/** What the session could have free in all, and what it has had. */
+export const figuresOf = (allowance: Allowance) => ({
+  maxAllowanceWh: Math.round((leftOf(allowance) + allowance.drawn) * 1000),
+  freeEnergyWh: Math.round(allowance.drawn * 1000),
+});

@@ -26,7 +26,7 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
     if (session.allowance) record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
     charges.energyCharges += (energy - free) * rates.perKwh;
     if (power > 0) charges.durationCharges += (seconds / 60) * rates.perMinute;
-    else countIdleFee(session, seconds, rates.perIdleMinute);
+    countIdleFee(session, power > 0 ? 0 : seconds, rates.perIdleMinute);
   }
   writeSums(session);
 };

@@ -1,7 +1,9 @@
 import type { ChargingSession } from '@/backend_client';
 import type { Session } from '../world/Session';
+import { figuresOf } from './allowance';
 import { countCosts } from './countCosts';
 import type { LocalTime } from './localTime';
+import { stepAt } from './schedules';
 import { toCents } from './toCents';
 
 interface Stretch {
@@ -12,6 +14,8 @@ interface Stretch {
   /** By how many ms the session lives ahead of the wall. */
   lead: number;
   charger: { type: 'ac' | 'dc'; maxPower: number };
+  /** The car takes nothing for now. */
+  isPaused?: boolean;
 }
 
 const MOST_SAMPLES = 120;
@@ -38,12 +42,13 @@ export const passTime = (session: Session, stretch: Stretch): void => {
   countCosts(session, { seconds, local, power, energy });
   addSample(record, now, power);
   addToPeriod(record, stretch, power > 0 ? 'charging' : 'idle', record.totalAmount - amountBefore);
+  if (session.allowance && record.lastPeriod) Object.assign(record.lastPeriod, figuresOf(session.allowance));
 };
 
 /** kW that the car takes: above four fifths a battery takes less and less. */
-const powerOf = ({ record, car }: Session, { charger, now }: Stretch): number => {
-  const passed = record.smartChargingSchedule?.filter(({ timestamp }) => Date.parse(timestamp) <= now).at(-1);
-  if (passed?.type === 'waiting' || passed?.type === 'stop') return 0;
+const powerOf = ({ record, car }: Session, { charger, now, isPaused }: Stretch): number => {
+  const step = stepAt(record.smartChargingSchedule, now);
+  if (isPaused || step === 'waiting' || step === 'stop') return 0;
   const share = car.chargedKwh / car.capacityKwh;
   const taper = share < 0.8 ? 1 : Math.max(0.2, 1 - (share - 0.8) * 4);
   return share >= 1 ? 0 : Math.min(charger.maxPower / 1000, car.maxPower[charger.type]) * taper;

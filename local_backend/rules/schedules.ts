@@ -37,6 +37,10 @@ export const offPeakSchedule = (
   return [entry(now, 'waiting', 0), entry(cheap, 'charging', 11), entry(leave, 'stop', 0)];
 };
 
+/** What a schedule says for this moment. */
+export const stepAt = (schedule: SmartChargingScheduleEntry[] | null | undefined, now: number) =>
+  schedule?.findLast(({ timestamp }) => Date.parse(timestamp) <= now)?.type;
+
 /** From now on at full power. */
 export const boosted = (
   schedule: SmartChargingScheduleEntry[] | null | undefined,

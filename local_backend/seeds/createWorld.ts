@@ -78,7 +78,7 @@ export const createWorld = (clock: Clock, print: (line: string) => void): World 
       delayMs: 300,
       connected: [],
     },
-    drivers: { plugIn: true },
+    drivers: { plugIn: true, isCarPaused: false },
     held: { statuses: [], steps: [] },
     nextId: () => id++,
   };

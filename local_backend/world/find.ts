@@ -46,5 +46,5 @@ export const sessionOf = (world: World, userId: number, sessionId: string): Sess
   return found(session.userId === userId || charger?.ownerId === userId ? session : undefined);
 };
 
-const RUNNING = ['starting', 'active', 'stopping', 'unknown'];
+const RUNNING = ['pending', 'waiting_for_start', 'starting', 'active', 'stopping', 'waiting_for_lock', 'unknown'];
 export const isRunning = ({ record }: Session): boolean => RUNNING.includes(record.status);

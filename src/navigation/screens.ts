@@ -89,8 +89,14 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   ScanQR: { title: 'rfids:titles.scan' },
 
   // Charging and paying for it
-  OngoingSessions: { title: 'session:running.sessions-title' },
-  ActiveSession: { title: 'session:running.session-title' },
+  OngoingSessions: {
+    title: 'session:running.sessions-title',
+    load: async () => (await import('@/features/active_session/screens/OngoingSessionsScreen')).OngoingSessionsScreen,
+  },
+  ActiveSession: {
+    title: 'session:running.session-title',
+    load: async () => (await import('@/features/active_session/screens/ActiveSessionScreen')).ActiveSessionScreen,
+  },
   SessionSummary: { title: 'session:summary.title' },
   ChargingHistory: { title: 'menu:items.history' },
   ChangeSessionPaymentMethod: { title: 'payment_session_methods:title' },

@@ -5,6 +5,7 @@ import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/ap
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import type { Profile } from '@/backend_client';
+import { readOngoingSessionsAgain } from '@/features/active_session/data';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
@@ -22,6 +23,12 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
 
   // What is another's must not reach the next user.
   useEffect(() => () => socket?.leavePrivateChannel(), [socket, userId]);
+
+  // Events of the time without a connection are lost.
+  useEffect(
+    () => (userId ? socket?.onComeback(() => dispatch(readOngoingSessionsAgain())) : undefined),
+    [socket, userId, dispatch],
+  );
 
   useEffect(() => {
     if (!socket || currentAppState !== APP_STATE_ACTIVE) return;

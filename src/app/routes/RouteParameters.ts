@@ -11,9 +11,9 @@ import type { ScreenName } from './ScreenName';
 export interface RouteParameters {
   // Opened already though the screens aren't written yet; each of them takes its line over.
   StartChargingSession: { locationId: LocationId; evseId: EvseId };
-  SessionSummary: { sessionId: SessionId };
+  SessionSummary: { sessionId: SessionId; originScreen?: 'ActiveSession' };
+  EditRfIdTag: { id: number; tagType: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
   PersonalCharginSessionSummary: { sessionId: SessionId; isHistory?: boolean };
-  ActiveSession: { evseId?: EvseId | string; locationId?: LocationId };
   RfId: { tagType?: IdTagTypeEnum };
   TopUpBalance: { scaTransactionId?: number };
 }

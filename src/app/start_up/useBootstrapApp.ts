@@ -10,7 +10,11 @@ import {
   useSetUserLanguage,
   useShouldShowPostSignUpFlow,
 } from '@/features/account/data';
-import { SessionEndpoints, usePollActiveSessionsBootstrap } from '@/features/active_session/data';
+import {
+  SessionEndpoints,
+  useCatchUpWithSessions,
+  usePollActiveSessionsBootstrap,
+} from '@/features/active_session/data';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 import {
   selectBootstrapState,
@@ -103,6 +107,7 @@ export const useBootstrapApp = (): Bootstrap => {
 
   const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
   usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
+  useCatchUpWithSessions(isSignedIn || isGuest);
   // The cache keeps a profile for a while after its user has left.
   useBroadcastUpdates(isSignedIn || isGuest ? profile?.id : undefined);
 

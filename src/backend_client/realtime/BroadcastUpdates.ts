@@ -23,6 +23,7 @@ export class BroadcastUpdates {
   private readonly publicChannels: ChannelGroup<typeof publicOperations>;
   private readonly userChannels: ChannelGroup<typeof userOperations>;
   private readonly installerChannels: ChannelGroup<typeof installerOperations>;
+  private readonly comebackChecks = new Set<() => Promise<void>>();
 
   constructor({ channel, endpoint }: RealtimeSettings, transport: RealtimeTransport = new EchoTransport(endpoint)) {
     this.prefix = channel;
@@ -40,8 +41,13 @@ export class BroadcastUpdates {
     this.transport.enableDebug(isEnabled);
   }
 
-  onComeback(check: () => Promise<void>): void {
-    this.transport.onComeback(check);
+  /** Runs when a lost connection is back, after those that came before it. Returns what ends that. */
+  onComeback(check: () => Promise<void>): () => void {
+    this.comebackChecks.add(check);
+    this.transport.onComeback(async () => {
+      for (const each of this.comebackChecks) await each();
+    });
+    return () => void this.comebackChecks.delete(check);
   }
 
   connect(): void {

@@ -13,6 +13,8 @@ interface Props {
   /** For what can't be taken back. */
   isDangerous?: boolean;
   isLoading?: boolean;
+  /** Where saying no takes a request too. */
+  isClosing?: boolean;
   onConfirm: () => void;
   onClose: () => void;
   /** The sheet's; its buttons add "-confirm-button" and "-cancel-button". */
@@ -29,6 +31,7 @@ export const ConfirmModal = ({
   cancelLabel,
   isDangerous,
   isLoading,
+  isClosing,
   onConfirm,
   onClose,
   testID,
@@ -55,7 +58,13 @@ export const ConfirmModal = ({
         >
           {confirmLabel ?? t('message:confirm')}
         </Button>
-        <Button type="secondary" leftIcon="x-circle" onPress={onClose} testID={testID && `${testID}-cancel-button`}>
+        <Button
+          type="secondary"
+          leftIcon="x-circle"
+          isLoading={isClosing}
+          onPress={onClose}
+          testID={testID && `${testID}-cancel-button`}
+        >
           {cancelLabel ?? t('message:cancel')}
         </Button>
       </View>

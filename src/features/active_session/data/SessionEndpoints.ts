@@ -1,5 +1,6 @@
 import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { toRequestError } from '@/app/cache/RequestError';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
@@ -7,6 +8,8 @@ import {
   PaymentProcessorTypeEnum,
   type PaymentTransaction,
   type ScaMeta,
+  type SDK,
+  type SessionId,
   type SessionPayment,
   type SessionUpdate,
   type StartSessionPayload,
@@ -14,8 +17,10 @@ import {
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 
-import { updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { readOngoingSessionsAgain, updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
 import type { GivenSessionId } from './rules/GivenSessionId';
+import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
@@ -49,32 +54,72 @@ const showPayment =
     dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
   };
 
+/** Without an answer, or with that of a gateway, the charger may have been told all the same. */
+const mayHaveActed = (error: unknown): boolean => (toRequestError(error).response?.status ?? 500) >= 500;
+
+const takeAnswer = (session: ChargingSession, turn: number): AppThunk =>
+  session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, true, turn);
+
+/** Reads what has become of a session; nothing where that fails too. */
+const findOut =
+  (sdk: SDK, session_id: SessionId): AppThunk<Promise<ChargingSession | undefined>> =>
+  async (dispatch) => {
+    const turn = nextTurn();
+    const answer = await sdk
+      .sessions()
+      .getSessionBySessionId({ session_id, withPowerHistory: true, withSmartChargingSchedule: true })
+      .catch(() => undefined);
+    if (answer) dispatch(takeAnswer(answer.session, turn));
+    return answer?.session;
+  };
+
 export const SessionEndpoints = SessionReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     startSession: build.mutation<ChargingSession, StartSessionPayload>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const { session } = await sdk.sessions().createSessionStart({ payload });
-        dispatch(updateActiveSessionCache(session));
-        return session;
+        const turn = nextTurn();
+        try {
+          const { session } = await sdk.sessions().createSessionStart({ payload });
+          dispatch(updateActiveSessionCache(session, true, turn));
+          return session;
+        } catch (error) {
+          if (mayHaveActed(error)) void dispatch(readOngoingSessionsAgain());
+          throw error;
+        }
       }),
-      // Without an answer the session may run all the same: the list tells.
-      invalidatesTags: (_, error) => (error && !error.response ? [SessionApiTag.GetOngoingSessions] : []),
     }),
 
     updateSession: build.mutation<ChargingSession, { sessionId: GivenSessionId } & SessionUpdate>({
       queryFn: fromBackend(async (sdk, { sessionId, ...payload }, { dispatch }) => {
-        const { session } = await sdk.sessions().updateSession({ session_id: String(sessionId), payload });
-        dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session));
-        return session;
+        const session_id = String(sessionId);
+        const turn = nextTurn();
+        try {
+          const { session } = await sdk.sessions().updateSession({ session_id, payload });
+          dispatch(takeAnswer(session, turn));
+          return session;
+        } catch (error) {
+          const isBoost = 'smartCharging' in payload && payload.smartCharging.enabled === false;
+          const found = isBoost && mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
+          if (found && isBoosted(found)) return found;
+          throw error;
+        }
       }),
     }),
 
     endSession: build.mutation<ChargingSession | null, GivenSessionId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        const { session } = await sdk.sessions().createSessionEnd({ session_id: String(id) });
-        if (session) dispatch(updateActiveSessionCache(session));
-        return session ?? null;
+        const session_id = String(id);
+        const turn = nextTurn();
+        try {
+          const { session } = await sdk.sessions().createSessionEnd({ session_id });
+          if (session) dispatch(updateActiveSessionCache(session, true, turn));
+          return session ?? null;
+        } catch (error) {
+          const found = mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
+          if (found && isSessionStoppingOrOver(found)) return found;
+          throw error;
+        }
       }),
     }),
 

@@ -14,6 +14,7 @@ import type {
 
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
+import { nextTurn } from './ongoing/weighNews';
 import type { GivenSessionId } from './rules/GivenSessionId';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
@@ -110,8 +111,9 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
         fromBackend(async (sdk, _, { dispatch }) => {
+          const turn = nextTurn();
           const answer = await sdk.sessions().getSessionIdleFeeEligible({});
-          if (answer.session) dispatch(updateActiveSessionCache(answer.session));
+          if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
           return answer;
         }),
         retried,

@@ -2,12 +2,22 @@ import { sessionReducer } from './sessionSlice';
 
 export const reducers = { session: sessionReducer };
 
+export { useCatchUpWithSessions } from './freshness/useCatchUpWithSessions';
 export { useCheckForCompletedSession } from './freshness/useCheckForCompletedSession';
 export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
 export { useHasRunningSessionsStatus } from './ongoing/useHasRunningSessionsStatus';
+export { isSessionOver, isSessionStoppingOrOver } from './ongoing/weighNews';
+export * from './rules/calculateRemainingAllowance';
+export * from './rules/findActiveSession';
 export type { GivenSessionId } from './rules/GivenSessionId';
+export * from './rules/idleFees';
+export * from './rules/offPeakNotice';
+export * from './rules/parsePowerHistory';
+export * from './rules/sessionFigures';
 export * from './rules/sessionRules';
+export * from './rules/smartCharging';
+export * from './rules/startPayload';
 export * from './SessionEndpoints';
 export * from './sessionErrors';
 export * from './sessionNews';

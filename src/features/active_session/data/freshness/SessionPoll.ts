@@ -3,6 +3,7 @@ import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
+import { nextTurn } from '../ongoing/weighNews';
 import { selectActiveSessionsLastUpdatedAt } from '../sessionSlice';
 import { type Clock, systemClock } from './Clock';
 
@@ -51,6 +52,7 @@ export class SessionPoll {
 
   private async read(ids: number[]): Promise<void> {
     this.requestCount += ids.length;
+    const turn = nextTurn();
     const answers = await Promise.allSettled(
       ids.map(async (id) =>
         getMobileSDK()
@@ -61,7 +63,7 @@ export class SessionPoll {
     for (const answer of answers) {
       // One that could not be read is still due at the next look.
       if (answer.status === 'fulfilled' && answer.value.session)
-        this.store.dispatch(updateActiveSessionCache(answer.value.session, false));
+        this.store.dispatch(updateActiveSessionCache(answer.value.session, false, turn));
     }
   }
 }

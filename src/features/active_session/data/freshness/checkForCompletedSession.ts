@@ -3,6 +3,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { ProfileEndpoints } from '@/features/account/data';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
+import { nextTurn } from '../ongoing/weighNews';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 
@@ -12,12 +13,13 @@ const FRESH = { forceRefetch: true, subscribe: false } as const;
 export const checkForCompletedSession =
   (sessionId: GivenSessionId): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const turn = nextTurn();
     const { isSuccess, data: session } = await dispatch(SessionReads.endpoints.getSession.initiate(sessionId, FRESH));
     if (!isSuccess) return false;
     if (session.isPersonal) {
       dispatch(SessionReads.util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePoints]));
     } else {
-      dispatch(updateActiveSessionCache(session));
+      dispatch(updateActiveSessionCache(session, true, turn));
       // What it cost may have come off the balance.
       void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
     }

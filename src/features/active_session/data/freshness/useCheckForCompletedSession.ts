@@ -10,9 +10,13 @@ import { checkForCompletedSession } from './checkForCompletedSession';
 
 /**
  * Reads the session on screen again when the app or the network has come back, and offers another try where that
- * fails. It goes by the last session that it saw: one that has ended meanwhile may be gone from the screen.
+ * fails. It goes by the last session that it saw: one that has ended meanwhile may be gone from the screen. Gives the
+ * check, for other moments.
  */
-export const useCheckForCompletedSession = (isFocused: boolean, session: ChargingSession | undefined): void => {
+export const useCheckForCompletedSession = (
+  isFocused: boolean,
+  session: ChargingSession | undefined,
+): (() => Promise<void>) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const { t } = useTranslation();
@@ -41,4 +45,6 @@ export const useCheckForCompletedSession = (isFocused: boolean, session: Chargin
     wasOffline.current = isOffline;
     if (isFocused && !isOffline && (isBackToForeground || isNetworkBack)) void check();
   }, [isFocused, isOffline, isBackToForeground, check]);
+
+  return check;
 };

@@ -3,15 +3,20 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { OngoingSessionGroup } from '@/backend_client';
 
-import { setActiveSessionLastUpdatedAt } from '../sessionSlice';
+import { noteSessionNews, selectSessionNews, setActiveSessionLastUpdatedAt } from '../sessionSlice';
+import { mergeList } from './mergeList';
+import { nextTurn } from './weighNews';
 
 /** The one home of the user's running sessions, grouped by location. */
 export const OngoingSessionsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getOngoingSessions: build.query<OngoingSessionGroup[], void>({
-      queryFn: fromBackend(async (sdk, _, { dispatch }) => {
-        const groups = await sdk.sessions().getSessionOngoing({});
+      queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
+        const turn = nextTurn();
+        const answered = await sdk.sessions().getSessionOngoing({});
+        const { groups, news } = mergeList(answered, turn, selectSessionNews(getState()));
+        dispatch(noteSessionNews(news));
         const now = Date.now();
         const times = groups.flatMap(({ sessions }) => sessions.map(({ id }) => [Number(id), now] as const));
         dispatch(setActiveSessionLastUpdatedAt(Object.fromEntries(times)));

@@ -1,5 +1,7 @@
 import type { ChargingSession, OngoingSessionGroup } from '@/backend_client';
 
+import type { GivenSessionId } from '../rules/GivenSessionId';
+
 /** The list with this session in its place; nothing when it is not listed and may not be added. */
 export const placeSession = (
   groups: readonly OngoingSessionGroup[],
@@ -15,4 +17,13 @@ export const placeSession = (
     ? group.sessions.map((other) => (String(other.id) === String(session.id) ? session : other))
     : [...group.sessions, session];
   return groups.map((other) => (other === group ? { ...group, sessions } : other));
+};
+
+/** A group goes with its last session. The same list when the session isn't in it. */
+export const withoutSession = (groups: OngoingSessionGroup[], sessionId: GivenSessionId): OngoingSessionGroup[] => {
+  const isOther = ({ id }: ChargingSession) => String(id) !== String(sessionId);
+  if (groups.every(({ sessions }) => sessions.every(isOther))) return groups;
+  return groups
+    .map((group) => (group.sessions.every(isOther) ? group : { ...group, sessions: group.sessions.filter(isOther) }))
+    .filter(({ sessions }) => sessions.length > 0);
 };

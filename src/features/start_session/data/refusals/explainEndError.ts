@@ -7,9 +7,8 @@ const byStatus: Partial<Record<number, TextKey>> = {
   408: 'session:end.charger-timeout',
 };
 
-/** An end that got no answer says nothing: the session is seen to run on. */
 export const explainEndError = (
   error: SessionEndError | undefined,
   t: Translate,
 ): { errorMessage: string } | undefined =>
-  error?.status ? { errorMessage: t(byStatus[error.status] ?? 'session:running.failure') } : undefined;
+  error && { errorMessage: t(byStatus[error.status ?? 0] ?? 'session:running.failure') };

@@ -68,12 +68,14 @@ const byStatus: Partial<Record<number, Explain>> = {
   }),
 };
 
-const otherwise: Explain = (_, { t }) => ({ errorMessage: t('session:start.unable-to-start-charging') });
-
-export const explainStartError = (error: SessionStartError, situation: StartSituation): ExplainedStartError => ({
-  shouldShowTopUpButton: false,
-  shouldShowUnpaidSessionButton: false,
-  shouldVerifyProfile: false,
-  isPreAuthFailure: false,
-  ...(byStatus[error.status ?? 0] ?? otherwise)(error, situation),
-});
+export const explainStartError = (error: SessionStartError, situation: StartSituation): ExplainedStartError => {
+  const explained = byStatus[error.status ?? 0]?.(error, situation);
+  return {
+    shouldShowTopUpButton: false,
+    shouldShowUnpaidSessionButton: false,
+    shouldVerifyProfile: false,
+    isPreAuthFailure: false,
+    ...explained,
+    errorMessage: explained?.errorMessage || situation.t('session:start.unable-to-start-charging'),
+  };
+};

@@ -32,7 +32,7 @@ test.each<[SessionStartError, Partial<ExplainedStartError>, Partial<StartSituati
     { errorMessage: 'Too low', shouldShowTopUpButton: true },
   ],
   [{ status: 403, message: 'Too low' }, { errorMessage: 'Too low' }, { hasPaymentProcessor: false }],
-  [{ status: 403 }, {}, { isTopUpEnabled: false }],
+  [{ status: 403 }, { errorMessage: 'session:start.unable-to-start-charging' }, { isTopUpEnabled: false }],
   [{ status: 404, message: 'No' }, cannotStart],
   [{ status: 405, ...declined }, preAuthFailure],
   [{ status: 405, message: 'No', errorType: 'rejected' }, wrongMethod],
@@ -57,7 +57,7 @@ test.each([
   [{ status: 406 }, 'session:end.rejected-by-charger'],
   [{ status: 408 }, 'session:end.charger-timeout'],
   [{ status: 500, message: 'Oops' }, 'session:running.failure'],
-  [{}, undefined],
+  [{}, 'session:running.failure'],
   [undefined, undefined],
 ])('an end refused with %j', (error, expected) => {
   expect(explainEndError(error, t)?.errorMessage).toBe(expected);

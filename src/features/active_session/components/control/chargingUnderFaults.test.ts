@@ -1,0 +1,171 @@
+import { api } from '@/app/cache/api';
+import { offline, online } from '@/app/state/genericAppState';
+import type { StartSessionPayload } from '@/backend_client';
+import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
+
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import { tryFaults } from '../../../../../test/tryFaults';
+import {
+  isBoosted,
+  readOngoingSessionsAgain,
+  removeSessionFromActiveSessionCache,
+  selectActiveSessionEvseErrorCode,
+  SessionEndpoints,
+  setActiveSessionEvseErrorCode,
+  takeChangedSession,
+  useCatchUpWithSessions,
+} from '../../data';
+import { useChargingSession } from './useChargingSession';
+
+// The wallet's sheet needs a screen; these sessions are paid by card.
+jest.mock('@/features/payments/components/platform_pay/usePlatformPayConfirm', () => ({
+  usePlatformPayConfirm: () => ({}),
+}));
+
+const START = { verb: 'POST', path: '/app/session/start' };
+const END = { verb: 'POST', path: '/app/session/{id}/end' };
+const LIST = { verb: 'GET', path: '/app/session/ongoing' };
+const EVSE = 20_001;
+const OFF_PEAK: StartSessionPayload['smartCharging'] = {
+  enabled: true,
+  mode: 'optimised_off_peak_dynamic_pricing',
+  top_up_kwh: 20,
+  charge_by_time: '06:00',
+};
+
+let app: TestApp;
+let screen: Awaited<ReturnType<typeof openScreen>>;
+
+const openScreen = () =>
+  runHook(app, () => {
+    useCatchUpWithSessions(true);
+    return useChargingSession();
+  });
+const shown = () => screen.current.activeSession;
+const until = async (holds: () => unknown) => {
+  for (const end = Date.now() + 10_000; !holds();) {
+    if (Date.now() > end) throw new Error(`It never came to ${String(holds)}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+};
+const running = async () => (await app.sdk.sessions().getSessionOngoing({})).flatMap(({ sessions }) => sessions);
+const startElsewhere = async (smartCharging?: StartSessionPayload['smartCharging']) =>
+  (await app.sdk.sessions().createSessionStart({ payload: { evseId: EVSE, paymentMethodId: 201, smartCharging } }))
+    .session;
+const charge = async (smartCharging?: StartSessionPayload['smartCharging']) => {
+  const session = await startElsewhere(smartCharging);
+  app.store.dispatch(takeChangedSession(session));
+  await until(() => screen.current.evse);
+  return session;
+};
+const start = () => screen.current.handleStartSession({ evseId: EVSE });
+const timesAsked = async ({ verb, path }: typeof START) => (await app.control.requests(verb, path)).length;
+
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.control.holdSessions('starting', 'stopping');
+  await app.holdToken();
+  app.store.dispatch(setIsAuthenticated(true));
+  screen = await openScreen();
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+});
+afterEach(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+  app.store.dispatch(AuthenticationService.resetAppState());
+  app.store.dispatch(api.util.resetApiState());
+});
+afterAll(() => app.close());
+
+tryFaults('starting', () => app, {
+  request: START,
+  refusals: [403, 408, 503],
+  press: start,
+  isSaidDone: () => screen.current.hasRunningSession,
+  timesDone: async () => (await running()).length,
+});
+
+tryFaults('ending', () => app, {
+  request: END,
+  refusals: [406, 408, 503],
+  prepare: charge,
+  press: () => screen.current.handleEndSession(),
+  isSaidDone: () => {
+    const { hasSessionEndedSuccessfully, sessionEndError } = screen.current;
+    expect(Boolean(sessionEndError)).toBe(!hasSessionEndedSuccessfully);
+    return shown()?.status === 'stopping' && hasSessionEndedSuccessfully;
+  },
+  timesDone: async () => (await running()).filter(({ status }) => status === 'stopping').length,
+});
+
+tryFaults('boosting', () => app, {
+  request: { verb: 'PATCH', path: '/app/session/{id}' },
+  prepare: () => charge(OFF_PEAK),
+  press: () => screen.current.handleBoostSession(),
+  isSaidDone: () => !screen.current.hasUpdateSessionError,
+  timesDone: async () => (await running()).filter(isBoosted).length,
+});
+
+test('two presses send one start', async () => {
+  await Promise.all([start(), start()]);
+  expect(await timesAsked(START)).toBe(1);
+});
+
+test('a start whose answer is lost shows also when the list fails at first', async () => {
+  await app.control.intervene({ ...START, loseAnswer: true });
+  await app.control.intervene({ ...LIST, status: 503 });
+  await start();
+  await until(shown);
+  expect(await app.control.waitingInterventions()).toEqual([]);
+});
+
+test('a session that began while the network was away shows when it is back', async () => {
+  app.store.dispatch(offline());
+  await startElsewhere();
+  app.store.dispatch(online());
+  await until(shown);
+});
+
+test('a list that was asked for before a start does not wipe it', async () => {
+  await app.control.intervene({ ...LIST, delayMs: 400, status: 200, body: [] });
+  const list = app.store.dispatch(readOngoingSessionsAgain());
+  await start();
+  await list;
+  await until(shown);
+});
+
+test('the late answer to an end does not bring back a session whose summary has opened', async () => {
+  const session = await charge();
+  await app.control.intervene({ ...END, delayMs: 100 });
+  const end = screen.current.handleEndSession();
+  app.store.dispatch(takeChangedSession({ ...session, status: 'finished' }));
+  app.store.dispatch(removeSessionFromActiveSessionCache(session.id));
+  await end;
+  expect(SessionEndpoints.endpoints.getOngoingSessions.select()(app.store.getState()).data).toEqual([]);
+});
+
+test('a boost after the charger has finished starts anew by the EVSE’s id, and tells when that fails', async () => {
+  app.store.dispatch(takeChangedSession({ ...(await charge(OFF_PEAK)), evseStatus: 'finishing' }));
+  await until(() => shown()?.evseStatus === 'finishing');
+  await app.control.intervene({ ...START, status: 404 });
+  await screen.current.handleBoostSession();
+  await until(() => screen.current.hasUpdateSessionError);
+  const starts = await app.control.requests(START.verb, START.path);
+  expect(starts.at(-1)?.body).toEqual({ evseId: EVSE, smartCharging: { enabled: false } });
+});
+
+test('a charger’s error stays with its session, and is gone at the next', async () => {
+  const errorCode = () => selectActiveSessionEvseErrorCode(app.store.getState());
+  const session = await charge();
+  app.store.dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
+  app.store.dispatch(takeChangedSession(session));
+  expect(errorCode()).toBe('GroundFailure');
+  app.store.dispatch(takeChangedSession({ ...session, id: '99999' }));
+  expect(errorCode()).toBeUndefined();
+});

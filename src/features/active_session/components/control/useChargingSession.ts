@@ -1,0 +1,64 @@
+import { useCallback, useMemo } from 'react';
+
+import { useAppDispatch } from '@/app/state/hooks';
+import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
+import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
+import { getEvse } from '@/features/map/data';
+import { useStartSessionErrors } from '@/features/start_session/data';
+
+import {
+  findActiveSession,
+  hasActiveRunningSession,
+  type SessionPlace,
+  toSessionStartError,
+  updateActiveSessionCache,
+  useOngoingSessions,
+} from '../../data';
+import { useSessionBoost } from './useSessionBoost';
+import { useSessionEnd } from './useSessionEnd';
+import { useSessionStart } from './useSessionStart';
+
+interface Options extends SessionPlace {
+  /** The saved method that the EVSE bills by default. */
+  corporateId?: number | null;
+  isCrossOperator?: boolean;
+}
+
+/** The user's session at an EVSE, or their first one, and all that can be done about it. */
+export const useChargingSession = ({ evseId, locationId, corporateId, isCrossOperator }: Options = {}) => {
+  const dispatch = useAppDispatch();
+  const { currentData: groups } = useOngoingSessions();
+  const location = useLocationDetails(locationId ?? groups?.[0]?.locationId);
+  const zones = location.locationDetails?.zones;
+  const activeSession = useMemo(
+    () => findActiveSession(groups, { evseId, locationId }, getEvse(evseId, zones)),
+    [groups, evseId, locationId, zones],
+  );
+  const evse = getEvse(activeSession?.evseId, zones);
+  const status = activeSession?.status;
+
+  const { startError, ...start } = useSessionStart({ corporateId, isCrossOperator });
+  const { boostError, ...boost } = useSessionBoost(activeSession, evse);
+  const error = startError ?? boostError;
+
+  return {
+    activeSession,
+    /** Where the session runs, as far as that is read. */
+    location,
+    evse,
+    hasRunningSession: hasActiveRunningSession(status),
+    hasSessionStatusFailed: status === SessionStatusEnum.Failed,
+    hasSessionStatusExpired: status === SessionStatusEnum.Expired,
+    hasSessionStatusUnknown: status === SessionStatusEnum.Unknown,
+    ...start,
+    ...boost,
+    ...useSessionEnd(activeSession),
+    sessionError: useStartSessionErrors(error && toSessionStartError(error)),
+    updateActiveSessionCache: useCallback(
+      (session: ChargingSession) => dispatch(updateActiveSessionCache(session)),
+      [dispatch],
+    ),
+  };
+};
+
+export type ChargingSessionControl = ReturnType<typeof useChargingSession>;

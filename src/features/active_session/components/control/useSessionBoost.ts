@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { type ChargingSession, type EvseDetails, EVSEStatusEnum, type SessionId } from '@/backend_client';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import { isBoosted, useUpdateSessionMutation } from '../../data';
+import { useSharedStart } from './useSharedStart';
+
+const AT_ONCE = { enabled: false } as const;
+
+/** Has a session that waits for cheap hours charge at once. One whose charger has finished is started anew. */
+export const useSessionBoost = (session: ChargingSession | undefined, evse: EvseDetails | undefined) => {
+  const { sendStart } = useSharedStart();
+  const [update, { error, reset }] = useUpdateSessionMutation();
+  const oneAtATime = useOneAtATime();
+  const [isLoading, setIsLoading] = useState(false);
+  const [failedFor, setFailedFor] = useState<SessionId>();
+
+  const boost = async ({ id, evseStatus }: ChargingSession) =>
+    evseStatus === EVSEStatusEnum.Finishing
+      ? evse && sendStart({ evseId: evse.id, smartCharging: AT_ONCE })
+      : (await update({ sessionId: id, smartCharging: AT_ONCE })).data;
+
+  const handleBoostSession = useStableCallback(() =>
+    oneAtATime(async () => {
+      if (!session) return;
+      setIsLoading(true);
+      setFailedFor(undefined);
+      if (!(await boost(session))) setFailedFor(session.id);
+      setIsLoading(false);
+    }),
+  );
+
+  return {
+    handleBoostSession,
+    isLoadingUpdateSession: isLoading,
+    // The session may be seen to charge after all.
+    hasUpdateSessionError: session !== undefined && failedFor === session.id && !isBoosted(session),
+    resetUpdateSession: useStableCallback(() => {
+      reset();
+      setFailedFor(undefined);
+    }),
+    boostError: error,
+  };
+};

@@ -1,0 +1,48 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { StartSessionPayload } from '@/backend_client';
+import { useOperator } from '@/features/operator_country/data';
+import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
+import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { hasWalletSCAtransaction } from '@/features/payments/data';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import { paymentDetailsOf, startPayload, type StartWish, useLazyCheckCanSessionStartQuery } from '../../data';
+import { useSharedStart } from './useSharedStart';
+
+/** The check before a start and the start itself, both with the method that is to pay. */
+export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMethod>[0]) => {
+  const { t } = useTranslation();
+  const { operatorName } = useOperator();
+  const method = useSessionPaymentMethod(choice);
+  const { platformPayNow } = usePlatformPayConfirm();
+  const [check, checked] = useLazyCheckCanSessionStartQuery();
+  const { sendStart, error, isLoading, reset } = useSharedStart();
+
+  const handleCheckCanStartSession = useStableCallback(
+    (payload: Pick<StartSessionPayload, 'evseId' | 'paymentMethodId'>) =>
+      void check({ ...payload, ...paymentDetailsOf(method) }),
+  );
+
+  /** Never fails: a refusal shows in the shared state. */
+  const handleStartSession = useStableCallback(async (wish: StartWish & { currencyCode?: string }) => {
+    const transaction = (await sendStart(startPayload(wish, method)))?.scaPendingTransaction;
+    if (!method.isPlatformPay || !hasWalletSCAtransaction(transaction)) return;
+    await platformPayNow({
+      currencyCode: wish.currencyCode,
+      paymentIntentSecret: transaction?.scaMeta?.stripeClientSecret,
+      amount: transaction?.totalAmount,
+      labelText: t('session:start.platform-pay-pre-authorization', { operatorName: operatorName ?? '' }),
+      errorText: t('pay-for-session:attempt-to-pay-failed'),
+    });
+  });
+
+  return {
+    handleCheckCanStartSession,
+    hasCheckSessionStartFailed: checked.isError,
+    isFetchingCanSessionStart: checked.isFetching,
+    handleStartSession,
+    isLoadingStartSession: isLoading,
+    resetStartSession: reset,
+    startError: checked.error ?? error,
+  };
+};

@@ -1,0 +1,18 @@
+import { useAppStore } from '@/app/state/hooks';
+import type { ChargingSession, StartSessionPayload } from '@/backend_client';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import { SessionCacheKeys, SessionEndpoints, useStartSessionMutation } from '../../data';
+
+const SHARED = { fixedCacheKey: SessionCacheKeys.StartSession };
+const selectStart = SessionEndpoints.endpoints.startSession.select({ ...SHARED, requestId: undefined });
+
+/** The one start request that all views follow. While it is under way, no second one goes out. */
+export const useSharedStart = () => {
+  const store = useAppStore();
+  const [start, { error, isLoading, reset }] = useStartSessionMutation(SHARED);
+  const sendStart = useStableCallback(async (payload: StartSessionPayload): Promise<ChargingSession | undefined> =>
+    selectStart(store.getState()).isLoading ? undefined : (await start(payload)).data,
+  );
+  return { sendStart, error, isLoading, reset: useStableCallback(reset) };
+};

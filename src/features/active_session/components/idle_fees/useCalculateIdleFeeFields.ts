@@ -1,0 +1,10 @@
+import type { ChargingSession, Tariff } from '@/backend_client';
+
+import { calculateIdleFees, type IdleFees } from '../../data';
+import { useSessionPrice } from '../useSessionPrice';
+
+/** What `SessionIdleFeesWarnings` draws of a session at its tariff. */
+export const useCalculateIdleFeeFields = (
+  session: ChargingSession | null | undefined,
+  tariff: Tariff | undefined,
+): IdleFees => calculateIdleFees(session, tariff, useSessionPrice(session));

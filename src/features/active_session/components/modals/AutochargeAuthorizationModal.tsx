@@ -1,0 +1,47 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateIn } from '@/app/routes/navigateTo';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { IdTagTypeEnum } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { useUpdateRfIdTagMutation } from '@/features/charging_ids/data';
+import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
+
+import { takeAutochargeAuthorization, useGetAutochargeAuthorizationIdQuery } from '../../data';
+
+/** A charger has recognised the car: is it to start by itself from now on? */
+export const AutochargeAuthorizationModal = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { showErrorToast } = useToast();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const id = useGetAutochargeAuthorizationIdQuery(undefined, { skip: !isSignedIn }).currentData?.idTag.id;
+  const [updateTag, { isLoading }] = useUpdateRfIdTagMutation();
+  if (!id) return null;
+
+  const hide = () => dispatch(takeAutochargeAuthorization({ idTag: { id: null } }));
+  const confirm = () => {
+    navigateIn('ActiveSessionStack', 'EditRfIdTag', {
+      id,
+      tagType: IdTagTypeEnum.MacAddress,
+      shouldShowSuccessToast: true,
+    });
+    hide();
+  };
+  const decline = async () => {
+    if (isLoading) return;
+    const { error } = await updateTag({ id, type: IdTagTypeEnum.MacAddress, payload: {} });
+    if (error) showErrorToast(t('common:generic-error.message'));
+    else hide();
+  };
+
+  return (
+    <ConfirmModal
+      isVisible
+      text={t('session:running.autocharge-modal.body')}
+      isClosing={isLoading}
+      onConfirm={confirm}
+      onClose={decline}
+    />
+  );
+};

@@ -1,0 +1,48 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargingSession } from '@/backend_client';
+import { Alert, useTheme } from '@/design_system';
+import { SessionAlert } from '@/features/locations/components/SessionAlert';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
+
+import { calculateRemainingAllowance, getCurrentSmartChargingSchedule } from '../../data';
+import type { ChargingSessionControl } from '../control/useChargingSession';
+import { EvseErrorCodAlert } from './EvseErrorCodAlert';
+import { OptimizedOffPeakInfoAlert } from './OptimizedOffPeakInfoAlert';
+
+interface Props {
+  session: ChargingSession;
+  control: ChargingSessionControl;
+}
+
+/** What the driver is told between a session's figures and its buttons. */
+export const SessionNotices = ({ session, control }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatEnergy } = useNumberFormatters();
+  const { evseStatus, smartCharging, smartChargingSchedule } = session;
+  const allowance = calculateRemainingAllowance(session.lastPeriod);
+  const gap = { marginBottom: theme.spacingS };
+  return (
+    <>
+      {session.isUsingChargingAllowance && allowance > 0 && (
+        <Alert
+          title={t('session:running.subscription')}
+          message={t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowance) })}
+          style={gap}
+        />
+      )}
+      <Alert dismissable title={t('session:running.notice')} style={gap} />
+      {control.hasSessionEndedSuccessfully && (
+        <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
+      )}
+      {control.sessionEndError && <SessionAlert type="danger" message={control.sessionEndError.errorMessage} />}
+      {control.hasUpdateSessionError && <SessionAlert type="danger" message={t('session:running.boost-fail')} />}
+      <EvseErrorCodAlert />
+      <OptimizedOffPeakInfoAlert
+        tariffId={control.evse?.tariffId}
+        currentSmartChargingSchedule={getCurrentSmartChargingSchedule(smartChargingSchedule)}
+        {...{ evseStatus, smartCharging, smartChargingSchedule }}
+      />
+    </>
+  );
+};

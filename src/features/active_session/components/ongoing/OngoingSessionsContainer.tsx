@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { ChargingSession, LocationId } from '@/backend_client';
+import { Icon, Item, useTheme } from '@/design_system';
+import { getEvse, getLocationDetailsForPin } from '@/features/map/data';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { isSessionOver, useOngoingSessions } from '../../data';
+import { OngoingSessionCard } from './OngoingSessionCard';
+import { useFetchLocationsForOngoingSessions } from './useFetchLocationsForOngoingSessions';
+
+/** The user's sessions, by location, when there are several. */
+export const OngoingSessionsContainer = () => {
+  const { theme } = useTheme();
+  const navigation = useAppNavigation();
+  const { currentData: groups } = useOngoingSessions();
+  const { locations, isLoadingLocationDetails, hasLocationError, fetchLocations } =
+    useFetchLocationsForOngoingSessions(groups);
+
+  const open = (session: ChargingSession, locationId: LocationId) =>
+    isSessionOver(session)
+      ? navigation.navigate('SessionSummary', { sessionId: session.id, originScreen: 'ActiveSession' })
+      : navigation.navigate('ActiveSession', { evseId: session.evseId, locationId });
+
+  return (
+    <ScreenContainerScrollView
+      showLoading={isLoadingLocationDetails}
+      errorComponent={{ show: hasLocationError, onErrorRetry: fetchLocations }}
+      style={{ gap: theme.spacingM }}
+    >
+      {groups?.map(({ locationId, sessions }) => {
+        const location = getLocationDetailsForPin(locationId, locations);
+        return (
+          <View key={locationId} style={{ gap: theme.spacingXS }}>
+            <Item size="L" title={location?.name} leftElement={<Icon icon="map-pin" size="M" />} />
+            {sessions.map((session) => (
+              <OngoingSessionCard
+                key={session.id}
+                session={session}
+                evse={getEvse(session.evseId, location?.zones)}
+                onPress={() => open(session, locationId)}
+              />
+            ))}
+          </View>
+        );
+      })}
+    </ScreenContainerScrollView>
+  );
+};

@@ -1,0 +1,26 @@
+import type { Translate } from '@/app/localisation/texts';
+import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
+import type { ThemeColor, ThemeColors } from '@/design_system/types/Theme';
+import { getIsSessionCurrentlyInIdlePeriod } from '@/features/locations/data';
+
+import { isSessionOver } from '../../data';
+
+/** The coloured word for a listed session's state. */
+export const getLabelDataForOngoingSession = (session: ChargingSession, theme: ThemeColors, t: Translate) => {
+  const label = (text: string, background: ThemeColor, color: ThemeColor) => ({
+    text,
+    backgroundColor: theme[background],
+    color: theme[color],
+  });
+  const { status, carBatteryPercent } = session;
+  if (getIsSessionCurrentlyInIdlePeriod(session))
+    return label(t('session:summary.state-periods.idle'), 'colorDanger30', 'colorDanger');
+  if (status === SessionStatusEnum.Unknown)
+    return label(t('session:summary.state-periods.unknown'), 'colorTextMuted', 'colorTextNormal');
+  if (status === SessionStatusEnum.Starting)
+    return label(t('session:summary.state-periods.starting'), 'colorInfo30', 'colorInfo');
+  if (isSessionOver(session))
+    return label(t('session:summary.state-periods.finished'), 'colorSuccess30', 'colorSuccess');
+  const charge = carBatteryPercent ? ` ${carBatteryPercent}%` : '';
+  return label(t('session:running.charging') + charge, 'colorWarning30', 'colorWarning');
+};

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import type { LocationId, OngoingSessionGroup } from '@/backend_client';
+import { fetchLocations, locationsRequest, selectLocations } from '@/features/map/data';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+/** Reads the sessions' locations that aren't held, and all of them again after a time away or on a retry. */
+export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSessionGroup[] | undefined) => {
+  const dispatch = useAppDispatch();
+  const locations = useAppSelector(selectLocations);
+  const [isReloading, setIsReloading] = useState(false);
+  const [lastRead, setLastRead] = useState({ missing: '', hasFailed: false });
+  const ids = groups?.map(({ locationId }) => locationId) ?? [];
+  // As text: each event brings a new list, and a location that the backend doesn't know is asked for only once.
+  const missing = ids.filter((id) => !locations?.[id]).join();
+
+  const read = useStableCallback(async (wanted: readonly (LocationId | string)[]) => {
+    const result = await dispatch(fetchLocations(locationsRequest(wanted)));
+    const answered = fetchLocations.fulfilled.match(result) ? result.payload.locations : undefined;
+    const left = missing.split(',').filter((id) => !answered?.some((location) => String(location.id) === id));
+    setLastRead({ missing: left.join(), hasFailed: !answered });
+  });
+  const isDue = missing !== '' && missing !== lastRead.missing;
+  useEffect(() => {
+    if (isDue) void read(missing.split(','));
+  }, [isDue, missing, read]);
+
+  const readAll = async () => {
+    if (ids.length === 0) return;
+    setIsReloading(true);
+    await read(ids);
+    setIsReloading(false);
+  };
+  useOnForeground(() => void readAll());
+
+  return {
+    locations,
+    isLoadingLocationDetails: isDue || isReloading,
+    hasLocationError: lastRead.hasFailed,
+    fetchLocations: () => void readAll(),
+  };
+};

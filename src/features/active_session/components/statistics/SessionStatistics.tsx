@@ -1,0 +1,57 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargingSession } from '@/backend_client';
+import { TableList, useTheme } from '@/design_system';
+import type { TableListEntry } from '@/design_system/components/table_list/TableList';
+import { useSettings } from '@/features/account/data';
+import { ChargingTestIds } from '@/features/locations/components/testIds';
+import { useChargingDuration } from '@/features/locations/components/useChargingDuration';
+import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
+
+import { hasActiveRunningSession, sessionFigures } from '../../data';
+import { useSessionPrice } from '../useSessionPrice';
+
+interface Props {
+  activeSession: ChargingSession | undefined;
+  /** Stand before the figures. */
+  customTableRows?: readonly TableListEntry[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The figures of a session that the operator wants shown; its duration counts up while it runs. */
+export const SessionStatistics = ({ activeSession: session, customTableRows = [], style }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatPower, formatEnergy, formatSeconds } = useNumberFormatters();
+  const price = useSessionPrice(session);
+  const shown = useSettings().features?.sessions;
+  const isCounting = hasActiveRunningSession(session?.status) && Boolean(shown?.isShowDurationEnabled);
+  const liveDuration = useChargingDuration(isCounting, session?.startedAt);
+  if (!session) return null;
+
+  const figures = sessionFigures(session, liveDuration);
+  const { arePricesTaxInclusive, currencyId, operatorCountry } = session;
+  const row = (name: keyof typeof figures, textTestID: string, write: (value: number) => string): TableListEntry => {
+    const value = figures[name];
+    return { header: t(`session:running.${name}`), text: value === null ? '-' : write(value), textTestID };
+  };
+  const rows = [
+    ...customTableRows,
+    shown?.isShowPowerEnabled && row('power', ChargingTestIds.ChargingPower, formatPower),
+    shown?.isShowEnergyEnabled && row('energy', ChargingTestIds.ChargingEnergy, formatEnergy),
+    shown?.isShowDurationEnabled && row('duration', ChargingTestIds.ChargingDuration, formatSeconds),
+    shown?.isShowAmountEnabled &&
+      !session.isPersonal &&
+      row('amount', ChargingTestIds.ChargingAmount, (amount) => price(amount, { arePricesTaxInclusive })),
+  ].flatMap((each) => each || []);
+  const line = { borderBottomWidth: 1, borderBottomColor: theme.colorBase };
+
+  return (
+    <View>
+      <TableList rows={rows.map((each) => ({ ...each, style: [line, each.style] }))} style={style} />
+      <DualCurrencyExchangeRate {...{ currencyId, operatorCountry }} style={{ alignSelf: 'flex-end' }} />
+    </View>
+  );
+};

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
+import { PriceTypeEnum } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
+import { useTariffInfo } from '@/features/tariffs/data';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { type SessionPlace, useHasRunningSessionsStatus, usePollActiveSession } from '../../data';
+import { ChargingAnimation } from '../animation/ChargingAnimation';
+import { OptimizedOffPeakTariffChart } from '../chart/OptimizedOffPeakTariffChart';
+import { useChargingSession } from '../control/useChargingSession';
+import { SessionIdleFeesWarnings } from '../idle_fees/SessionIdleFeesWarnings';
+import { useCalculateIdleFeeFields } from '../idle_fees/useCalculateIdleFeeFields';
+import { SessionModals } from '../modals/SessionModals';
+import { SessionNotices } from '../notices/SessionNotices';
+import { SessionStatistics } from '../statistics/SessionStatistics';
+import { UnknownSessionDescription } from '../statistics/UnknownSessionDescription';
+import { SessionButtons } from './SessionButtons';
+import { useHandOverToSummary } from './useHandOverToSummary';
+
+const STOP_POLL_INTERVAL = 5000;
+
+/** What a driver watches while charging. */
+export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const hasHeader = useHasRunningSessionsStatus() === HasRunningSessionStatus.Multiple;
+  const control = useChargingSession({ evseId, locationId });
+  const { activeSession: session, location, evse, hasSessionStatusUnknown, hasSessionEndedSuccessfully } = control;
+  const { tariff } = useTariffInfo(evse?.tariffId);
+  const idleFees = useCalculateIdleFeeFields(session, tariff);
+
+  const { requestPermission } = usePushNotifications();
+  useEffect(() => void requestPermission(), [requestPermission]);
+  useHandOverToSummary(control);
+  usePollActiveSession({
+    isActive: control.isLoadingEndSession || hasSessionEndedSuccessfully,
+    sessionId: Number(session?.id ?? 0),
+    interval: STOP_POLL_INTERVAL,
+  });
+
+  return (
+    <SafeAreaView edges={hasHeader ? [] : ['top']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView
+        showLoading={!session && !location.hasLocationError}
+        skeletonLoaderType="ActiveSession"
+        errorComponent={{ show: location.hasLocationError, onErrorRetry: location.fetchLocation }}
+        offlineMessage={t('session:running.network-connection-lost-description')}
+      >
+        {location.locationDetails && <LocationTitle location={location.locationDetails} />}
+        {tariff?.priceType === PriceTypeEnum.Optimised ? (
+          <OptimizedOffPeakTariffChart
+            powerHistory={session?.powerStats?.history}
+            sessionStart={evse?.startedAt}
+            style={{ marginBottom: theme.spacingS }}
+          />
+        ) : (
+          <ChargingAnimation
+            activeSession={session}
+            hasRunningSession={control.hasRunningSession && !hasSessionStatusUnknown}
+            hasSessionEndedSuccessfully={hasSessionEndedSuccessfully}
+          />
+        )}
+        <SessionIdleFeesWarnings {...idleFees} />
+        <View style={{ marginBottom: theme.spacingS }}>
+          {hasSessionStatusUnknown ? (
+            <UnknownSessionDescription isRemoteStopEnabled={session?.isRemoteStopEnabled} />
+          ) : (
+            <SessionStatistics activeSession={session} />
+          )}
+        </View>
+        {session && <SessionNotices {...{ session, control }} />}
+        {session && <SessionButtons {...{ session, control }} />}
+      </ScreenContainerScrollView>
+      <SessionModals transaction={session?.scaPendingTransaction} />
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargingSession } from '@/backend_client';
+import { Alert, useTheme } from '@/design_system';
+
+import { canBeStoppedInApp, getCurrentSmartChargingSchedule } from '../../data';
+import type { ChargingSessionControl } from '../control/useChargingSession';
+import { BoostChargingSessionButton } from './BoostChargingSessionButton';
+import { EndChargingSessionButton } from './EndChargingSessionButton';
+
+interface Props {
+  session: ChargingSession;
+  control: ChargingSessionControl;
+}
+
+export const SessionButtons = ({ session, control }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const isEnding = control.isLoadingEndSession || control.hasSessionEndedSuccessfully;
+  const isBusy = isEnding || control.isLoadingUpdateSession;
+  const canStop = canBeStoppedInApp(session);
+  return (
+    <View style={{ marginTop: 'auto', gap: theme.spacingS }}>
+      <EndChargingSessionButton isLoading={isEnding} disabled={isBusy || !canStop} onPress={control.handleEndSession} />
+      {!canStop && <Alert title={t('session:running.remote-stop-disabled-message')} />}
+      <BoostChargingSessionButton
+        tariffId={control.evse?.tariffId}
+        currentSmartChargingSchedule={getCurrentSmartChargingSchedule(session.smartChargingSchedule)}
+        isLoading={control.isLoadingUpdateSession}
+        disabled={isBusy}
+        onPress={control.handleBoostSession}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { api } from '@/app/cache/api';
+import { SubscriptionsApiTag } from '@/app/cache/tags';
+import { navigateIn } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
+
+import { removeSessionFromActiveSessionCache, useCheckForCompletedSession, useOngoingSessions } from '../../data';
+import type { ChargingSessionControl } from '../control/useChargingSession';
+
+const { Starting, Active, Unknown, Stopping } = SessionStatusEnum;
+const WATCHED: readonly SessionStatusEnum[] = [Starting, Active, Unknown, Stopping];
+
+/** Opens the summary as soon as the session on screen is seen to be over, however the app comes to know. */
+export const useHandOverToSummary = (control: ChargingSessionControl): void => {
+  const { activeSession: session, resetEndSessionState, resetUpdateSession } = control;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const isListRead = useOngoingSessions().currentData !== undefined;
+  const check = useCheckForCompletedSession(isFocused, session);
+  const wasWatched = useRef(false);
+
+  const handOver = useEffectEvent(({ id: sessionId }: ChargingSession) => {
+    resetEndSessionState();
+    resetUpdateSession();
+    dispatch(api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]));
+    dispatch(removeSessionFromActiveSessionCache(sessionId));
+    // As the tab's first screen this one stays, and is to show the next session wherever that runs.
+    navigation.setParams({ evseId: undefined, locationId: undefined });
+    if (navigation.canGoBack()) navigation.goBack();
+    navigateIn('PublicChargingStack', 'SessionSummary', { sessionId, originScreen: 'ActiveSession' });
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    // A list that was read again leaves out what has ended unheard.
+    if (!session && wasWatched.current && isListRead) void check();
+    wasWatched.current = session !== undefined && WATCHED.includes(session.status);
+    if (session && !wasWatched.current) handOver(session);
+  }, [isFocused, session, isListRead, check]);
+};

@@ -1,0 +1,87 @@
+import { type ChargingSession, PriceTypeEnum, type Tariff } from '@/backend_client';
+
+export interface IdleFeeFields {
+  isEligible: boolean;
+  availableIdleGraceMinutes: number;
+  idleGraceMinutesLeft: number;
+  /** The length of one billed period. */
+  idlePricingPeriodInMinutes: number;
+  feeFormattedPrice: string;
+  nightFormattedPrice?: string;
+  /** At a standard tariff, the number of billed periods. */
+  totalBillableIdleMinutes: number;
+  totalIdlePrice: number;
+  totalIdlePriceFormatted: string;
+  isCharging: boolean;
+  hasUsedGraceMinutes: boolean;
+  isStandardTariff: boolean;
+}
+
+export const NO_AMOUNT = '--';
+
+const NO_FEES: IdleFeeFields = {
+  isEligible: false,
+  availableIdleGraceMinutes: 0,
+  idleGraceMinutesLeft: 0,
+  idlePricingPeriodInMinutes: 0,
+  feeFormattedPrice: '',
+  totalBillableIdleMinutes: 0,
+  totalIdlePrice: 0,
+  totalIdlePriceFormatted: NO_AMOUNT,
+  isCharging: false,
+  hasUsedGraceMinutes: false,
+  isStandardTariff: false,
+};
+
+const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
+  const grace = Number(tariff.idleFeeGracePeriodMinutes ?? 0);
+  const left = Number(session.idleGraceMinutesLeft ?? grace);
+  const ownFee = session.idleFeePrice ?? 0;
+  return {
+    isEligible: Boolean(session.idleFeeEligible),
+    availableIdleGraceMinutes: grace,
+    idleGraceMinutesLeft: left,
+    idlePricingPeriodInMinutes: session.idlePricingPeriodInMinutes ?? 0,
+    feeFormattedPrice: price(ownFee > 0 ? ownFee : (tariff.priceForIdle ?? tariff.priceForIdleAtDay ?? 0)),
+    nightFormattedPrice: tariff.priceForIdleAtNight ? price(tariff.priceForIdleAtNight) : undefined,
+    totalBillableIdleMinutes: session.totalBillableIdleMinutes ?? 0,
+    totalIdlePrice: session.totalIdlePrice ?? 0,
+    totalIdlePriceFormatted: session.totalIdlePrice ? price(session.totalIdlePrice) : NO_AMOUNT,
+    isCharging: Boolean(session.lastPeriod?.state?.includes('charging')),
+    hasUsedGraceMinutes: grace > left,
+    isStandardTariff: tariff.priceType === PriceTypeEnum.Standard,
+  };
+};
+
+/** Several may hold at once; in this order they go before each other. */
+const calculateIdleFeeStates = (fields: IdleFeeFields) => {
+  const { isCharging, hasUsedGraceMinutes, idleGraceMinutesLeft: left, totalBillableIdleMinutes: billable } = fields;
+  const isIdle = fields !== NO_FEES && !isCharging;
+  return {
+    isInPausedBillableState: isCharging && billable > 0,
+    isInBillableState: isIdle && (billable > 0 || left === 0),
+    isInPausedGraceState: isCharging && hasUsedGraceMinutes && left > 0,
+    isInGraceState: isIdle && left > 0,
+    isInAvailableState: isCharging && billable === 0 && (!hasUsedGraceMinutes || left === 0),
+  };
+};
+
+export type IdleFeeStates = ReturnType<typeof calculateIdleFeeStates>;
+
+export interface IdleFees {
+  idleFeeFields: IdleFeeFields;
+  idleFeeStates: IdleFeeStates;
+}
+
+export const calculateIdleFees = (
+  session: ChargingSession | null | undefined,
+  tariff: Tariff | undefined,
+  price: (amount: number) => string,
+): IdleFees => {
+  const idleFeeFields = session && tariff ? fieldsOf(session, tariff, price) : NO_FEES;
+  return { idleFeeFields, idleFeeStates: calculateIdleFeeStates(idleFeeFields) };
+};
+
+/** The one whose panel shows. */
+export const leadingIdleFeeState = (states: IdleFeeStates): keyof IdleFeeStates | undefined =>
+  (Object.keys(states) as (keyof IdleFeeStates)[]).find((name) => states[name]);

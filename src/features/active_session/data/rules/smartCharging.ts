@@ -1,0 +1,11 @@
+import { type ChargingSession, type SmartChargingScheduleEntry, SmartChargingScheduleTypeEnum } from '@/backend_client';
+
+/** The entry that is in force. */
+export const getCurrentSmartChargingSchedule = (
+  schedule: readonly SmartChargingScheduleEntry[] | null | undefined,
+  now = Date.now(),
+): SmartChargingScheduleEntry | undefined => schedule?.filter(({ timestamp }) => Date.parse(timestamp) < now).at(-1);
+
+/** It no longer waits for cheap hours. */
+export const isBoosted = ({ smartCharging, smartChargingSchedule }: ChargingSession): boolean =>
+  smartCharging?.enabled === false || smartChargingSchedule?.at(-1)?.type === SmartChargingScheduleTypeEnum.BoostStart;

@@ -1,0 +1,34 @@
+import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
+import { SmartChargingModeEnum, type StartSessionPayload, type TimeOfDay } from '@/backend_client';
+
+interface Method {
+  paymentId?: StartSessionPayload['paymentMethodId'];
+  isPlatformPay: boolean;
+  bankTransferType?: StartSessionPayload['bankTransferType'] | null;
+}
+
+export interface StartWish {
+  evseId: StartSessionPayload['evseId'];
+  smartChargingMode?: SmartChargingModeEnum;
+  offPeakPayload?: { top_up_kwh: number; charge_by_time: TimeOfDay };
+}
+
+/** What the backend must know of a way to pay beside its id. */
+export const paymentDetailsOf = ({ paymentId, isPlatformPay, bankTransferType }: Method) => ({
+  ...(isPlatformPay && { walletType: WALLET_TYPE }),
+  ...(paymentId === BANK_TRANSFER && bankTransferType && { bankTransferType }),
+});
+
+const smartChargingOf = ({ smartChargingMode: mode, offPeakPayload }: StartWish) => {
+  if (mode === SmartChargingModeEnum.OptimisedDynamicPricing) return { enabled: true, mode } as const;
+  if (mode === SmartChargingModeEnum.OptimisedOffPeakDynamicPricing && offPeakPayload)
+    return { enabled: true, mode, ...offPeakPayload } as const;
+  return undefined;
+};
+
+export const startPayload = (wish: StartWish, method: Method): StartSessionPayload => ({
+  evseId: wish.evseId,
+  paymentMethodId: method.paymentId,
+  ...paymentDetailsOf(method),
+  smartCharging: smartChargingOf(wish),
+});

@@ -1,0 +1,1 @@
+export { OngoingSessionsContainer as OngoingSessionsScreen } from '../components/ongoing/OngoingSessionsContainer';
