@@ -30,7 +30,8 @@ const loadRatio = (): Promise<number> => {
   return ratioInTurns(
     () => millisecondsOf(async () => loadPins()),
     () => millisecondsOf(async () => bare.load(features)),
-    15,
+    // Collecting garbage falls unevenly on the rounds.
+    61,
   );
 };
 
