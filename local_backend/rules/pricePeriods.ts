@@ -1,4 +1,4 @@
-import type { Amount, Day, TariffPricePeriod, TouPricePeriod } from '@/backend_client';
+import type { Amount, Day, GranularTouPricePeriods, TariffPricePeriod, TouPricePeriod } from '@/backend_client';
 import { isBetween, type LocalTime } from './localTime';
 import { toCents } from './toCents';
 
@@ -28,6 +28,21 @@ export const touPricePeriods = (
       pricePerKwh: touPrice(basePrice, hourAt(startsAt)),
     };
   });
+};
+
+/** The same prices in the form that some backends have: slots by the charger's clock. */
+export const touPriceSlots = (
+  basePrice: Amount,
+  now: number,
+  granularity: number,
+  timeAt: (moment: number) => LocalTime,
+): GranularTouPricePeriods => {
+  const start = Math.floor(now / HOUR) * HOUR;
+  const periods = Array.from({ length: (36 * 60) / granularity }, (_, index) => {
+    const { day, time } = timeAt(start + index * granularity * 60_000);
+    return { atDay: day, atTime: time, pricePerKwh: touPrice(basePrice, Number(time.slice(0, 2))) };
+  });
+  return { granularity, periods };
 };
 
 const perQuarter = (fee: Amount) => ({ billableUnit: 15, fee });

@@ -30,10 +30,10 @@ describe('what a moment of charging costs', () => {
     ['pricing based time of usage', { local: at('06:00') }, [0.53, 0.02, 0]],
     ['pricing based time of usage', { local: at('23:59') }, [0.35, 0, 0]],
     ['pricing based time of usage', { local: at('12:00', 'FRIDAY', '2027-01-01') }, [0.29, 0, 0]],
-    ['pricing based generic', { power: 50, local: at('12:00'), minutes: 130 }, [0.79, 0.05, 0]],
-    ['pricing based generic', { power: 11, local: at('23:00'), minutes: 130 }, [0.59, 0, 0]],
+    ['pricing based generic', { power: 50, local: at('12:00'), minutes: 130 }, [0.79, 0.05, 0.1]],
+    ['pricing based generic', { power: 11, local: at('23:00'), minutes: 130 }, [0.59, 0, 0.1]],
   ])('%s: %j', (priceType, moment, [perKwh, perMinute, perIdleMinute]) => {
-    const tariff = tariffs().find((each) => each.priceType === priceType);
+    const tariff = tariffs(Date.now()).find((each) => each.priceType === priceType);
     if (!tariff) throw new Error(`No tariff has the price type ${priceType}.`);
     const rates = ratesOf(tariff, { local: at('12:00'), power: 11, minutes: 10, isOptimised: false, ...moment });
     expect(rates.perKwh).toBeCloseTo(perKwh, 6);

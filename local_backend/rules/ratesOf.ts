@@ -104,6 +104,9 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
       const elements = Object.values(tariff.pricingElements ?? {}).flat();
       const inForce = elements.filter(
         ({ restrictions }) =>
+          isInForce({ startDate: restrictions?.start_date, endDate: restrictions?.end_date }, local.day) &&
+          (restrictions?.day_of_week?.includes(local.weekday) ?? true) &&
+          !restrictions?.min_energy &&
           power >= (restrictions?.min_power ?? 0) &&
           power < (restrictions?.max_power ?? Infinity) &&
           minutes * 60 >= (restrictions?.min_duration ?? 0) &&

@@ -25,6 +25,7 @@ const currencies: Currencies = {
     minorUnitPrecision: 0,
     minorUnitSign: 'ct',
   },
+  3: { id: 3, code: 'BGN', sign: 'лв.', formatter: '%.2f лв.', unitPriceFormatter: '%.3f лв.', minorUnitDecimal: 2 },
   2: { id: 2, code: 'GBP', sign: '£', formatter: '£%.2f', unitPriceFormatter: '£%.3f', minorUnitDecimal: 2 },
 };
 
@@ -42,7 +43,7 @@ export const createWorld = (clock: Clock, print: (line: string) => void): World 
     defaultCountry: home.country,
     countries: countries.map(({ country, countryName }) => ({ code: country, name: countryName })),
   };
-  const allTariffs = tariffs();
+  const allTariffs = tariffs(now);
   const known = {
     currencies,
     places: new Map(places(allTariffs, now).map((place) => [place.details.id, place])),

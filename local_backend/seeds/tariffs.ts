@@ -1,4 +1,5 @@
-import type { Tariff, TouPeriod } from '@/backend_client';
+import type { Day, Tariff, TouPeriod } from '@/backend_client';
+import { HERE } from '../http/HERE';
 
 const EUROS = { currencyCode: 'EUR', currencyId: 1, operatorCountry: 'DE', arePricesTaxInclusive: true, isAdHoc: true };
 const POUNDS = {
@@ -18,11 +19,18 @@ const period = (startTime: string, endTime: string, perKwh: number, perHour = 0)
   ],
 });
 
+const dayIn = (days: number, now: number): Day => new Date(now + days * 86_400_000).toISOString().slice(0, 10);
+
+const INFORMATION = {
+  additionalInformation: '<p>All our electricity comes from <b>wind and sun</b>.</p>',
+  learnMoreUrl: `${HERE}/documents/report`,
+};
+
 /** The usual prices: slow and fast charging in each country. */
 export const USUAL_TARIFF = { DE: { ac: 1, dc: 2 }, GB: { ac: 51, dc: 52 } } as const;
 
 /** Every price type at least once. */
-export const tariffs = (): Tariff[] => [
+export const tariffs = (now: number): Tariff[] => [
   {
     ...EUROS,
     id: 1,
@@ -89,6 +97,7 @@ export const tariffs = (): Tariff[] => [
   },
   {
     ...EUROS,
+    ...INFORMATION,
     id: 8,
     priceType: 'energy tou',
     priceForEnergy: 0.47,
@@ -100,6 +109,7 @@ export const tariffs = (): Tariff[] => [
   },
   {
     ...EUROS,
+    ...INFORMATION,
     id: 9,
     priceType: 'standard',
     pricingPeriodInMinutes: 15,
@@ -155,7 +165,7 @@ export const tariffs = (): Tariff[] => [
         periods: [period('00:00', '06:00', 0.35), period('06:00', '20:00', 0.53, 1.2), period('20:00', '00:00', 0.35)],
       },
       { dayOfWeek: ['SATURDAY', 'SUNDAY'], periods: [period('00:00', '00:00', 0.39)] },
-      { startDate: '2027-01-01', endDate: '2027-01-02', periods: [period('00:00', '00:00', 0.29)] },
+      { startDate: dayIn(6, now), endDate: dayIn(7, now), periods: [period('00:00', '00:00', 0.29)] },
     ],
   },
   {
@@ -176,6 +186,16 @@ export const tariffs = (): Tariff[] => [
         },
       ],
       FLAT: [{ priceComponents: [{ type: 'FLAT', price: 0.5 }] }],
+      IDLE: [
+        { priceComponents: [{ type: 'IDLE', price: 0 }], restrictions: { min_energy: 0.5 } },
+        {
+          priceComponents: [{ type: 'IDLE', price: 0 }],
+          restrictions: { start_date: dayIn(6, now), end_date: dayIn(7, now) },
+        },
+        { priceComponents: [{ type: 'IDLE', price: 3 }], restrictions: { day_of_week: ['SATURDAY'] } },
+        { priceComponents: [{ type: 'IDLE', price: 3 }], restrictions: { day_of_week: ['SUNDAY'] } },
+        { priceComponents: [{ type: 'IDLE', price: 6 }] },
+      ],
     },
   },
   {

@@ -83,7 +83,10 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     load: async () => (await import('@/features/map/screens/FavoritesScreen')).FavoritesScreen,
   },
   StartChargingSession: { title: 'session:start.title' },
-  PricesPrognosis: { title: 'session:start.pricing.prognosis-title' },
+  PricesPrognosis: {
+    title: 'session:start.pricing.prognosis-title',
+    load: async () => (await import('@/features/tariffs/screens/PricesPrognosisScreen')).PricesPrognosisScreen,
+  },
   AdHocChargingSteps: { title: 'session:start.ad-hoc-charging-steps-title' },
   CrossOperatorTerms: { title: 'accept-terms-of-use:title' },
   ScanQR: { title: 'rfids:titles.scan' },

@@ -22,6 +22,8 @@ interface Props {
   mainContent: ReactNode;
   /** Seen at the higher stops, or by scrolling. */
   additionalContent?: ReactNode;
+  /** In place of the stops that follow the main content's height. */
+  fixedStops?: { heights: string[]; opensAt: number };
   bottomDrawerRef?: Ref<BottomDrawerHandle>;
   sheetRef?: Ref<BottomSheet>;
   scrollViewRef?: Ref<BottomSheetScrollViewMethods>;
@@ -34,6 +36,7 @@ interface Props {
 export const BottomDrawer = ({
   mainContent,
   additionalContent,
+  fixedStops,
   bottomDrawerRef,
   sheetRef,
   scrollViewRef,
@@ -63,7 +66,7 @@ export const BottomDrawer = ({
       });
     return {
       open: () => {
-        move('open', () => sheet.current?.snapToIndex(0));
+        move('open', () => sheet.current?.snapToIndex(fixedStops?.opensAt ?? 0));
         scrollView.current?.scrollTo({ y: 0, animated: false });
       },
       expand: () => move('open', () => sheet.current?.expand()),
@@ -79,7 +82,7 @@ export const BottomDrawer = ({
       <BottomSheet
         ref={sheet}
         index={-1}
-        snapPoints={stops}
+        snapPoints={fixedStops?.heights ?? stops}
         enableDynamicSizing={false}
         enablePanDownToClose
         // As one element, which it is by default, it would hide its content from screen readers.

@@ -1,0 +1,16 @@
+import type { TariffId } from '@/backend_client';
+import { Modal } from '@/design_system';
+
+import { TariffInfo } from './TariffInfo';
+
+interface Props {
+  isVisible: boolean;
+  evseTariffId: TariffId | null | undefined;
+  onClose: () => void;
+}
+
+export const TariffInfoModal = ({ isVisible, evseTariffId, onClose }: Props) => (
+  <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose}>
+    <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton />
+  </Modal>
+);

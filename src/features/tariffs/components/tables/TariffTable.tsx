@@ -1,0 +1,36 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { PriceTypeEnum } from '@/backend_client';
+import { type Tariff } from '@/backend_client';
+import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+
+import { useTariffInfo } from '../../data';
+import { tariffRows } from '../../data/tables/tariffRows';
+import { useTariffPrice } from '../useTariffPrice';
+import { PricingTable } from './PricingTable';
+
+const TEST_IDS: Partial<Record<PriceTypeEnum, string>> = {
+  'duration+energy': 'DurationEnergy',
+  'power levels': 'DurationEnergy',
+};
+
+/** The table of every price type that has one. */
+export const TariffTable = ({
+  tariff,
+  canUseChargingAllowance,
+}: {
+  tariff: Tariff;
+  canUseChargingAllowance?: boolean;
+}) => {
+  const { t } = useTranslation();
+  const { formatTime } = useDateTimeFormat();
+  const { order } = useTariffInfo(tariff.id);
+  const { price } = useTariffPrice(tariff);
+  const rows = tariffRows(tariff, {
+    t,
+    formatTime,
+    order,
+    canUseChargingAllowance,
+    price: (amount, priceFieldFormatter) => price(amount, { priceFieldFormatter }),
+  });
+  return <PricingTable pricingData={rows} testID={TEST_IDS[tariff.priceType]} />;
+};

@@ -1,0 +1,125 @@
+import type { Translate, Translation } from '@/app/localisation/texts';
+import {
+  GRACE_PERIOD_RESTRICTION_FIELDS,
+  type PricingElement,
+  type PricingRestrictions,
+  PricingSectionTypeEnum,
+  type Tariff,
+} from '@/backend_client';
+
+import { conditionsKey, groupByWeekDays, splitByDays } from '../periods/byDays';
+import {
+  formatGracePeriodTime,
+  getCategoryDetails,
+  getLocalizedUnitSuffix,
+  isComponentType,
+  type WriteUnitPrice,
+} from '../periods/priceComponents';
+import { toMin } from '../periods/touPeriods';
+import { getRestrictionLabels } from '../restrictions/getRestrictionLabels';
+import { normalizeRestrictions } from '../restrictions/normalizeRestrictions';
+
+interface Writing {
+  translation: Translation;
+  formatDate: (date: string) => string;
+  write: WriteUnitPrice;
+}
+
+const DAY_MINUTES = 1440;
+
+const conditionsOf = ({ restrictions }: PricingElement): PricingRestrictions => {
+  const { min_energy: _min, max_energy: _max, ...canonical } = normalizeRestrictions(restrictions);
+  return canonical;
+};
+const priceOf = ({ priceComponents }: PricingElement): number => Number(priceComponents?.[0]?.price ?? 0);
+
+/** Every condition on a line of its own. */
+const computeConditionLabel = (restrictions: PricingRestrictions, writing: Writing): string => {
+  const { combined: _combined, ...labels } = getRestrictionLabels({ restrictions }, writing);
+  return (
+    Object.values(labels).filter(Boolean).join('\n') ||
+    writing.translation.t('session:start.pricing-labels.standard-rate')
+  );
+};
+
+/** A free element with a limit of time or energy is told as a subtitle, in place of a row. */
+const takeGracePeriod = (elements: readonly PricingElement[], t: Translate) => {
+  const graceOf = (element: PricingElement) => ({
+    minutes: Math.round(Number(element.restrictions?.max_duration ?? 0) / 60),
+    kwh: Number(element.restrictions?.min_energy ?? 0),
+  });
+  const found = elements.find(
+    (element) => priceOf(element) === 0 && (graceOf(element).minutes > 0 || graceOf(element).kwh > 0),
+  );
+  if (!found) return { others: elements };
+
+  const { minutes, kwh } = graceOf(found);
+  const withTime = kwh > 0 ? '-with-energy' : '';
+  const subtitle = t(
+    `session:start.generic-tou-pricing.grace-period-subtitle${minutes > 0 ? withTime : '-energy-only'}`,
+    {
+      time: formatGracePeriodTime(minutes, t),
+      energy: `${kwh.toFixed(1)} ${t('units:kwh-static')}`,
+    },
+  );
+  const isGrace = ({ priceComponents, restrictions }: PricingElement, index: number) =>
+    index <= elements.indexOf(found) &&
+    priceComponents?.[0]?.price === 0 &&
+    Object.keys(restrictions ?? {}).some((name) => GRACE_PERIOD_RESTRICTION_FIELDS.includes(name));
+  return { subtitle, others: elements.filter((element, index) => !isGrace(element, index)) };
+};
+
+/** One window goes on where the other ends, under the same conditions. */
+const isContinuedBy = (one: PricingRestrictions, next: PricingRestrictions): boolean =>
+  Boolean(one.start_time && one.end_time && next.start_time && next.end_time) &&
+  toMin(one.end_time) % DAY_MINUTES === toMin(next.start_time) &&
+  conditionsKey(one, 'start_time', 'end_time') === conditionsKey(next, 'start_time', 'end_time');
+
+const mergeConsecutiveZeroPricePeriods = (elements: readonly PricingElement[]): PricingElement[] => {
+  const merged: PricingElement[] = [];
+  for (const element of elements) {
+    const before = merged.at(-1);
+    const [earlier, next] = [conditionsOf(before ?? {}), conditionsOf(element)];
+    const areFree = before && priceOf(before) === 0 && priceOf(element) === 0;
+    if (areFree && conditionsKey(earlier) === conditionsKey(next)) continue;
+    if (areFree && isContinuedBy(earlier, next))
+      merged.splice(-1, 1, { ...before, restrictions: { ...earlier, end_time: next.end_time } });
+    else merged.push(element);
+  }
+  return merged;
+};
+
+const sectionsOf = (elements: readonly PricingElement[], writing: Writing) => {
+  const { t } = writing.translation;
+  const { specialDates, daysOfWeek, allOtherDays } = splitByDays(elements, conditionsOf);
+  const weekDays = groupByWeekDays(daysOfWeek, conditionsOf).map(({ entry, days }) => ({
+    ...entry,
+    restrictions: { ...conditionsOf(entry), day_of_week: days },
+  }));
+  const hasParticularDays = specialDates.length + weekDays.length > 0;
+  return [
+    { title: t(PricingSectionTypeEnum.SPECIAL_DATES), listed: specialDates },
+    { title: t(PricingSectionTypeEnum.DAY_OF_WEEK), listed: weekDays },
+    { title: hasParticularDays ? t(PricingSectionTypeEnum.ALL_OTHER_DAYS) : '', listed: allOtherDays },
+  ]
+    .filter(({ listed }) => listed.length > 0)
+    .map(({ title, listed }) => ({
+      title,
+      rows: mergeConsecutiveZeroPricePeriods(listed).map((element) => ({
+        condition: computeConditionLabel(conditionsOf(element), writing),
+        price: writing.write(priceOf(element), getLocalizedUnitSuffix(element.priceComponents?.[0]?.type, t)),
+      })),
+    }));
+};
+
+/** One card for each kind of price that a tariff has elements for. */
+export const pricingCards = (pricingElements: Tariff['pricingElements'], writing: Writing) =>
+  Object.entries(pricingElements ?? {}).flatMap(([name, elements]) => {
+    const type = name.toUpperCase();
+    if (!isComponentType(type)) return [];
+    const { t } = writing.translation;
+    const { subtitle, others } = takeGracePeriod(Array.isArray(elements) ? elements.filter(Boolean) : [], t);
+    return [{ name, ...getCategoryDetails(type, t), subtitle, sections: sectionsOf(others, writing) }];
+  });
+
+export type PricingCard = ReturnType<typeof pricingCards>[number];
