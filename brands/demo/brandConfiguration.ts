@@ -58,7 +58,7 @@ export const themeConfigurationSettings: BrandConfiguration = {
     isLogoFadeAnimation: false,
     animationDuration: 1000,
   },
-  onboardingImage: { darkOverlayOpacity: 0.8, lightOverlayOpacity: 0.9 },
+  onboardingImage: { darkOverlayOpacity: 0.55, lightOverlayOpacity: 0.74 },
   chargingAnimation: 'car',
   pinMarkerProgressType: 'circle',
   useLegacyStyles: false,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { expectAccessible } from '../harness/expectAccessible';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
@@ -16,6 +17,7 @@ road('a new driver sets a password, agrees to the terms and completes the profil
   await expect(
     page.getByText('Password must include at least 8 characters, UPPER & lower case letters and at least 1 digit.'),
   ).toBeVisible();
+  await expectAccessible(page, 'the sign-up');
   await password.fill(DEMO_PASSWORD);
   await button(page, 'Sign up').click();
 
@@ -27,6 +29,7 @@ road('a new driver sets a password, agrees to the terms and completes the profil
 
   await button(page, 'Continue').click();
   await expect(page.getByText('The field is required')).toBeVisible();
+  await expectAccessible(page, 'the terms');
   await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
   await button(page, 'Continue').click();
 
@@ -37,12 +40,24 @@ road('a new driver sets a password, agrees to the terms and completes the profil
   await page.getByLabel('First Name*').fill('Emil');
   await button(page, 'Save Changes').click();
   await expect(page.getByLabel('Last Name*')).toBeFocused();
+  await expect(page.getByLabel('Last Name*')).toHaveAccessibleDescription('The field is required');
+  await expectAccessible(page, 'the contact details');
   await page.getByLabel('Last Name*').fill('Berger');
-  await page.getByLabel('Phone').fill('030 23125101');
+
+  await page.getByRole('combobox', { name: 'Code' }).click();
+  await expect(page.getByRole('radio', { checked: true })).toBeInViewport();
+  const search = page.getByPlaceholder('Search');
+  await search.click();
+  await search.fill('norw');
+  await search.press('Enter');
+  await expect(search).toBeFocused();
+  await expectAccessible(page, 'the list of codes');
+  await page.getByRole('radio', { name: '+47' }).click();
+  await page.getByLabel('Phone').fill('+43 664 1234567');
   await button(page, 'Save Changes').click();
   await heading(page, 'Payment Methods').waitFor();
   const [change] = await backend.requests('PATCH', '/app/profile');
-  expect(change?.body).toMatchObject({ firstName: 'Emil', lastName: 'Berger', phone: '+493023125101' });
+  expect(change?.body).toMatchObject({ firstName: 'Emil', lastName: 'Berger', phone: '+436641234567' });
 });
 
 road.describe('an address that has an account by now', () => {
@@ -106,6 +121,57 @@ road.describe('a new driver with an invitation', () => {
   });
 });
 
+road('a guest’s invitation waits for a sign-in', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { terms: [] });
+  await page.goto('/public/invite/1-A7F3');
+  await button(page, 'Skip for now').click();
+  await expect(map(page)).toBeVisible();
+  expect(await backend.requests('POST', '/app/profile/accept_invite')).toEqual([]);
+
+  await button(page, 'Menu').click();
+  await page
+    .getByRole('dialog')
+    .getByText(/Log ?in/i)
+    .first()
+    .click();
+  await page.getByLabel('E-mail').fill('anna@charge.demo');
+  await button(page, 'Continue with email').click();
+  await enterPassword(page);
+  await expect(page.getByText('You have accepted to join')).toBeVisible();
+});
+
+road.describe('a way in that breaks off', () => {
+  road.use({ expectedErrors: /status of 500|ERR_INTERNET_DISCONNECTED/ });
+  const failure = (page: Page) => page.getByText('we are unable to log you in');
+
+  road('after the account was made goes on at the next press', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { terms: [] });
+    await enterEmail(page, 'emil@charge.demo');
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    await backend.intervene({ verb: 'GET', path: '/app/profile', status: 500 });
+    await button(page, 'Sign up').click();
+    await expect(failure(page)).toBeVisible();
+    await button(page, 'Sign up').click();
+    await heading(page, 'Contact Details').waitFor();
+    expect(await backend.requests('POST', '/app/profile/register')).toHaveLength(1);
+  });
+
+  road('after the token was granted leaves nobody signed in', async ({ page, context, backend }) => {
+    await enterEmail(page, 'anna@charge.demo');
+    await backend.intervene({ verb: 'GET', path: '/app/profile', status: 500 });
+    await enterPassword(page);
+    await expect(failure(page)).toBeVisible();
+    await expectAccessible(page, 'the sign-in');
+
+    await page.reload();
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await context.setOffline(true);
+    await button(page, 'Continue with email').click();
+    await expect(page.getByText('Unknown error, try again later!')).toBeVisible();
+    await expectAccessible(page, 'the first screen');
+  });
+});
+
 road.describe('a forgotten password', () => {
   road.use({ expectedErrors: /status of 422|ERR_INTERNET_DISCONNECTED/ });
 
@@ -121,14 +187,18 @@ road.describe('a forgotten password', () => {
     const [message] = await backend.messages();
 
     const choosePassword = async (repeated: string) => {
-      await page.getByLabel('E-mail').fill('anna@charge.demo');
+      await page.getByRole('textbox', { name: 'E-mail' }).fill('anna@charge.demo');
       await page.getByLabel('New password').fill('Other-2026');
       await page.getByLabel('Please repeat').fill(repeated);
       await button(page, 'Reset Password').click();
     };
     await page.goto('/public/password/reset/abc');
+    await button(page, 'Back').click();
+    await expect(button(page, 'Continue with email')).toBeVisible();
+    await page.goto('/public/password/reset/abc');
     await choosePassword('Other-2027');
     await expect(page.getByText('Your passwords do not match')).toBeVisible();
+    await expectAccessible(page, 'the new password');
     await choosePassword('Other-2026');
     await expect(page.getByText('Unable to reset password.')).toBeVisible();
 

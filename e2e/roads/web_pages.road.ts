@@ -119,3 +119,19 @@ road('a sign-up page hands its code over only from where it is at home', async (
   await expect(page.getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
   expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
 });
+
+road('the operator’s app lies over the screen of a link, and goes at a plain link', async ({ page, backend }) => {
+  const url = 'https://welcome.charge.demo/';
+  const app = { id: 9, trigger: 'login', url, closeUrl: `${url}done`, navigationType: 'none' } as const;
+  await backend.changeOperator('DE', { embeddedApps: [app] });
+  await showAt(page, '**/embedded-urls/9/trigger*', '<a href="done">Done</a>');
+  await showAt(page, app.closeUrl, 'A page that tells nobody where it is');
+
+  await page.goto('/page/settings');
+  await page.getByLabel('E-mail').fill('anna@charge.demo');
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await enterPassword(page);
+  await page.frameLocator('iframe').getByText('Done').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+});

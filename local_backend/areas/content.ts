@@ -14,6 +14,8 @@ const termsFor = (world: World, call: Call): Term[] =>
   operatorOf(world, call).terms.map((term) => ({
     ...term,
     consent_required: term.consent_required && call.user?.answeredTerms[term.version_id] === undefined,
+    // Nothing has changed for someone who knows no earlier version.
+    version_summary: Object.keys(call.user?.answeredTerms ?? {}).length > 0 ? term.version_summary : null,
   }));
 
 export const contentArea = {

@@ -32,6 +32,7 @@ test('a login link and the code in the same e-mail each sign in once', async () 
 
   await sdk.acquireLoginLinkToken(link);
   expect(await whoAmI()).toBe('ben@charge.demo');
+  expect((await sdk.settings().getSettingLoginAndSignup({})).activeLoginLink).toBeNull();
   expect(await statusOf(sdk.acquireLoginLinkToken(link))).toBe(400);
   await sdk.acquireOtpCodeToken(message?.code ?? '');
   expect(await whoAmI()).toBe('ben@charge.demo');

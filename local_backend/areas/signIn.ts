@@ -83,6 +83,11 @@ const grantToken = (world: World, body: unknown, deviceId: string): TokenAnswer 
   }
   const user = identify(world, type, body, deviceId);
   if (!user) throw new Refusal(400, 'These sign-in details are not right.');
+  // A link that has served leaves room for a new one.
+  if (type === 'login-link' || type === 'pin') {
+    for (const [device, { email }] of world.loginLinks)
+      if (userByEmail(world, email) === user) world.loginLinks.delete(device);
+  }
   return world.tokens.grant(user.profile.id);
 };
 

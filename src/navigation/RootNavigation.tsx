@@ -14,9 +14,8 @@ import { AppNavigationContainer } from './AppNavigationContainer';
 import { chooseTree, type Tree } from './chooseTree';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
 import { mainLinks } from './links/mainLinks';
-import { signInLinks } from './links/signInLinks';
 import { MainNavigationComponent } from './main/MainNavigationComponent';
-import { AuthenticationNavigationComponent } from './sign_in/AuthenticationNavigationComponent';
+import { SignInTree } from './sign_in/SignInTree';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
 import { TermsStackComponent } from './terms/TermsStackComponent';
 import { UpgradeRequiredScreen } from './upgrade/UpgradeRequiredScreen';
@@ -25,11 +24,7 @@ import { useAndroidNativeBarStyle } from './useAndroidNativeBarStyle';
 
 const trees: Record<Tree, ReactNode> = {
   upgrade: <UpgradeRequiredScreen />,
-  signIn: (
-    <LinkedNavigationContainer links={signInLinks} leavesUnknownLink>
-      <AuthenticationNavigationComponent />
-    </LinkedNavigationContainer>
-  ),
+  signIn: <SignInTree />,
   guestTerms: (
     <AppNavigationContainer>
       <AdHocTermsConsentStackComponent />

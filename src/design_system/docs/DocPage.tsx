@@ -1,4 +1,3 @@
-import { useBackButton } from '../components/keyboard/useBackButton';
 import { useTheme } from '../theme/useTheme';
 import { APITable } from './blocks/APITable';
 import { CodeSnippet } from './blocks/CodeSnippet';
@@ -33,14 +32,11 @@ interface Props {
 }
 
 /** Draws any page of the playground from its record. */
-export const DocPage = ({ page, onBack }: Props) => {
-  useBackButton(onBack);
-  return (
-    <PageContainer onBack={onBack}>
-      <PageTitle>{page.title}</PageTitle>
-      {page.blocks.map((block, index) => (
-        <Block key={index} block={block} />
-      ))}
-    </PageContainer>
-  );
-};
+export const DocPage = ({ page, onBack }: Props) => (
+  <PageContainer onBack={onBack}>
+    <PageTitle>{page.title}</PageTitle>
+    {page.blocks.map((block, index) => (
+      <Block key={index} block={block} />
+    ))}
+  </PageContainer>
+);

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { PlayGround } from './PlayGround';
@@ -6,7 +7,11 @@ const filter = (text: string) => fireEvent.changeText(screen.getByPlaceholderTex
 const listed = () => screen.getAllByRole('button', { name: /^View / }).length;
 
 test('the filter keeps the pages whose names begin with it, and stays over a visit', () => {
-  render(<PlayGround />);
+  render(
+    <NavigationContainer>
+      <PlayGround />
+    </NavigationContainer>,
+  );
   expect(listed()).toBe(36);
   expect(screen.getByText('Introduction to Design System')).toBeTruthy();
 

@@ -1,23 +1,20 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { DocPage } from './DocPage';
 import { docPages } from './docPages';
 import type { DocPageName } from './DesignSystemPageName';
 import { MainPage } from './MainPage';
 
-/** A catalogue of the design system: every component live, with its source and its props. */
-export const PlayGround = () => {
-  const [open, setOpen] = useState<DocPageName>();
-  const page = open && docPages[open];
+const Stack = createNativeStackNavigator<{ Main: undefined; Page: { name: DocPageName } }>();
 
-  return (
-    <View style={{ flex: 1 }}>
-      {/* It stays, with its filter and where it was scrolled to, while a page lies over it. */}
-      <View style={{ flex: 1, display: page ? 'none' : 'flex' }}>
-        <MainPage onOpen={setOpen} />
-      </View>
-      {page && <DocPage key={open} page={page} onBack={() => setOpen(undefined)} />}
-    </View>
-  );
-};
+/** A catalogue of the design system: every component live, with its source and its props. */
+export const PlayGround = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="Main">
+      {({ navigation }) => <MainPage onOpen={(name) => navigation.navigate('Page', { name })} />}
+    </Stack.Screen>
+    <Stack.Screen name="Page">
+      {({ navigation, route }) => <DocPage page={docPages[route.params.name]} onBack={() => navigation.goBack()} />}
+    </Stack.Screen>
+  </Stack.Navigator>
+);

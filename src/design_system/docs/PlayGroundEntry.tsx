@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo } from 'react';
 import { useColorScheme } from 'react-native';
@@ -11,6 +12,9 @@ import { useFontsReady } from '../fonts/useFontsReady';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 import { themeFactory } from '../theme/themeFactory';
 import { PlayGround } from './PlayGround';
+
+/** The browser's own buttons go through the pages, under one address. */
+const HISTORY = { prefixes: [], getPathFromState: () => '/playground', getStateFromPath: () => undefined };
 
 /** The playground without the app around it, in the device's colour scheme. */
 export const PlayGroundEntry = () => {
@@ -26,7 +30,9 @@ export const PlayGroundEntry = () => {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <DesignSystemProvider theme={theme} GradientComponent={LinearGradient}>
-          <PlayGround />
+          <NavigationContainer linking={HISTORY} documentTitle={{ enabled: false }}>
+            <PlayGround />
+          </NavigationContainer>
           <ToastContainer />
         </DesignSystemProvider>
       </SafeAreaProvider>

@@ -1,47 +1,7 @@
-import cyrillicExt from '@fontsource-variable/inter/files/inter-cyrillic-ext-wght-normal.woff2';
-import cyrillic from '@fontsource-variable/inter/files/inter-cyrillic-wght-normal.woff2';
-import greekExt from '@fontsource-variable/inter/files/inter-greek-ext-wght-normal.woff2';
-import greek from '@fontsource-variable/inter/files/inter-greek-wght-normal.woff2';
-import latinExt from '@fontsource-variable/inter/files/inter-latin-ext-wght-normal.woff2';
-import latin from '@fontsource-variable/inter/files/inter-latin-wght-normal.woff2';
-import vietnamese from '@fontsource-variable/inter/files/inter-vietnamese-wght-normal.woff2';
-import ranges from '@fontsource-variable/inter/unicode.json';
-
-const FILES: Record<keyof typeof ranges, string> = {
-  cyrillic,
-  'cyrillic-ext': cyrillicExt,
-  greek,
-  'greek-ext': greekExt,
-  latin,
-  'latin-ext': latinExt,
-  vietnamese,
-};
-
-/** Under the names that the theme gives its faces. */
-const WEIGHTS = {
-  'Inter-Regular': 400,
-  'Inter-Medium': 500,
-  'Inter-Semibold': 600,
-  'Inter-Bold': 700,
-  'Inter-Extrabold': 800,
-};
-
-const isScript = (name: string): name is keyof typeof ranges => name in ranges;
-
-/** One file holds all weights of a script: a face's `font-weight` pins the one that it shows. */
-const faceRules = () =>
-  Object.entries(WEIGHTS).flatMap(([face, weight]) =>
-    Object.keys(ranges)
-      .filter(isScript)
-      .map(
-        (script) =>
-          `@font-face{font-family:${face};font-weight:${weight};font-display:swap;` +
-          `src:url(${FILES[script]}) format("woff2");unicode-range:${ranges[script]}}`,
-      ),
-  );
+import { fontFaceRules } from './fontFaceRules';
 
 const style = document.createElement('style');
-style.textContent = faceRules().join('\n');
+style.textContent = fontFaceRules;
 document.head.append(style);
 
 /** The browser shows texts at once and swaps the face in when it has come. */

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 
 import { navigateTo } from '@/app/routes/navigateTo';
 import type { ScreenName } from '@/app/routes/ScreenName';
@@ -11,6 +11,7 @@ import { BLEInstallerStackComponent } from '../stacks/BLEInstallerStackComponent
 import { PersonalChargingStackComponent } from '../stacks/PersonalChargingStackComponent';
 import { PublicChargingMainStackNavigationComponent } from '../stacks/PublicChargingMainStackNavigationComponent';
 import { ScanQRStackComponent } from '../stacks/ScanQRStackComponent';
+import { backPastEndedSession } from './backPastEndedSession';
 import { BottomTabs } from './BottomTabs';
 import { useHomeTabs } from './useHomeTabs';
 import { useReservedCharger } from './useReservedCharger';
@@ -30,6 +31,10 @@ const stacks: Partial<Record<ScreenName, ComponentType>> = {
 export const HomeTabsNavigationComponent = () => {
   const { hasActiveReservation, locationId, evseId } = useReservedCharger();
   const { tabs, initialRoute } = useHomeTabs(hasActiveReservation);
+  const firstTab = useRef(initialRoute);
+  useEffect(() => {
+    firstTab.current = initialRoute;
+  }, [initialRoute]);
   // Nobody needs to scan the charger that is kept for them.
   const openReserved =
     hasActiveReservation && locationId && evseId
@@ -40,6 +45,7 @@ export const HomeTabsNavigationComponent = () => {
     <Tabs.Navigator
       initialRouteName={initialRoute}
       backBehavior="initialRoute"
+      UNSTABLE_router={(router) => backPastEndedSession(router, () => firstTab.current)}
       screenOptions={{ headerShown: false }}
       tabBar={({ state, navigation }) => (
         <BottomTabs {...{ state, navigation, tabs }} openInstead={{ ScanQRStack: openReserved }} />

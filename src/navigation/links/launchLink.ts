@@ -9,6 +9,10 @@ let waiting = readLaunchLink().catch(() => null);
  */
 export const launchLink = {
   read: (): Promise<string | null> => waiting,
+  /** A later link that has to wait takes its place. */
+  keep: (link: string): void => {
+    waiting = Promise.resolve(link);
+  },
   forget: (): void => {
     waiting = Promise.resolve(null);
   },

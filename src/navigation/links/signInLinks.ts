@@ -1,9 +1,11 @@
 import { RegexMatchers } from '@/app/routes/RegexMatchers';
+import type { ScreenName } from '@/app/routes/ScreenName';
 
 import type { LinkTable } from './LinkTable';
 import { webPages } from './webPages';
 
-export const signInLinks: LinkTable = {
+/** `firstScreen` lies beneath whatever a link opens. */
+export const signInLinks = (firstScreen: ScreenName): LinkTable => ({
   deepLinkToInternal: [
     { regex: RegexMatchers.PendingLoginLink, toPath: (code) => `/loginLink/${code}` },
     { regex: RegexMatchers.ResetPassword, toPath: (code) => `/reset/${code}` },
@@ -14,8 +16,9 @@ export const signInLinks: LinkTable = {
     screens: {
       AuthDrawer: {
         path: '/',
+        initialRouteName: firstScreen,
         screens: { PendingLoginLink: 'loginLink/:loginCode', ResetPassword: 'reset/:resetCode', ...webPages },
       },
     },
   },
-};
+});

@@ -14,3 +14,7 @@ export const stateOfLink = (link: string, table: LinkTable, isSignedIn: boolean)
   const state = path === undefined ? undefined : stateOfPath(path, table);
   return state && !shouldSkipLoginLink(findFocusedRoute(state)?.name, isSignedIn) ? state : undefined;
 };
+
+/** An invitation is accepted as soon as its screen opens, and only an account can. */
+export const needsAccount = (state: ReturnType<typeof stateOfLink>): boolean =>
+  state !== undefined && findFocusedRoute(state)?.name === 'AcceptPartnerInvite';

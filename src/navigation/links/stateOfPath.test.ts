@@ -83,7 +83,7 @@ test.each([
   ['public/password/reset/abc123?x=1', 'ResetPassword {"resetCode":"abc123"}'],
   ['public/receipts/9', 'ReceiptPortal {"href":"https://charge.example/public/receipts/9"}'],
 ])('a link to %s leads who is signed out to %s', (path, place) => {
-  expect(lead(path, signInLinks)).toBe(`AuthDrawer > ${place}`);
+  expect(lead(path, signInLinks('Login'))).toBe(`AuthDrawer > ${place}`);
 });
 
 test.each([
@@ -106,7 +106,7 @@ test.each([
 test.each(['', 'public/cs/XYZ', 'public/password/reset/ABC', 'settings'])(
   'a link to "%s" leads who is signed out nowhere',
   (path) => {
-    expect(lead(path, signInLinks)).toBe('nowhere');
+    expect(lead(path, signInLinks('Login'))).toBe('nowhere');
   },
 );
 

@@ -11,7 +11,11 @@ import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
 import { useStripeURLHandler } from './useStripeURLHandler';
 
-const routes: StackRoutes = { HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } };
+const routes: StackRoutes = {
+  HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false },
+  // Above all else, so that it takes no screen away from the user.
+  EmbeddedWebApp: {},
+};
 
 /** Everything that a signed-in user or a guest sees. */
 export const MainNavigationComponent = () => {

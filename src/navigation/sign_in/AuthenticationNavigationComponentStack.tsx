@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 
 import { AuthenticationType } from '@/backend_client';
-import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
 import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { useShouldShowLogout } from '@/features/auth/data/logout/useShouldShowLogout';
-import { useOperator } from '@/features/operator_country/data';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { AppStack } from '../stack_builder/AppStack';
 import { BackHeader } from '../stack_builder/BackHeader';
+import { loadScreen } from '../stack_builder/loadScreen';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { TitleHeader } from '../stack_builder/TitleHeader';
+import { useFirstSignInScreen } from './useFirstSignInScreen';
 
 const routes = (shouldShowLogout: boolean): StackRoutes => ({
   SelectOperatorCountry: { header: false },
@@ -29,14 +29,16 @@ const routes = (shouldShowLogout: boolean): StackRoutes => ({
   TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal', closes: true },
   AdHocTerms: { title: () => 'Terms of Service', header: TitleHeader },
   GenericWebView: { header: GenericWebViewHeader },
-  ReceiptPortal: { header: false },
+  ReceiptPortal: {},
   EmbeddedWebApp: { header: false },
 });
 
+const NEXT_SCREENS = ['WelcomeBack', 'SignUp', 'LoginLinkConfirmation', 'ForgottenPassword', 'Terms'] as const;
+
 /** The screens that lead in. */
 export const AuthenticationNavigationComponentStack = () => {
-  const { shouldSetupOperator } = useOperator();
-  const { loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+  const firstScreen = useFirstSignInScreen();
+  const { loginType, ssoProviderType } = useLoginType();
   const shouldShowLogoutScreen = useShouldShowLogout();
 
   useEffect(() => {
@@ -44,12 +46,8 @@ export const AuthenticationNavigationComponentStack = () => {
       crashReporter.leaveBreadcrumb(`SSO (${ssoProviderType ?? 'Unknown'}) - screen mounted`);
   }, [loginType, ssoProviderType]);
 
-  const wayIn = { loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes, shouldShowLogoutScreen };
-  return (
-    <AppStack
-      routes={routes(shouldShowLogoutScreen)}
-      header={BackHeader}
-      initialRoute={shouldSetupOperator ? 'SelectOperatorCountry' : getInitialRouteName(wayIn)}
-    />
-  );
+  // A network that goes meanwhile is then the form's to tell. What can't be read now is read when it opens.
+  useEffect(() => void Promise.allSettled(NEXT_SCREENS.map(loadScreen)), []);
+
+  return <AppStack routes={routes(shouldShowLogoutScreen)} header={BackHeader} initialRoute={firstScreen} />;
 };

@@ -10,7 +10,8 @@ const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /**
  * A web page in a frame without an origin: its scripts can't read what the app stores. Frames don't tell where they are,
- * so a page that wants to be followed posts `{"type":"navigation","url":…}` to its parent. That is only its own word:
+ * so beyond the links of given HTML, a page that wants to be followed
+ * posts `{"type":"navigation","url":…}` to its parent. That is only its own word:
  * a message has an address only when it comes from the HTML that the app itself put there.
  */
 export const WebView = ({
@@ -31,7 +32,8 @@ export const WebView = ({
   const reported = useRef<string>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [secret] = useState(newSecret);
-  const bridge = onMessage || onNewWindow ? { secret, takesMessages: onMessage !== undefined } : undefined;
+  const bridge =
+    onMessage || onNewWindow || onNavigation ? { secret, takesMessages: onMessage !== undefined } : undefined;
   const start = 'html' in source ? (source.baseUrl ?? 'about:blank') : source.address;
 
   const receive = useEffectEvent((event: FrameEvent) => {

@@ -18,7 +18,8 @@ window.open = (address) => {
 };
 addEventListener('click', (event) => {
   const link = event.target.closest('a[href]');
-  if (!link || event.defaultPrevented || !(link.target === '_blank' || /^(mailto|tel|sms):/i.test(link.href))) return;
+  if (!link || event.defaultPrevented) return;
+  if (link.target !== '_blank' && !/^(mailto|tel|sms):/i.test(link.href)) return post({ goingTo: link.href });
   event.preventDefault();
   window.open(link.href);
 });
@@ -60,8 +61,9 @@ export const readFrameEvent = (data: unknown, secret: string): FrameEvent | null
     const url = claimedAddress(data);
     return url === undefined ? { type: 'message', text: data, isFromOwnHtml: false } : { type: 'navigation', url };
   }
-  const said = Object(data) as Partial<Record<'secret' | 'link' | 'text', unknown>>;
+  const said = Object(data) as Partial<Record<'secret' | 'link' | 'goingTo' | 'text', unknown>>;
   if (said.secret !== secret) return null;
   if (typeof said.link === 'string') return { type: 'link', url: said.link };
+  if (typeof said.goingTo === 'string') return { type: 'navigation', url: said.goingTo };
   return typeof said.text === 'string' ? { type: 'message', text: said.text, isFromOwnHtml: true } : null;
 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -18,10 +18,13 @@ interface Props {
 }
 
 const WIDTH = 320;
+/** Stays free beside it in a narrow window: a press there is the way out. */
+const WAY_OUT = 40;
 
 export const DrawerLayer = ({ side, label, openness, onClose, children }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const maxWidth = useWindowDimensions().width - WAY_OUT;
   const layer = useRef<View>(null);
   useBackButton(onClose);
   useFocusInside(layer, onClose);
@@ -47,7 +50,7 @@ export const DrawerLayer = ({ side, label, openness, onClose, children }: Props)
         style={[
           styles.panel,
           styles[side],
-          { backgroundColor: theme.colorBase, borderColor: theme.color1 },
+          { maxWidth, backgroundColor: theme.colorBase, borderColor: theme.color1 },
           theme.shadows.shadowSecondary,
           slide,
         ]}
@@ -62,7 +65,7 @@ const styles = StyleSheet.create({
   layer: { overflow: 'hidden', outlineStyle: 'solid', outlineWidth: 0 },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   fill: { flex: 1 },
-  panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH, maxWidth: '100%' },
+  panel: { position: 'absolute', top: 0, bottom: 0, width: WIDTH },
   start: { start: 0, borderEndWidth: 1 },
   end: { end: 0, borderStartWidth: 1 },
 });

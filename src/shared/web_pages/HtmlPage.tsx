@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 
+import brand from '@brand/app.json';
+
 import type { PageMessage, WebViewProps } from '@/platform/web_view/types';
 import { WebView } from '@/platform/web_view/WebView';
 
@@ -26,6 +28,7 @@ const parse = (text: string): unknown => {
 /** A web page inside a screen. It fills its parent and can read nothing of the app; it may only send messages. */
 export const HtmlPage = ({ loadingView = <LoadingOverlay />, onMessage, ...page }: Props) => (
   <WebView
+    title={brand.name}
     {...page}
     loadingView={loadingView}
     onMessage={onMessage && ((message) => onMessage({ ...message, content: parse(message.text) }))}

@@ -1,3 +1,5 @@
+import { fontFaceRules } from '@/design_system/fonts/fontFaceRules';
+
 export interface SnippetStyle {
   fontFamily: string;
   /** Pixels. */
@@ -20,6 +22,7 @@ export const snippetPage = (
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <style>
+${fontFaceRules}
 :root { color-scheme: ${isDark ? 'dark' : 'light'}; }
 /* The page's height is the body's, so nothing may stand out of it. */
 body { display: flow-root; margin: 0; font: ${fontSize}px '${fontFamily}', system-ui, -apple-system, Roboto, 'Helvetica Neue', Arial, sans-serif; color: ${color}; background: ${background}; overflow-wrap: break-word; }

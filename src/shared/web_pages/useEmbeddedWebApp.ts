@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { t } from '@/app/localisation/texts';
-import { navigateTo } from '@/app/routes/navigateTo';
+import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
@@ -25,10 +25,10 @@ const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
 
 type Navigation = ReturnType<typeof useAppNavigation>;
 
-/** Whether the user comes to such a page without leaving the stack that they are in. */
+/** Whether the user comes to such a page without leaving the stack that they are in. A state that a link gave names no routes. */
 const isWithinReach = (navigation: Navigation | undefined): boolean =>
   navigation !== undefined &&
-  (navigation.getState()?.routeNames.includes('EmbeddedWebApp') || isWithinReach(navigation.getParent()));
+  (navigation.getState()?.routeNames?.includes('EmbeddedWebApp') || isWithinReach(navigation.getParent()));
 
 /** The operator's own web apps, which come at certain moments: who offers such a moment asks and opens here. */
 export const useEmbeddedWebApp = () => {
@@ -68,8 +68,10 @@ export const useEmbeddedWebApp = () => {
       dispatch(setEmbeddedApp(app));
       if (params) dispatch(setEmbeddedAppParams(params));
       const page = { source, isHtml: true };
-      if (!params?.holderName && isWithinReach(navigation)) navigation.navigate('EmbeddedWebApp', page);
-      else if (!params?.holderName || params.holderName === 'PublicChargingStack') navigateTo('EmbeddedWebApp', page);
+      if (params?.holderName === 'PublicChargingStack') navigateTo('EmbeddedWebApp', page);
+      if (params?.holderName) return;
+      if (isWithinReach(navigation)) navigation.navigate('EmbeddedWebApp', page);
+      else if (shownTree.isReady()) shownTree.navigate('EmbeddedWebApp', page);
     },
     [dispatch, navigation, showErrorToast, store],
   );

@@ -1,11 +1,14 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 import { themedStyles } from '../../theme/themedStyles';
 import { useTheme } from '../../theme/useTheme';
 import type { Theme } from '../../types/Theme';
 import { alongReading } from './alongReading';
 import { faceStyle } from './faceStyle';
 import { getTypographyTypeStyle } from './getTypographyTypeStyle';
+import { keepUnitsWithNumbers } from './keepUnitsWithNumbers';
 import type { TypographyType } from './TypographyType';
 
 export interface TypographyProps extends TextProps {
@@ -43,7 +46,15 @@ const looks = themedStyles((theme) => ({
   underline: { textDecorationLine: 'underline' },
 }));
 
-export const Typography = ({ type = 'bodyBig', bold, underline, textAlign, style, ...text }: TypographyProps) => {
+export const Typography = ({
+  type = 'bodyBig',
+  bold,
+  underline,
+  textAlign,
+  style,
+  children,
+  ...text
+}: TypographyProps) => {
   const { theme } = useTheme();
   const look = looks(theme);
   return (
@@ -57,6 +68,8 @@ export const Typography = ({ type = 'bodyBig', bold, underline, textAlign, style
         textAlign && { textAlign: alongReading(textAlign) },
         style,
       ]}
-    />
+    >
+      {isRTLEnabled() ? keepUnitsWithNumbers(children) : children}
+    </Text>
   );
 };

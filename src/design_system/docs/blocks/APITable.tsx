@@ -1,4 +1,4 @@
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
@@ -9,11 +9,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Below this width the columns would break within words: the table scrolls sideways instead. */
-const LEAST_WIDTH = 560;
+/** In a narrower window the columns would break within words: each prop gets a block instead. */
+const LEAST_WIDTH = 640;
 
 export const APITable = ({ propsCells, style }: Props) => {
   const { theme } = useTheme();
+  const isNarrow = useWindowDimensions().width < LEAST_WIDTH;
   const border = { borderColor: theme.color2, borderWidth: 1 };
   const row = (key: string, cells: readonly string[], rowStyle?: ViewStyle) => (
     <View key={key} style={[{ flexDirection: 'row' }, rowStyle]}>
@@ -34,14 +35,22 @@ export const APITable = ({ propsCells, style }: Props) => {
     </View>
   );
 
+  const block = ({ name, options, default: preset, description }: PropRow) => (
+    <View key={name} style={[{ padding: theme.spacingXS, gap: theme.spacingXXS }, border]}>
+      <Typography bold>{name}</Typography>
+      {options ? <Typography type="bodySmall">Options: {options}</Typography> : null}
+      {preset ? <Typography type="bodySmall">Default: {preset}</Typography> : null}
+      <Typography>{description}</Typography>
+    </View>
+  );
+
+  if (isNarrow) return <View style={[border, style]}>{propsCells.map(block)}</View>;
   return (
-    <ScrollView horizontal style={style} contentContainerStyle={{ flexGrow: 1 }}>
-      <View style={[{ flexGrow: 1, width: LEAST_WIDTH, backgroundColor: theme.colorBase }, border]}>
-        {row('header', ['Name', 'Options', 'Default', 'Description'], { height: 40, backgroundColor: theme.color1 })}
-        {propsCells.map(({ name, options, default: preset, description }) =>
-          row(name, [name, options || '-', preset || '-', description]),
-        )}
-      </View>
-    </ScrollView>
+    <View style={[{ backgroundColor: theme.colorBase }, border, style]}>
+      {row('header', ['Name', 'Options', 'Default', 'Description'], { height: 40, backgroundColor: theme.color1 })}
+      {propsCells.map(({ name, options, default: preset, description }) =>
+        row(name, [name, options || '-', preset || '-', description]),
+      )}
+    </View>
   );
 };

@@ -4,6 +4,7 @@ import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-con
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
+import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
 
 interface Props extends SafeAreaViewProps {
@@ -23,8 +24,8 @@ export const PageContainer = ({ onBack, children, ...safeArea }: Props) => {
           style={{ marginStart: theme.spacingS, marginVertical: theme.spacingXS }}
         />
       )}
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <View style={{ flexGrow: 1, padding: 20 }}>{children}</View>
+      <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled">
+        <View style={[SCREEN_COLUMN, { flexGrow: 1, padding: 20 }]}>{children}</View>
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,4 +1,28 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { BottomDrawer, type BottomDrawerHandle } from '../../components/bottom_drawer/BottomDrawer';
+import { Button } from '../../components/button/Button';
+import { Typography } from '../../components/typography/Typography';
 import type { DocPageRecord } from '../DocPageRecord';
+
+const Example = () => {
+  const drawer = useRef<BottomDrawerHandle>(null);
+  return (
+    <View style={{ height: 280, overflow: 'hidden' }}>
+      <Button onPress={() => drawer.current?.open()}>Open the drawer</Button>
+      <BottomDrawer
+        bottomDrawerRef={drawer}
+        mainContent={
+          <Button type="secondary" onPress={() => drawer.current?.close()}>
+            Close the drawer
+          </Button>
+        }
+        additionalContent={<Typography style={{ marginTop: 40 }}>More comes into sight after a swipe.</Typography>}
+      />
+    </View>
+  );
+};
 
 export const bottomDrawerPage: DocPageRecord = {
   title: 'BottomDrawer',
@@ -7,6 +31,7 @@ export const bottomDrawerPage: DocPageRecord = {
 
     { heading: 'Working example' },
     { text: 'The location drawer of the charging map is a complete use of it.' },
+    { showcase: Example },
 
     { heading: 'Dependencies' },
     {

@@ -8,7 +8,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { CountryCode } from '@/backend_client';
-import { Alert, Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
+import { Alert, Button, Icon, SCREEN_COLUMN, SpacingComponent, Typography, useTheme } from '@/design_system';
 import { selectSsoDetails } from '@/features/auth/data';
 import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
 import { useLoginType } from '@/features/auth/data/login/useLoginType';
@@ -47,7 +47,7 @@ export const SelectOperatorCountryContainer = () => {
   const hasFailed = chosen !== undefined && !isBootstrapping && !isBootstrapped;
 
   return (
-    <View style={{ flex: 1, padding: theme.spacingS }}>
+    <View style={[SCREEN_COLUMN, { flex: 1, padding: theme.spacingS }]}>
       <View style={{ alignItems: 'flex-end', zIndex: 1 }}>
         <LanguageSwitcher style={{ width: 150 }} testId={SelectOperatorCountryTestIds.LanguageSwitcher} />
       </View>

@@ -27,7 +27,7 @@ export const LoginLinkConfirmationContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { email, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
-  const { login, hasError, isLoading, reset } = useLogin();
+  const { login, error: failure, isWrong, isLoading, reset } = useLogin();
   const [createLoginLink, { isLoading: isSending, error }] = useCreateLoginLinkMutation();
   const isActive = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
   const codeInput = useRef<CodeEntryHandle>(null);
@@ -63,7 +63,7 @@ export const LoginLinkConfirmationContainer = () => {
   };
 
   const refusal = useRefusal(error);
-  const codeError = hasExpired ? t('login:enterOtpCode.remindToResend') : t('login:enterOtpCode.error');
+  const codeError = isWrong ? t('login:enterOtpCode.error') : failure?.message;
 
   return (
     <SignInPage>
@@ -82,7 +82,7 @@ export const LoginLinkConfirmationContainer = () => {
         disabled={secondsLeft === 0}
         isLoading={isLoading}
       />
-      <FormAlert message={hasExpired || hasError ? codeError : null} />
+      <FormAlert message={hasExpired ? t('login:enterOtpCode.remindToResend') : codeError} />
       <Button disabled={secondsLeft > 0} isLoading={isSending} onPress={sendAgain}>
         {t('verify:resend-login-link')}
       </Button>

@@ -1,4 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, NavigationRouteContext } from '@react-navigation/core';
+import { use } from 'react';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
@@ -9,10 +10,13 @@ export const useNextStepPostSignUpFlow = () => {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const screen = use(NavigationRouteContext)?.name;
 
   const nextStepPostSignUpFlow = () => {
-    const { stepsPostSignUpFlow: steps, stepIndexPostSignUpFlow: index } = selectStatePostSignUpFlow(store.getState());
-    const next = steps[index + 1];
+    const { stepsPostSignUpFlow: steps } = selectStatePostSignUpFlow(store.getState());
+    // The user may have gone back. A screen that is no step itself lies within the last one.
+    const index = steps.findIndex((step) => step === screen);
+    const next = index === -1 ? undefined : steps[index + 1];
     if (!next) return void dispatch(resetPostSignUpFlow());
     navigation.dispatch(CommonActions.navigate(next));
     dispatch(setStepIndexPostSignUpFlow(index + 1));

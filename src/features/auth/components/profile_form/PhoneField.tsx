@@ -7,7 +7,7 @@ import { Input, Select, useTheme } from '@/design_system';
 import { CountryFlag } from '@/shared/country_flag/CountryFlag';
 
 import { phoneCountries } from '../../data/profile_form/phoneCountries';
-import { formatPhoneInput, removeCountryCode } from '../../data/profile_form/phoneNumbers';
+import { editPhoneInput, removeCountryCode } from '../../data/profile_form/phoneNumbers';
 import type { DetailsFieldProps } from './DetailsFieldProps';
 import { DetailsFormTestIds } from './DetailsFormTestIds';
 import { asText } from './useDetailsForm';
@@ -18,6 +18,7 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
   const { theme } = useTheme();
   const { form, phoneCountry, choosePhoneCountry, touchPhone } = details;
   const { field, fieldState } = useController({ control: form.control, name: 'phone' });
+  const shown = removeCountryCode(asText(field.value));
   const codes = useMemo(
     () =>
       phoneCountries(language).map(({ country, phoneCode, name }) => ({
@@ -51,10 +52,12 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
         returnKeyType={next ? 'next' : 'done'}
         submitBehavior={next ? 'submit' : 'blurAndSubmit'}
         onSubmitEditing={next ? () => form.setFocus(next) : undefined}
-        value={removeCountryCode(asText(field.value))}
+        value={shown}
         onChangeText={(typed) => {
+          const { number, country } = editPhoneInput(shown, typed, phoneCountry);
+          if (country !== phoneCountry) choosePhoneCountry(country);
           touchPhone();
-          field.onChange(formatPhoneInput(typed, phoneCountry));
+          field.onChange(number);
         }}
         onBlur={field.onBlur}
         disabled={disabled}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { type ISchema, object } from 'yup';
 
@@ -63,6 +63,11 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fie
     shouldFocusError: false,
     fieldErrors,
   });
+
+  // A number that brought its own dialling code was checked against the one before.
+  useEffect(() => {
+    if (isPhoneTouched.current) void form.trigger('phone');
+  }, [form, phoneCountry]);
 
   /** In the user's place: that alone makes the form neither worth saving nor wrong. */
   const fill = (name: string, value: string) => {

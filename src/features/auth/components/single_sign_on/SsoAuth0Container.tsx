@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { useLogin } from '../../data/login/useLogin';
 
@@ -13,8 +14,8 @@ export const SsoAuth0Container = () => {
     () => void login({ grantType: LoginGrantTypeEnum.ThirdParty, loginType: LoginTypeEnum.Auth0 }),
     [login],
   );
-  const signInAtFirst = useEffectEvent(signIn);
-  useEffect(() => signInAtFirst(), []);
+  // Not while it lies beneath a screen that a link has opened.
+  useFocusCallbacks({ onFocus: signIn });
 
   return (
     <ScreenContainerViewRestricted style={{ flex: 1 }} showErrorComponent={error !== null} onErrorRetry={signIn}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Typography, useTheme } from '@/design_system';
+import { SCREEN_COLUMN, Typography, useTheme } from '@/design_system';
 import { useKeyboardListener } from '@/shared/keyboard_avoiding/useKeyboardListener';
 import { defaultLayoutPaddings } from '@/shared/screen_container/defaultLayoutPaddings';
 
@@ -20,7 +20,7 @@ export const ProfileVerifyStep = ({ icon, description, children }: Props) => {
     <Animated.View style={[{ flex: 1 }, animatedViewStyle]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[defaultLayoutPaddings(theme), { gap: theme.spacingS }]}
+        contentContainerStyle={[SCREEN_COLUMN, defaultLayoutPaddings(theme), { gap: theme.spacingS }]}
       >
         <View style={{ alignItems: 'center', marginTop: theme.spacingM }}>{icon}</View>
         <Typography textAlign="center">{description}</Typography>

@@ -29,6 +29,7 @@ const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) =
     getState: state,
     settings: { features: { personalCharging: { isEnabled: true, isDefault: true } } },
     obtainToken: step('obtainToken', null),
+    dropToken: () => done.push('dropToken'),
     checkForUpgrade: step('checkForUpgrade', undefined),
     readTerms: step('readTerms', null),
     readHomeChargers: step('readHomeChargers', null),
@@ -72,11 +73,16 @@ test('the user counts as signed in once the first screen has all it needs', asyn
 
 const LATER = 'Unfortunately, we are unable to log you in at the moment. Please try again later.';
 const WRONG = 'The user credentials were incorrect';
-const answer = (data: unknown) => ({ message: 'HTTP', code: 'ERR_BAD_REQUEST', response: { status: 400, data } });
+const answer = (data: unknown, status = 400) => ({
+  message: 'HTTP',
+  code: 'ERR_BAD_REQUEST',
+  response: { status, data },
+});
 
 test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   ['refused with words', 'obtainToken', answer({ message: 'No such user' }), false, 'No such user'],
   ['refused without words', 'obtainToken', answer({}), false, WRONG],
+  ['a gateway that is down', 'obtainToken', answer({ message: 'Bad Gateway' }, 502), false, LATER],
   ['without an answer', 'obtainToken', { message: 'Network Error', code: 'ERR_NETWORK' }, false, LATER],
   ['no token from the provider', 'obtainToken', { message: 'Something went wrong' }, false, 'Something went wrong'],
   ['no profile', 'readProfile', answer({ message: 'Down' }), false, LATER],
@@ -84,10 +90,11 @@ test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   ['no settings', 'readSettings', answer({}), true, LATER],
   ['no invoice details', 'readInvoiceDetails', answer({}), true, LATER],
 ])('%s', async (_, broken, error, isAuthenticated, message) => {
-  const { state, steps } = open(broken, error);
+  const { state, steps, done } = open(broken, error);
   const outcome = await logIn({}, steps);
   expect(typeof outcome === 'object' && loginErrorMessage(outcome, t)).toBe(message);
   expect(state().authentication).toMatchObject({ isAuthenticated, ssoInProgress: false });
+  expect(done.includes('dropToken')).toBe(broken !== 'obtainToken' && !isAuthenticated);
   expect(pushLogIn).not.toHaveBeenCalled();
 });
 

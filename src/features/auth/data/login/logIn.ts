@@ -21,6 +21,8 @@ export interface LoginSteps {
   /** As far as they are known before the sign-in. */
   settings: Partial<GlobalSettings>;
   obtainToken: (params: LoginParams) => Promise<unknown>;
+  /** Puts back what was held before `obtainToken`. */
+  dropToken: () => void;
   checkForUpgrade: () => Promise<void>;
   readTerms: () => Promise<unknown>;
   readHomeChargers: () => Promise<unknown>;
@@ -49,6 +51,7 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
   if (selectSsoInProgress(getState())) return 'busy';
   dispatch(setSsoInProgress(true));
   let isRefused = true;
+  let isIn = false;
   try {
     await steps.obtainToken(params);
     isRefused = false;
@@ -68,12 +71,15 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     steps.decidePostSignUpSteps(profile, fields, methods);
     dispatch(setIsAdHoc(false));
     dispatch(setIsAuthenticated(true));
+    isIn = true;
 
     await steps.readSettings();
     await steps.readInvoiceDetails();
     setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
     return 'done';
   } catch (error) {
+    // The next start would open the account of someone who was told that it failed.
+    if (!isRefused && !isIn) steps.dropToken();
     if (hasCode(error, AUTH0_USER_CANCELLED_ERROR)) dispatch(setIsAuthenticationSkipped(true));
     return { error, isRefused };
   } finally {

@@ -1,13 +1,19 @@
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { isRecord } from '@/app/cache/isRecord';
 import type { Translate } from '@/app/localisation/texts';
 
+import { hasNoAnswer } from './hasNoAnswer';
 import type { LoginFailure } from './logIn';
 
-const hasNoAnswer = (error: unknown): boolean =>
-  typeof error === 'object' && error !== null && 'code' in error && !('response' in error && error.response);
+const isServerFault = (error: unknown): boolean =>
+  isRecord(error) && isRecord(error.response) && Number(error.response.status) >= 500;
 
-/** The backend's own words go first. Without any answer nobody can say that the password was wrong. */
-export const loginErrorMessage = ({ error, isRefused }: LoginFailure, t: Translate): string => {
-  if (!isRefused || hasNoAnswer(error)) return t('login:login-link-error');
-  return getResponseErrorMessage(error)?.message || t('message:error.invalid-user-credentials');
+/** Without an answer, or from a broken server, nobody can say that a password or a code was wrong. */
+export const isWrongEntry = ({ error, isRefused }: LoginFailure): boolean =>
+  isRefused && !hasNoAnswer(error) && !isServerFault(error);
+
+/** Of a refusal, the backend's own words go first. */
+export const loginErrorMessage = (failure: LoginFailure, t: Translate): string => {
+  if (!isWrongEntry(failure)) return t('login:login-link-error');
+  return getResponseErrorMessage(failure.error)?.message || t('message:error.invalid-user-credentials');
 };

@@ -4,8 +4,12 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 
 import { useProfileExistsMutation } from '../AuthEndpoints';
+import { hasNoAnswer } from './hasNoAnswer';
 
-/** Asks whether the address has an account, and opens the sign-in or the sign-up for it; the latter also when in doubt. */
+/**
+ * Asks whether the address has an account, and opens the sign-in or the sign-up for it; the latter also when the backend
+ * won't say. Without a network neither could be finished.
+ */
 export const useContinueWithEmail = () => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
@@ -13,8 +17,8 @@ export const useContinueWithEmail = () => {
 
   const continueWithEmail = useCallback(
     async (email: string): Promise<void> => {
-      const { data: hasAccount } = await askProfileExists({ email });
-      navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
+      const { data: hasAccount, error } = await askProfileExists({ email });
+      if (!hasNoAnswer(error)) navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
     },
     [askProfileExists, navigation],
   );

@@ -9,8 +9,9 @@ import { useSettings } from '@/features/account/data/settings/useSettings';
 
 import { AuthEndpoints } from '../AuthEndpoints';
 import type { LoginParams } from '../providers/LoginParams';
+import { AuthenticationService } from '../state/AuthenticationService';
 import { logIn, type LoginFailure } from './logIn';
-import { loginErrorMessage } from './loginErrorMessage';
+import { isWrongEntry, loginErrorMessage } from './loginErrorMessage';
 import { useFirstReads } from './useFirstReads';
 
 /** The one road into an account. `login` tells whether the user came all the way; it never fails otherwise. */
@@ -22,7 +23,8 @@ export const useLogin = () => {
   const reads = useFirstReads();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
-  const [isLoading, setIsLoading] = useState(false);
+  // A run that is refused as a second one ends before the first.
+  const [runs, setRuns] = useState(0);
   const [failure, setFailure] = useState<LoginFailure | null>(null);
 
   const login = useCallback(
@@ -30,20 +32,20 @@ export const useLogin = () => {
       const obtainToken = ({ loginType = LoginGrantTypeEnum.Password, ...others }: LoginParams) =>
         dispatch(AuthEndpoints.endpoints.login.initiate({ ...others, loginType }, { track: false })).unwrap();
       setFailure(null);
-      setIsLoading(true);
+      setRuns((count) => count + 1);
+      const wayBack = AuthenticationService.wayBack();
       const outcome = await logIn(params, {
         ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
         obtainToken,
+        dropToken: () => dispatch(wayBack),
         checkForUpgrade,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
       });
-      // The one that was there first says when the loading ends.
-      if (outcome === 'busy') return false;
-      setIsLoading(false);
-      if (outcome !== 'done') setFailure(outcome);
+      setRuns((count) => count - 1);
+      if (typeof outcome === 'object') setFailure(outcome);
       return outcome === 'done';
     },
     [checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, reads, settings, store],
@@ -51,8 +53,10 @@ export const useLogin = () => {
 
   return {
     login,
-    isLoading,
+    isLoading: runs > 0,
     hasError: failure !== null,
+    /** It was what the user entered that failed. */
+    isWrong: failure !== null && isWrongEntry(failure),
     error: failure && { message: loginErrorMessage(failure, t) },
     reset: useCallback(() => setFailure(null), []),
   };

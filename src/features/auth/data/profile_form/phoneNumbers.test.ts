@@ -1,5 +1,6 @@
 import {
   appendCountryCodeIfAbsent,
+  editPhoneInput,
   extractPhoneCodeFromCountry,
   formatPhoneInput,
   isPhoneNumberOf,
@@ -42,4 +43,16 @@ test.each([
 test('numbers are grouped while they are typed', () => {
   expect(formatPhoneInput('0888123456', 'BG')).toBe('088 812 3456');
   expect(formatPhoneInput('0888123456', '')).toBe('0888123456');
+});
+
+test.each([
+  ['', '+43 664 1234567', 'DE', '664 1234567', 'AT'],
+  ['+', '+4', 'DE', '+4', 'DE'],
+  ['+4', '+44', 'DE', '', 'GB'],
+  ['+', '+1', 'CA', '', 'CA'],
+  ['(213)', '(213', 'US', '21', 'US'],
+  ['(213) 373-4', '(213) 3734', 'US', '(213) 374', 'US'],
+  ['+', '', 'DE', '', 'DE'],
+])('"%s" edited to "%s" under %s is "%s" under %s', (shown, typed, chosen, number, country) => {
+  expect(editPhoneInput(shown, typed, chosen)).toEqual({ number, country });
 });

@@ -5,6 +5,7 @@ import {
   parsePhoneNumberFromString,
   type CountryCode as PhoneCountry,
 } from 'libphonenumber-js';
+import numberPlans from 'libphonenumber-js/min/metadata';
 
 /** The country's code when numbers of it are known. */
 export const asPhoneCountry = (country: string | null | undefined): PhoneCountry | null =>
@@ -32,6 +33,28 @@ export const removeCountryCode = (number: string): string => {
 /** What the user types, as numbers are written in the country. */
 export const formatPhoneInput = (typed: string, country: string): string =>
   new AsYouType(asPhoneCountry(country) ?? undefined).input(typed);
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** A bracket or a space that was deleted would be put back at once: the digit before it goes with it. */
+const afterDeletion = (shown: string, typed: string): string => {
+  if (typed.length >= shown.length || digitsOf(typed) !== digitsOf(shown)) return typed;
+  const changed = typed.split('').findIndex((character, index) => character !== shown[index]);
+  const cut = changed === -1 ? typed.length : changed;
+  return typed.slice(0, cut).replace(/\d\D*$/, '') + typed.slice(cut);
+};
+
+/** The field and its country after an edit. A typed dialling code moves out of the number and chooses the country. */
+export const editPhoneInput = (shown: string, typed: string, country: string): { number: string; country: string } => {
+  const number = formatPhoneInput(afterDeletion(shown, typed), country);
+  const read = new AsYouType();
+  read.input(number);
+  const code = read.getCallingCode();
+  if (!code) return { number, country };
+  const isOwn = extractPhoneCodeFromCountry(country) === `+${code}`;
+  const named = isOwn ? country : (read.getCountry() ?? numberPlans.country_calling_codes[code]?.[0]);
+  return named ? { number: removeCountryCode(number), country: named } : { number, country };
+};
 
 /** "088 812 3456" and "+359" → "+359888123456": the zero that is only dialled at home goes. */
 export const appendCountryCodeIfAbsent = (number: string, code: string): string => {

@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { TypePostSignUp } from '@/features/account/data/profile/paymentMethodNeed';
@@ -7,31 +8,42 @@ import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/use
 
 import { useRegisterMutation } from '../AuthEndpoints';
 import { useFirstReads } from '../login/useFirstReads';
+import { AuthenticationService } from '../state/AuthenticationService';
 import { registerUser, type Registration } from './registerUser';
 
-/** `error` is the backend's refusal of the new account; what fails after it is not the form's to show. */
+/** `error` is the backend's refusal of the new account, or says that the way into it broke off: another try goes on from there. */
 export const useRegister = () => {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const reads = useFirstReads();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
   const [createAccount, { error }] = useRegisterMutation();
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const made = useRef<Registration>(null);
 
   const register = useCallback(
     async (registration: Registration): Promise<void> => {
+      const obtainToken = async (account: Registration) => {
+        const isMade = made.current?.email === account.email && made.current.password === account.password;
+        if (isMade && AuthenticationService.getAuthToken()) return;
+        await createAccount(account).unwrap();
+        made.current = account;
+      };
+      setHasFailed(false);
       setIsLoading(true);
       await registerUser(registration, {
         ...reads,
         dispatch,
-        obtainToken: (account) => createAccount(account).unwrap(),
+        obtainToken,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user, TypePostSignUp.Register),
         checkForUpgrade,
-      }).catch(() => {});
+      }).catch(() => setHasFailed(true));
       setIsLoading(false);
     },
     [checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, reads],
   );
 
-  return { register, error, isLoading };
+  return { register, error: error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined), isLoading };
 };

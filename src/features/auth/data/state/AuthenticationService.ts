@@ -48,6 +48,23 @@ export const AuthenticationService = {
     if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
   },
 
+  /** Notes what is held now, a guest's token or none; the answer goes back to it from a sign-in that broke off. */
+  wayBack: (): AppThunk => {
+    const guestToken = AuthStorage.getIsAdHoc() ? AuthStorage.getAuthToken() : null;
+    return (dispatch) => {
+      userStay.end();
+      getMobileSDK().removeToken();
+      AuthStorage.deleteAuthToken();
+      AuthStorage.delete(StorageKeyEnum.PROVIDER);
+      dispatch(setProvider(null));
+      if (guestToken) {
+        setToken(guestToken);
+        AuthStorage.setIsAdHoc(true);
+      }
+      dispatch(forgetAnswers());
+    };
+  },
+
   /** After a sign-out, a deleted account or a refused session: nothing of the user stays. */
   resetAppState: (): AppThunk => (dispatch) => {
     userStay.end();
