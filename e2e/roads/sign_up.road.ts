@@ -128,12 +128,8 @@ road('a guest’s invitation waits for a sign-in', async ({ page, backend }) => 
   await expect(map(page)).toBeVisible();
   expect(await backend.requests('POST', '/app/profile/accept_invite')).toEqual([]);
 
-  await button(page, 'Menu').click();
-  await page
-    .getByRole('dialog')
-    .getByText(/Log ?in/i)
-    .first()
-    .click();
+  await button(page, 'More options').click();
+  await button(page, 'Login or Sign-up').click();
   await page.getByLabel('E-mail').fill('anna@charge.demo');
   await button(page, 'Continue with email').click();
   await enterPassword(page);
@@ -148,7 +144,7 @@ road.describe('a way in that breaks off', () => {
     await backend.changeOperator('DE', { terms: [] });
     await enterEmail(page, 'emil@charge.demo');
     await page.getByLabel('Password').fill(DEMO_PASSWORD);
-    await backend.intervene({ verb: 'GET', path: '/app/profile', status: 500 });
+    await backend.intervene({ verb: 'GET', path: '/app/settings/user', status: 500 });
     await button(page, 'Sign up').click();
     await expect(failure(page)).toBeVisible();
     await button(page, 'Sign up').click();
@@ -158,7 +154,7 @@ road.describe('a way in that breaks off', () => {
 
   road('after the token was granted leaves nobody signed in', async ({ page, context, backend }) => {
     await enterEmail(page, 'anna@charge.demo');
-    await backend.intervene({ verb: 'GET', path: '/app/profile', status: 500 });
+    await backend.intervene({ verb: 'GET', path: '/app/settings/user', status: 500 });
     await enterPassword(page);
     await expect(failure(page)).toBeVisible();
     await expectAccessible(page, 'the sign-in');

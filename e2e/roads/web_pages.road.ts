@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 import { expect, road } from '../harness/road';
+import { enterPassword } from '../harness/signIn';
 
-const enterEmail = async (page: Page, email: string) => {
-  await page.goto('/');
+const enterEmail = async (page: Page, email: string, link = '/') => {
+  await page.goto(link);
   await page.getByText('Germany').click();
   await page.getByLabel('E-mail').fill(email);
   await page.getByText('Continue with email').click();
@@ -125,11 +126,9 @@ road('the operator’s app lies over the screen of a link, and goes at a plain l
   const app = { id: 9, trigger: 'login', url, closeUrl: `${url}done`, navigationType: 'none' } as const;
   await backend.changeOperator('DE', { embeddedApps: [app] });
   await showAt(page, '**/embedded-urls/9/trigger*', '<a href="done">Done</a>');
-  await showAt(page, app.closeUrl, 'A page that tells nobody where it is');
+  await page.route(app.closeUrl, (route) => route.fulfill({ body: 'A page that tells nobody where it is' }));
 
-  await page.goto('/page/settings');
-  await page.getByLabel('E-mail').fill('anna@charge.demo');
-  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await enterEmail(page, 'anna@charge.demo', '/page/settings');
   await enterPassword(page);
   await page.frameLocator('iframe').getByText('Done').click();
   await expect(page.locator('iframe')).toHaveCount(0);

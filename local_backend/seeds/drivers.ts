@@ -187,6 +187,8 @@ const ben = (now: number): User =>
 const carla = (): User =>
   newUser(profileOf(CARLA, 'Carla', 'Neumann'), {
     password: DEMO_PASSWORD,
+    // The version before today's.
+    answeredTerms: { 10: true },
     paymentMethods: [{ ...card(221, 'Maestro 0341', 'maestro'), default: true }],
   });
 

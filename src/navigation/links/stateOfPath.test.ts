@@ -83,7 +83,7 @@ test.each([
   ['public/password/reset/abc123?x=1', 'ResetPassword {"resetCode":"abc123"}'],
   ['public/receipts/9', 'ReceiptPortal {"href":"https://charge.example/public/receipts/9"}'],
 ])('a link to %s leads who is signed out to %s', (path, place) => {
-  expect(lead(path, signInLinks('Login'))).toBe(`AuthDrawer > ${place}`);
+  expect(lead(path, signInLinks('Login'))).toBe(`AuthDrawer > [Login] ${place}`);
 });
 
 test.each([

@@ -65,7 +65,10 @@ test('the backend’s first word on a field stands at the field', async () => {
 test('the return key sends nothing more until the form has been answered', async () => {
   let answer = () => {};
   onSubmit.mockReset().mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)));
-  const enter = () => act(async () => fireEvent(screen.getByLabelText('E-mail'), 'submitEditing'));
+  const enter = () =>
+    act(async () => {
+      fireEvent(screen.getByLabelText('E-mail'), 'submitEditing');
+    });
   render(<Form />);
   await type('anna@charge.demo');
   await enter();

@@ -58,7 +58,7 @@ export const SelectOperatorCountryContainer = () => {
             : { height: `${LIST_SHARE * 100}%`, marginTop: 'auto' }
         }
       >
-        <Typography type="h1" bold testID={SelectOperatorCountryTestIds.Title}>
+        <Typography type="h1" role="heading" bold testID={SelectOperatorCountryTestIds.Title}>
           {t('message:select-operator-country.title')}
         </Typography>
         <SpacingComponent size="S" />

@@ -15,6 +15,9 @@ const profile = { id: 1, locale: 'en', email: 'anna@charge.demo', phone: '+4930'
 const fields = { email: 'verified', phone: 'verified_unique' } as const;
 jest.mock('@/app/backend/mobileSdk', () => ({
   getMobileSDK: () => ({
+    until() {
+      return this;
+    },
     profile: () => ({
       createProfileVerify: mockVerify,
       createProfileResendCode: mockResend,
