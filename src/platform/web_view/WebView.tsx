@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
 import { openURL } from '../links/openURL';
+import { ClearStorage } from './ClearStorage';
 import { isSystemLink } from './isSystemLink';
 import { runOnce } from './runOnce';
-import type { WebViewProps } from './types';
+import type { PageSource, WebViewProps } from './types';
 
 const ANY_ORIGIN = ['*'];
 
@@ -14,8 +16,7 @@ const leaveToSystem = ({ url }: { url: string }): boolean => {
   return false;
 };
 
-/** A web page inside the app. It finds no cookies and no storage of earlier pages, and leaves none. */
-export const WebView = ({
+const Page = ({
   source,
   title,
   injectedScript,
@@ -71,3 +72,25 @@ export const WebView = ({
     style={{ backgroundColor }}
   />
 );
+
+const originOf = (source: PageSource): string | undefined =>
+  /^https?:\/\/[^/?#]+/i.exec('html' in source ? (source.baseUrl ?? '') : source.address)?.[0];
+
+/**
+ * A web page inside the app. It finds no cookies and no storage of earlier pages. Android keeps storage even for an
+ * incognito view, so there the page's origin is emptied first. Other origins that the page leads on to keep theirs:
+ * no script of ours is sure to run before their own.
+ */
+export const WebView = (props: WebViewProps) => {
+  const [clearedOrigin, setClearedOrigin] = useState<string>();
+  const origin = Platform.OS === 'android' ? originOf(props.source) : undefined;
+  if (!origin || origin === clearedOrigin) return <Page {...props} />;
+  return (
+    <View style={[styles.waiting, { backgroundColor: props.backgroundColor }, props.style]}>
+      <ClearStorage key={origin} origin={origin} onDone={() => setClearedOrigin(origin)} />
+      <View style={StyleSheet.absoluteFill}>{props.loadingView}</View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });
