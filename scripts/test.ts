@@ -10,8 +10,6 @@ const phoneBundles = programCheck(
   'export',
   '--platform=android',
   '--platform=ios',
-  '--no-bytecode',
-  '--no-minify',
   `--output-dir=${path.join(os.tmpdir(), 'phone-bundles')}`,
 );
 
@@ -21,6 +19,7 @@ void runChecks([
     lint: programCheck('oxlint'),
     format: programCheck('oxfmt', '--check'),
     'unit tests': unitTests(),
+    'the app on Android and iOS': unitTests('--config=phones/jest.config.js'),
   },
-  { roads, 'bundles for Android and iOS': phoneBundles },
+  { roads, 'bytecode for Android and iOS': phoneBundles },
 ]);

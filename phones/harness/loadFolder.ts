@@ -1,0 +1,8 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+
+/** Loads each file of the folder, by the alphabet: nobody keeps a list of them. */
+export const loadFolder = (name: 'fakes' | 'steps'): void => {
+  const folder = path.join(__dirname, '..', name);
+  for (const file of readdirSync(folder).sort()) require(path.join(folder, file));
+};

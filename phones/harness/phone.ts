@@ -1,0 +1,41 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+type Answers = Record<string, ((...values: never[]) => unknown) | undefined>;
+
+const calls: { name: string; values: unknown[] }[] = [];
+
+const ends: (() => void)[] = [];
+
+/** The native side, as far as fakes and steps deal with it. */
+export const phone = {
+  /** Stands in for a native module and notes each call. What `answers` doesn't name resolves to nothing. */
+  fakeModule(moduleName: string, answers: Answers = {}): void {
+    const method =
+      (name: string) =>
+      (...values: never[]) => {
+        calls.push({ name: `${moduleName}.${name}`, values });
+        return answers[name] ? answers[name](...values) : Promise.resolve();
+      };
+    const value = new Proxy(
+      {},
+      { get: (_, name) => (typeof name === 'string' && name !== 'then' ? method(name) : undefined) },
+    );
+    // The preset's own stand-ins are getters: an assignment would be lost without a word.
+    Object.defineProperty(NativeModules, moduleName, { value, configurable: true });
+  },
+
+  /** The values of each call of "Module.method" so far. */
+  callsOf: (method: string): unknown[][] => calls.filter(({ name }) => name === method).map(({ values }) => values),
+
+  /** An event of the system or of a native module. */
+  emit: (event: string, payload?: unknown): void => DeviceEventEmitter.emit(event, payload),
+
+  /** For a fake that holds something open, such as a connection. */
+  atSwitchOff: (end: () => void): void => void ends.push(end),
+
+  /** From here on nothing reaches the app, which would only try to connect again. */
+  switchOff(): void {
+    DeviceEventEmitter.removeAllListeners();
+    ends.forEach((end) => end());
+  },
+};

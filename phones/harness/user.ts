@@ -1,0 +1,25 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { phone } from './phone';
+
+// Babel reads each lazy screen only when it opens; with a cold cache that takes its time.
+const PATIENCE = { timeout: 90_000 };
+
+/** Tries until the expectation holds. */
+export const until = <Result>(expectation: () => Result): Promise<Result> => waitFor(expectation, PATIENCE);
+
+/** The topmost element with this text or label, once there is one. */
+export const see = (words: string | RegExp) =>
+  until(() => {
+    const found = screen.queryAllByText(words).at(-1) ?? screen.queryAllByLabelText(words).at(-1);
+    if (!found) throw new Error(`"${String(words)}" isn't shown`);
+    return found;
+  });
+
+export const press = async (words: string | RegExp): Promise<void> => fireEvent.press(await see(words));
+
+export const type = async (label: string, text: string): Promise<void> =>
+  fireEvent.changeText(await until(() => screen.getByLabelText(label)), text);
+
+/** The system hands a link to the running app. */
+export const follow = (url: string): void => act(() => phone.emit('url', { url }));
