@@ -8,9 +8,10 @@ const name = process.env.BRAND || 'demo';
 const folder = `./brands/${name}`;
 const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
 const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
+const bugsnagApiKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || brand.bugsnagApiKey;
 
-const CAMERA_USE = 'Scan the code on a charger.';
 const BLUETOOTH_USE = 'Set up a charger near you.';
+const CAMERA_USE = 'Scan the code on a charger, or take a photo of your home charger.';
 
 /** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
 const OPENED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'App-Prefs', 'maps', 'waze'];
@@ -21,12 +22,13 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   slug: brand.slug,
   // Links open the app by its public host, as "host://…" and "https://host/…".
   scheme: publicHost,
-  version: '1.0.0',
+  version: brand.version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${folder}/icon.png`,
   ios: {
     bundleIdentifier: brand.id,
+    buildNumber: String(brand.buildNumber),
     supportsTablet: true,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${publicHost}`],
@@ -34,6 +36,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   android: {
     package: brand.id,
+    versionCode: brand.buildNumber,
     adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: brand.backgroundColor },
     intentFilters: [
       {
@@ -43,6 +46,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         data: [{ scheme: 'https', host: publicHost }],
       },
     ],
+    // Asked for together with scanning and connecting, which the Bluetooth plugin declares.
+    permissions: ['android.permission.BLUETOOTH_ADVERTISE'],
     // Packages ask for these; the app does without.
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
@@ -52,7 +57,11 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
   plugins: [
-    ['onesignal-expo-plugin', { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development' }],
+    [
+      'onesignal-expo-plugin',
+      { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development', disableLocation: true },
+    ],
+    ['./phones/withCrashReports.ts', { apiKey: bugsnagApiKey }],
     [
       'expo-build-properties',
       {
@@ -85,7 +94,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     [
       'expo-image-picker',
       {
-        photosPermission: 'Add a photo to a report.',
+        photosPermission: 'Choose a photo of your home charger.',
         cameraPermission: CAMERA_USE,
         microphonePermission: false,
       },
@@ -103,7 +112,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       { transport: 'ble', bluetoothAlwaysPermission: BLUETOOTH_USE },
     ],
     ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
-    ['react-native-auth0', { domain: brand.auth0Domain }],
+    // The sign-in returns to "<id>://…" in small letters, not to the plugin's "<id>.auth0://…".
+    ['react-native-auth0', { domain: brand.auth0Domain, customScheme: brand.id.toLowerCase() }],
     ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
     ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
     [

@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 
 import { Root } from '@/app/start_up/Root';
 import { shouldSendCrashReport } from '@/app/start_up/shouldSendCrashReport';
+import { withoutSecrets } from '@/app/start_up/withoutSecrets';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 // At once: it must hear whether the page's shared code arrives.
 import '@/platform/later_code/importLater';
@@ -11,6 +12,6 @@ import { holdSplashScreen } from '@/platform/splash_screen/splashScreen';
 
 const { apiKey, codeBundleId = '' } = buildConfiguration.integrationConfiguration.bugsnag;
 
-crashReporter.start({ apiKey, codeBundleId, shouldSend: shouldSendCrashReport });
+crashReporter.start({ apiKey, codeBundleId, shouldSend: shouldSendCrashReport, withoutSecrets });
 holdSplashScreen();
 registerRootComponent(Root);

@@ -1,4 +1,5 @@
 import type { BuildConfiguration } from '@/app/backend/BuildConfiguration';
+import { operatingSystem } from '@/platform/device/operatingSystem';
 import app from './app.json';
 
 /** The browser build is served by its backend; a phone is told where to find it. */
@@ -20,7 +21,7 @@ export const buildConfiguration: BuildConfiguration = {
     discover: { echoSubdomain: '' },
   },
   integrationConfiguration: {
-    bugsnag: { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY },
+    bugsnag: { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || app.bugsnagApiKey },
     google: {
       clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
       // Without keys of its own the demo asks its backend for places.
@@ -38,5 +39,6 @@ export const buildConfiguration: BuildConfiguration = {
     onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
     platformPay: { merchantIdentifier: app.appleMerchantId, merchantCountryCode: 'DE' },
   },
-  hasGoogleLoginEnabled: true,
+  // In the browser the local backend stands in for Google; on a phone nobody does.
+  hasGoogleLoginEnabled: operatingSystem === 'web' || Boolean(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
 };

@@ -1,3 +1,4 @@
+import brand from '@brand/app.json';
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 const { schema, host } = buildConfiguration.backendConfiguration;
@@ -5,7 +6,10 @@ const { schema, host } = buildConfiguration.backendConfiguration;
 /** "https", but for a backend on a developer's machine. */
 const home = `${schema}://${host.public}/`;
 
-const prefixes = [`${host.public}://`, `https://${host.public}/`, home, '/'];
+/** Phones hand over the links of the brand's host, also to a build whose backend stands elsewhere. */
+const hosts = [host.public, brand.publicHost];
+
+const prefixes = [...hosts.flatMap((name) => [`${name}://`, `https://${name}/`]), home, '/'];
 
 /** What a link to this app asks for; nothing when it leads elsewhere. */
 export const pathOf = (link: string): string | undefined => {

@@ -2,6 +2,6 @@ import Bugsnag from '@bugsnag/react-native';
 
 import { reporterOver } from './reporterOver';
 
-export const crashReporter = reporterOver(Bugsnag, ({ codeBundleId, onError }) => {
-  Bugsnag.start({ ...(codeBundleId !== '' && { codeBundleId }), onError });
+export const crashReporter = reporterOver(Bugsnag, ({ codeBundleId, onError, onBreadcrumb }) => {
+  Bugsnag.start({ ...(codeBundleId !== '' && { codeBundleId }), onError, onBreadcrumb });
 });

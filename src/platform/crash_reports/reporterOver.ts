@@ -1,21 +1,34 @@
-import type { Client, Event } from '@bugsnag/js';
+import type { Breadcrumb, Client, Event } from '@bugsnag/js';
 
 import type { CrashReporter, CrashReporterSettings } from './types';
 
-type Started = Pick<CrashReporterSettings, 'apiKey' | 'codeBundleId'> & { onError: (event: Event) => boolean };
+interface Started extends Required<Pick<CrashReporterSettings, 'apiKey' | 'codeBundleId'>> {
+  onError: (event: Event) => boolean;
+  onBreadcrumb: (breadcrumb: Breadcrumb) => void;
+}
+
+/** Where the client notes a request's address, and the browser's before and after a change. */
+const ADDRESSES = ['url', 'from', 'to'];
 
 /** The vendor's client for phones and the one for browsers differ only in how they start. */
 export const reporterOver = (
   client: Pick<Client, 'notify' | 'leaveBreadcrumb'> & { isStarted(): boolean },
   start: (settings: Started) => void,
 ): CrashReporter => ({
-  start({ apiKey, codeBundleId, shouldSend }) {
+  start({ apiKey, codeBundleId, shouldSend, withoutSecrets }) {
+    if (!apiKey) return;
     try {
       start({
         apiKey,
         codeBundleId,
         onError: ({ originalError, errors }) =>
           shouldSend({ cause: originalError, messages: errors.map(({ errorMessage }) => errorMessage) }),
+        onBreadcrumb: ({ metadata }) => {
+          for (const name of ADDRESSES) {
+            const address: unknown = metadata[name];
+            if (typeof address === 'string') metadata[name] = withoutSecrets(address);
+          }
+        },
       });
     } catch (error) {
       // A build without the vendor's native part runs all the same.

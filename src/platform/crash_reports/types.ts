@@ -7,10 +7,12 @@ export interface CrashReport {
 }
 
 export interface CrashReporterSettings {
-  /** Without a key nothing is ever reported. Phones keep theirs in the native project. */
+  /** Without a key nothing is ever reported. On phones the native project must hold the same. */
   apiKey?: string;
   codeBundleId: string;
   shouldSend: (report: CrashReport) => boolean;
+  /** What a report may tell of an address that was requested or visited. */
+  withoutSecrets: (address: string) => string;
 }
 
 /** Named sections of plain values; never a secret. */
