@@ -5,6 +5,7 @@ type Answers = Record<string, ((...values: never[]) => unknown) | undefined>;
 const calls: { name: string; values: unknown[] }[] = [];
 
 const ends: (() => void)[] = [];
+let isOn = true;
 
 /** The native side, as far as fakes and steps deal with it. */
 export const phone = {
@@ -28,14 +29,16 @@ export const phone = {
   callsOf: (method: string): unknown[][] => calls.filter(({ name }) => name === method).map(({ values }) => values),
 
   /** An event of the system or of a native module. */
-  emit: (event: string, payload?: unknown): void => DeviceEventEmitter.emit(event, payload),
+  emit(event: string, payload?: unknown): void {
+    if (isOn) DeviceEventEmitter.emit(event, payload);
+  },
 
   /** For a fake that holds something open, such as a connection. */
   atSwitchOff: (end: () => void): void => void ends.push(end),
 
   /** From here on nothing reaches the app, which would only try to connect again. */
   switchOff(): void {
-    DeviceEventEmitter.removeAllListeners();
+    isOn = false;
     ends.forEach((end) => end());
   },
 };

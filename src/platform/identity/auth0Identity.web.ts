@@ -1,4 +1,4 @@
-import { authorizeInPopup, POPUP_CLOSED } from './authorizeInPopup';
+import { authorizeInPopup, POPUP_CLOSED } from './browser/authorizeInPopup';
 import { AUTH0_USER_CANCELLED_ERROR, type Auth0Identity, IdentityError } from './types';
 
 export const auth0Identity: Auth0Identity = {

@@ -1,4 +1,4 @@
-import { authorizeInPopup } from './authorizeInPopup';
+import { authorizeInPopup } from './browser/authorizeInPopup';
 import type { GoogleIdentity } from './types';
 
 let clientId: string | undefined;

@@ -1,4 +1,4 @@
-import { openBankPage } from './openBankPage';
+import { openBankPage } from './browser/openBankPage';
 import type { BankAccount, PaymentSheet, SheetAnswer } from './types';
 
 const CANCELED: SheetAnswer = { error: { code: 'Canceled', message: 'The bank’s page was closed' } };

@@ -14,6 +14,7 @@ export interface PhoneCountry {
 
 /** Browsers know the countries in every language, phones in English only. */
 const nameIn = (language: string) => {
+  // oxlint-disable-next-line no-restricted-properties
   const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([language, 'en'], { type: 'region' }) : undefined;
   return (country: keyof typeof englishNames): string => names?.of(country) ?? englishNames[country];
 };

@@ -1,4 +1,4 @@
-import { IdentityError } from './types';
+import { IdentityError } from '../types';
 
 export const POPUP_CLOSED = 'popup_closed';
 

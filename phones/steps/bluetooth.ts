@@ -1,0 +1,14 @@
+import { provisioningClient } from '@/platform/bluetooth/provisioningClient';
+import { watchAdapter } from '@/platform/bluetooth/watchAdapter';
+
+import { until } from '../harness/user';
+
+test('Bluetooth tells that it is on, and finds a charger nearby', async () => {
+  const listener = jest.fn();
+  const stop = watchAdapter(listener);
+  await until(() => expect(listener).toHaveBeenCalledWith('on'));
+  stop();
+  expect(await provisioningClient.search('PROV_', new AbortController().signal)).toMatchObject([
+    { name: 'PROV_610604' },
+  ]);
+});

@@ -1,0 +1,18 @@
+import { act, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import NativeMap, { Marker } from 'react-native-maps';
+
+import { geolocation } from '@/platform/geolocation/geolocation';
+
+import { until } from '../harness/user';
+
+test('the map shows pins; without a key iOS takes the system’s own map', async () => {
+  const { props } = await until(() => screen.UNSAFE_getByType(NativeMap));
+  expect(props.provider).toBe(Platform.OS === 'android' ? 'google' : undefined);
+  act(() => props.onMapReady());
+  await until(() => screen.UNSAFE_getAllByType(Marker));
+});
+
+test('the phone tells its position', async () => {
+  expect(await geolocation.currentPosition()).toEqual({ position: { latitude: 52.52, longitude: 13.405 } });
+});
