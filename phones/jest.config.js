@@ -14,6 +14,8 @@ const on = (system) => ({
     // Jest ignores a package's "browser" field, by which phones get the socket's code.
     '^(\\.\\.?/.*(?:globals|websocket|polling-xhr))\\.node\\.js$': '$1.js',
     '^ws$': require.resolve('ws'),
+    // As Metro does. In the compiled form a worklet captures all of React Native.
+    '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
   },
   modulePathIgnorePatterns,
   resolver,

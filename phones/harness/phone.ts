@@ -25,6 +25,13 @@ export const phone = {
     Object.defineProperty(NativeModules, moduleName, { value, configurable: true });
   },
 
+  /** Expo's modules live apart. The preset has a stand-in for each, to which this adds answers. */
+  fakeExpoModule(moduleName: string, answers: Answers): void {
+    const core = jest.requireMock<{ requireNativeModule: (name: string) => object }>('expo-modules-core');
+    const standIn = core.requireNativeModule;
+    core.requireNativeModule = (name) => Object.assign(standIn(name), name === moduleName && answers);
+  },
+
   /** The values of each call of "Module.method" so far. */
   callsOf: (method: string): unknown[][] => calls.filter(({ name }) => name === method).map(({ values }) => values),
 

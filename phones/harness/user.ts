@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { phone } from './phone';
 
 // Babel reads each lazy screen only when it opens; with a cold cache that takes its time.
-const PATIENCE = { timeout: 25_000 };
+const PATIENCE = { timeout: 90_000 };
 
 /** Tries until the expectation holds. */
 export const until = <Result>(expectation: () => Result): Promise<Result> => waitFor(expectation, PATIENCE);

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 
@@ -9,7 +9,7 @@ import { until } from '../harness/user';
 test('the map shows pins; without a key iOS takes the system’s own map', async () => {
   const { props } = await until(() => screen.UNSAFE_getByType(NativeMap));
   expect(props.provider).toBe(Platform.OS === 'android' ? 'google' : undefined);
-  act(() => props.onMapReady());
+  fireEvent(screen.getByTestId(props.testID), 'mapReady', { nativeEvent: {} });
   await until(() => screen.UNSAFE_getAllByType(Marker));
 });
 
