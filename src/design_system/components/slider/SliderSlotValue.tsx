@@ -1,5 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
 
@@ -14,19 +16,22 @@ interface Props extends Omit<ViewProps, 'children'> {
 /** A value with its unit, made for the label above a slider's thumb. */
 export const SliderSlotValue = ({ value, postfix, isVertical = false, style, ...view }: Props) => {
   const { theme } = useTheme();
+  // A unit in Latin letters stands to the right of its number in every language.
+  const row = isRTLEnabled() && /^[a-z]/i.test(postfix ?? '') ? 'row-reverse' : 'row';
   return (
     <View
       {...view}
-      style={[isVertical ? { alignItems: 'center' } : { flexDirection: 'row', alignItems: 'baseline' }, style]}
+      style={[
+        isVertical
+          ? { alignItems: 'center' }
+          : { flexDirection: row, alignItems: 'baseline', gap: theme.spacingXS / 2 },
+        style,
+      ]}
     >
       <Typography type="controlLarge" bold>
         {value}
       </Typography>
-      {postfix ? (
-        <Typography type="tiny" style={{ marginStart: theme.spacingXS / 2 }}>
-          {postfix}
-        </Typography>
-      ) : null}
+      {postfix ? <Typography type="tiny">{postfix}</Typography> : null}
     </View>
   );
 };
