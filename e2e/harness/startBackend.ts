@@ -1,5 +1,5 @@
 import type { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { SDK } from '@/backend_client';
+import { SDK, type SessionId, type StartSessionPayload } from '@/backend_client';
 import { type ControlClient, createControlClient } from '../../local_backend/controlClient';
 import { createLocalBackend, type LocalBackendOptions } from '../../local_backend/createLocalBackend';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
@@ -21,6 +21,8 @@ export interface RoadBackend extends ControlClient {
   url: string;
   /** What a browser holds in which this demo driver has signed in and the app has stored these values. */
   browserState: (driver: string | undefined, stored: StoredValues) => Promise<BrowserState>;
+  /** Starts a session as from another phone of this demo driver's. */
+  startSession: (driver: string, payload: StartSessionPayload) => Promise<SessionId>;
   close: () => Promise<void>;
 }
 
@@ -30,9 +32,14 @@ export const startBackend = async ({ startsAt, ...options }: Options): Promise<R
   const now = () => Date.now() + ahead;
   const { url, close } = await createLocalBackend({ ...options, now, control: true, quiet: true });
 
+  const newClient = () => new SDK(url, { clientId: 'charge-demo-app', clientSecret: 'charge-demo-secret' });
+  const startSession = async (driver: string, payload: StartSessionPayload) => {
+    const sdk = newClient();
+    await sdk.acquireToken(driver, DEMO_PASSWORD);
+    return (await sdk.sessions().createSessionStart({ payload })).session.id;
+  };
   const tokenOf = async (driver: string) => {
-    const { oauth2Client } = new SDK(url, { clientId: 'charge-demo-app', clientSecret: 'charge-demo-secret' });
-    const token = await oauth2Client.acquireToken(driver, DEMO_PASSWORD);
+    const token = await newClient().oauth2Client.acquireToken(driver, DEMO_PASSWORD);
     return { ...token, expiresAt: token.expiresAt + ahead };
   };
   const browserState = async (driver: string | undefined, stored: StoredValues): Promise<BrowserState> => {
@@ -43,5 +50,5 @@ export const startBackend = async ({ startsAt, ...options }: Options): Promise<R
     }));
     return { cookies: [], origins: [{ origin: url, localStorage }] };
   };
-  return { ...createControlClient(url), url, browserState, close };
+  return { ...createControlClient(url), url, browserState, startSession, close };
 };

@@ -1,5 +1,5 @@
 import { api } from '@/app/cache/api';
-import { offline, online } from '@/app/state/genericAppState';
+import { offline, online, setCurrentAppState } from '@/app/state/genericAppState';
 import type { StartSessionPayload } from '@/backend_client';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
 
@@ -25,6 +25,7 @@ jest.mock('@/features/payments/components/platform_pay/usePlatformPayConfirm', (
 
 const START = { verb: 'POST', path: '/app/session/start' };
 const END = { verb: 'POST', path: '/app/session/{id}/end' };
+const CHANGE = { verb: 'PATCH', path: '/app/session/{id}' };
 const LIST = { verb: 'GET', path: '/app/session/ongoing' };
 const EVSE = 20_001;
 const OFF_PEAK: StartSessionPayload['smartCharging'] = {
@@ -105,11 +106,47 @@ tryFaults('ending', () => app, {
 });
 
 tryFaults('boosting', () => app, {
-  request: { verb: 'PATCH', path: '/app/session/{id}' },
+  request: CHANGE,
   prepare: () => charge(OFF_PEAK),
   press: () => screen.current.handleBoostSession(),
   isSaidDone: () => !screen.current.hasUpdateSessionError,
   timesDone: async () => (await running()).filter(isBoosted).length,
+});
+
+describe.each([
+  { request: START, prepare: async () => {}, press: start, isShown: () => shown()?.status === 'starting' },
+  {
+    request: END,
+    prepare: charge,
+    press: () => screen.current.handleEndSession(),
+    isShown: () => shown()?.status === 'stopping' && !screen.current.sessionEndError,
+  },
+  {
+    request: CHANGE,
+    prepare: () => charge(OFF_PEAK),
+    press: () => screen.current.handleBoostSession(),
+    isShown: () => shown()?.smartCharging?.enabled === false && !screen.current.hasUpdateSessionError,
+  },
+])('$request.verb $request.path', ({ request, prepare, press, isShown }) => {
+  test('done as the network goes: an error at first, and the truth when it is back', async () => {
+    await prepare();
+    await app.control.intervene({ ...request, loseAnswer: true });
+    await app.control.intervene({ verb: 'GET', path: '/app/session/{any}', loseAnswer: true });
+    app.store.dispatch(offline());
+    await press();
+    await until(() => screen.current.sessionError ?? screen.current.sessionEndError);
+    app.store.dispatch(online());
+    await until(isShown);
+  });
+
+  test('answered while the app is in the background', async () => {
+    await prepare();
+    const pressed = press();
+    app.store.dispatch(setCurrentAppState('background'));
+    await pressed;
+    app.store.dispatch(setCurrentAppState('active'));
+    await until(isShown);
+  });
 });
 
 test('two presses send one start', async () => {

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
@@ -22,6 +23,7 @@ export const useCheckForCompletedSession = (
   const { t } = useTranslation();
   const isOffline = useAppSelector(selectIsOffline);
   const isBackToForeground = useAppSelector(selectIsAppStateBackToForeground);
+  const oneAtATime = useOneAtATime();
   const wasOffline = useRef(isOffline);
   const lastId = useRef<SessionId>(undefined);
 
@@ -30,14 +32,16 @@ export const useCheckForCompletedSession = (
   }, [isFocused, session?.id]);
 
   const check = useCallback(
-    async function checkAgain() {
-      const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
-      if (isRead || selectIsOffline(store.getState())) return;
-      showAlert(t('session:running.fetch-session-failure'), '', [
-        { text: t('message:retry'), onPress: () => void checkAgain() },
-      ]);
+    function checkAgain(): Promise<void> {
+      return oneAtATime(async () => {
+        const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
+        if (isRead || selectIsOffline(store.getState())) return;
+        showAlert(t('session:running.fetch-session-failure'), '', [
+          { text: t('message:retry'), onPress: () => void checkAgain() },
+        ]);
+      });
     },
-    [dispatch, store, t],
+    [dispatch, store, t, oneAtATime],
   );
 
   useEffect(() => {

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from '../harness/expectAccessible';
+import { expect, road } from '../harness/road';
+
+const ANNA = 'anna@charge.demo';
+const FAST = { evseId: 20_001, paymentMethodId: 201 };
+const SLOW = { evseId: 20_006, paymentMethodId: 201 };
+const END = { verb: 'POST', path: '/app/session/{id}/end' };
+
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
+const summary = (page: Page) => text(page, /^Session Summary$/i);
+const setVisibility = (page: Page, value: DocumentVisibilityState) =>
+  page.evaluate((state) => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, value);
+
+road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expectedErrors: /status of (404|406|500)/ });
+
+road(
+  'figures grow, idling is told, a refused stop says why, and a stop opens the summary',
+  async ({ page, backend }) => {
+    await backend.holdSessions('starting', 'stopping');
+    await backend.startSession(ANNA, FAST);
+    await page.goto('/');
+    await expect(figure(page, 'status')).toHaveText('Starting...');
+    await expect(text(page, /within 10 min. After that, an idle fee of .*0.20.* per 1 min/)).toBeVisible();
+
+    await backend.holdSessions('stopping');
+    await expect(figure(page, 'status')).toHaveText('Charging');
+    await expect(text(page, /of free charging left/)).toBeVisible();
+    await expect(figure(page, 'energy')).toHaveText(/^[1-9]/);
+    await expectAccessible(page, 'charging');
+
+    await backend.pauseCars(true);
+    await backend.setSpeed(30);
+    await expect(figure(page, 'status')).toHaveText('Suspended by vehicle');
+    await expect(text(page, 'You have a grace period of 10 min')).toBeVisible();
+    await backend.setSpeed(200);
+    await expect(text(page, /^Billable idle time$/)).toBeVisible();
+    await expect(text(page, /^Idle fees so far: .*\d/)).toBeVisible();
+    await backend.setSpeed(10);
+    await backend.pauseCars(false);
+    await expect(text(page, 'Billable idle time paused')).toBeVisible();
+
+    await backend.intervene({ ...END, status: 406 });
+    await button(page, 'Stop Charging').click();
+    await expect(text(page, /^The charger rejected the request/)).toBeVisible();
+    await expectAccessible(page, 'refused');
+    await button(page, 'Stop Charging').click();
+    await expect(text(page, /You can unplug the cable now/)).toBeVisible();
+    await backend.holdSessions();
+    await expect(summary(page)).toBeVisible();
+  },
+);
+
+road('of two sessions Stop ends the chosen one, and the other goes on', async ({ page, backend }) => {
+  await backend.startSession(ANNA, FAST);
+  await page.goto('/');
+  await expect(figure(page, 'status')).toHaveText('Charging');
+  const slow = await backend.startSession(ANNA, SLOW);
+  await expect(button(page, /ID: 400101/)).toContainText(/Charging \d+%/);
+  await expect(button(page, /ID: 400106/)).toContainText('Charging');
+  await expectAccessible(page, 'list');
+
+  await button(page, /ID: 400106/).click();
+  await button(page, 'Stop Charging').click();
+  await expect(summary(page)).toBeVisible();
+  const ends = (await backend.requests('POST')).filter(({ path }) => path.endsWith('/end'));
+  expect(ends.map(({ path }) => path)).toEqual([`/app/session/${slow}/end`]);
+
+  await page.getByTestId('home-tabs-active-session').click();
+  await expect(text(page, 'Alexanderplatz')).toBeVisible();
+  await expect(button(page, 'Stop Charging')).toBeEnabled();
+});
+
+road('an end in the background opens the summary; a failed read offers another try', async ({ page, backend }) => {
+  const id = await backend.startSession(ANNA, SLOW);
+  await page.goto('/');
+  await expect(figure(page, 'status')).toHaveText('Charging');
+  await setVisibility(page, 'hidden');
+  await backend.changeSession(id, { status: 'finished', idleFeeEligible: false });
+  await backend.intervene({ verb: 'GET', path: `/app/session/${id}`, status: 500, times: 3 });
+  await setVisibility(page, 'visible');
+  await button(page, 'Retry').click({ timeout: 30_000 });
+  await expect(summary(page)).toBeVisible();
+});
+
+road.describe('in the afternoon', () => {
+  road.use({ startsAt: '2026-06-10T15:00:00+02:00' });
+
+  road('an off-peak session waits for the night until it is boosted', async ({ page, backend }) => {
+    const target = { top_up_kwh: 20, charge_by_time: '06:00' };
+    const smartCharging = { enabled: true, mode: 'optimised_off_peak_dynamic_pricing', ...target } as const;
+    await backend.startSession(ANNA, { evseId: 20_032, paymentMethodId: 201, smartCharging });
+    await page.goto('/');
+    await expect(text(page, /add 20 kWh by .* start at full power at 22:00/)).toBeVisible();
+    await expectAccessible(page, 'off-peak');
+
+    await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 500 });
+    await button(page, 'Boost Charge').click();
+    await expect(text(page, /^Boost charging could not be started/)).toBeVisible();
+    await button(page, 'Boost Charge').click();
+    await expect(figure(page, 'power')).toHaveText(/^11/);
+    await expect(text(page, 'Night Saver CHARGING')).toBeHidden();
+    await expect(button(page, 'Boost Charge')).toBeHidden();
+    await expectAccessible(page, 'boosted');
+  });
+});
+
+road('the bank is asked until it confirms, and then the car charges', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe', publishableKey: 'pk_test' } } });
+  await backend.holdSessions('starting');
+  await backend.startSession(ANNA, { ...FAST, paymentMethodId: 202 });
+  await page.goto('/');
+  await button(page, 'Authenticate Now').click();
+  await page.locator('dialog.bank').getByRole('button', { name: 'Close' }).click();
+  await expect(text(page, /Reason: Strong Customer Authentication failed\. Please/)).toBeVisible();
+  await expectAccessible(page, 'failed authentication');
+  await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+
+  await button(page, 'Authenticate Now').click();
+  await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
+  await expect(button(page, 'Authenticate Now')).toBeHidden();
+  await backend.holdSessions();
+  await expect(figure(page, 'status')).toHaveText('Charging');
+});

@@ -1,0 +1,38 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+
+import type { ChargingSession } from '@/backend_client';
+
+import { renderInApp } from '../../../../../test/renderInApp';
+import { ChargingAnimation } from './ChargingAnimation';
+
+jest.useFakeTimers();
+
+const inView = { isFocused: () => true, addListener: () => () => {} } as object as ContextType<
+  typeof NavigationContext
+>;
+
+test.each<[Partial<ChargingSession>, number[]]>([
+  [{ carBatteryPercent: 19 }, [0, 1, 0, 1, 0, 1, 0]],
+  [{ carBatteryPercent: 99, evseStatus: 'suspendedEV' }, [4, 5, 4, 5, 4, 5, 4]],
+  [{ carBatteryPercent: 100 }, [5, 5, 5, 5, 5, 5, 5]],
+  [{ carBatteryPercent: null }, [0, 1, 2, 3, 4, 5, 0]],
+  [{ carBatteryPercent: -1, evseStatus: 'suspendedEV' }, [0, 0, 0, 0, 0, 0, 0]],
+])('the lit cells of %j, step by step', (session, counts) => {
+  renderInApp(
+    <NavigationContext value={inView}>
+      <ChargingAnimation
+        activeSession={session as ChargingSession}
+        hasRunningSession
+        hasSessionEndedSuccessfully={false}
+      />
+    </NavigationContext>,
+  );
+  const seen = counts.map(() => {
+    const lit = screen.UNSAFE_queryAllByProps({ fill: '#72E483' }).length;
+    act(() => jest.advanceTimersByTime(600));
+    return lit;
+  });
+  expect(seen).toEqual(counts);
+});
