@@ -12,9 +12,9 @@ import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { boostHomeSession, rescheduleHomeSession, endHomeSession, startHomeSession } from '../lives/homeSession';
-import { paySession } from '../lives/paySession';
+import { beginSeededPayment, changeMethod, paySession } from '../lives/paySession';
 import { boostPublicSession, endPublicSession, startPublicSession } from '../lives/publicSession';
-import { receiptUrl, settle } from '../lives/settle';
+import { receiptUrl } from '../lives/settle';
 import { usersOf } from '../world/chargerFor';
 import { findCharger, findEvse, found, isRunning, sessionOf, type FoundEvse } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
@@ -171,9 +171,11 @@ export const sessionsArea = {
     return { session: session.record };
   }),
 
-  getSessionBySessionId: forUser(({ path, user }, { world }) => ({
-    session: sessionOf(world, user.profile.id, path['session_id'] ?? '').record,
-  })),
+  getSessionBySessionId: forUser(({ path, user }, backend) => {
+    const session = sessionOf(backend.world, user.profile.id, path['session_id'] ?? '');
+    beginSeededPayment(backend, user, session);
+    return { session: session.record };
+  }),
   createSessionWithSessionId: forUser(({ path, user }, { world }) => ({
     session: sessionOf(world, user.profile.id, path['session_id'] ?? '').record,
   })),
@@ -190,12 +192,7 @@ export const sessionsArea = {
     if (summarySeen) record.summarySeen = true;
     if (smartCharging?.enabled === false) boost(backend, session);
     else if (smartCharging) reschedule(backend, session, smartCharging);
-    if (paymentMethodId !== undefined) {
-      if (paymentMethodId !== null) found(user.paymentMethods.find(({ id }) => id === paymentMethodId));
-      Object.assign(record, { paymentMethodId, paymentMethodType: paymentMethodId === null ? null : 'card' });
-      session.isAuthorised = false;
-      if (isUnpaid(session)) settle(backend, session);
-    }
+    if (paymentMethodId !== undefined) changeMethod(backend, user, session, paymentMethodId);
     return { session: record };
   }),
 

@@ -1,52 +1,75 @@
-import type { BankTransferTypeEnum, ChargingSession, WalletTypeEnum } from '@/backend_client';
+import type { ChargingSession } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
+import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
-import { found } from '../world/find';
-import type { Session } from '../world/Session';
+import { found, isRunning } from '../world/find';
+import type { PaymentWish, Session } from '../world/Session';
 import type { User } from '../world/User';
-import { markPaid } from './settle';
+import { chargeMethod, closeOpenPayment, markPaid, settle } from './settle';
 import { askToConfirm } from './transactions';
 
-interface Choice {
-  paymentMethodId?: number | 'bank_transfer' | 'wallet';
-  walletType?: WalletTypeEnum;
-  bankTransferType?: BankTransferTypeEnum;
-}
-
 /** The driver pays an ended session; the answer says how that went. */
-export const paySession = (backend: Backend, user: User, session: Session, choice: Choice): ChargingSession => {
-  const { paymentMethodId, walletType, bankTransferType } = choice;
+export const paySession = (backend: Backend, user: User, session: Session, wish: PaymentWish): ChargingSession => {
+  const { paymentMethodId, walletType, bankTransferType } = wish;
   const { record } = session;
   if (record.paymentStatus === 'paid') return record;
+  const isSaved = typeof paymentMethodId !== 'string';
+  const method = isSaved ? found(user.paymentMethods.find(({ id }) => id === paymentMethodId)) : undefined;
+  closeOpenPayment(backend, session);
+  record.paymentMethodId = method?.id ?? null;
+  record.paymentMethodType = isSaved ? 'card' : paymentMethodId;
+  record.bankTransferType = bankTransferType ?? null;
 
-  const paid = () => {
-    markPaid(backend, session);
-    backend.broadcast.toUser(user.profile.id, 'SessionEnded', { session: record });
-  };
-  const method = user.paymentMethods.find(({ id }) => id === paymentMethodId);
-  const confirm = () =>
-    askToConfirm(backend, user, { amount: Number(record.amountDue), method, walletType }, (isPaid) => {
-      if (isPaid) paid();
-      else record.scaPendingTransaction = null;
-    });
-
-  if (paymentMethodId === 'bank_transfer') {
-    const { id, scaMeta } = confirm();
-    Object.assign(record, { paymentMethodType: 'bank_transfer', bankTransferType });
-    const page = `${HERE}/bank/payments/${id}`;
-    return bankTransferType === 'pse'
-      ? { ...record, paymentRedirectUrl: page, paymentSuccessUrl: `${page}/confirmed` }
-      : { ...record, paymentReference: scaMeta?.stripeClientSecret ?? `sepa_${id}` };
-  }
-  if (paymentMethodId === 'wallet') {
-    record.scaPendingTransaction = confirm();
+  const tell = () => backend.broadcast.toUser(user.profile.id, 'SessionEnded', { session: record });
+  if (method && bankDecision(method) !== 'asks') {
+    chargeMethod(backend, user, session, method);
+    tell();
     return record;
   }
-  const decision = bankDecision(found(method));
-  Object.assign(record, { paymentMethodId, paymentMethodType: 'card' });
-  if (decision === 'asks') record.scaPendingTransaction = confirm();
-  else if (decision === 'pays') paid();
-  else record.failureReason = 'Your card was declined.';
-  return record;
+
+  const demand = { sessionId: record.id, amount: Number(record.amountDue), method, walletType };
+  const transaction = askToConfirm(backend, user, demand, (isPaid) => {
+    record.scaPendingTransaction = null;
+    if (isPaid) {
+      markPaid(backend, session, {
+        type: bankTransferType ? 'bank_transfer' : 'card',
+        methodId: method?.id,
+        walletType,
+      });
+      tell();
+    } else if (!bankTransferType && session.openPaymentId === transaction.id) {
+      Object.assign(record, { paymentStatus: 'failed', failureReason: 'The payment was not confirmed.' });
+    }
+  });
+  session.openPaymentId = transaction.id;
+  if (paymentMethodId !== 'bank_transfer') {
+    record.scaPendingTransaction = transaction;
+    record.failureReason = method ? 'Your bank asks you to confirm this payment.' : null;
+    return record;
+  }
+  const page = `${HERE}/bank/payments/${transaction.id}`;
+  return bankTransferType === 'pse'
+    ? { ...record, paymentRedirectUrl: page, paymentSuccessUrl: `${page}/confirmed` }
+    : { ...record, paymentReference: transaction.scaMeta?.stripeClientSecret ?? `sepa_${transaction.id}` };
+};
+
+/** A seeded payment is begun when its driver first looks, so that the books start empty. */
+export const beginSeededPayment = (backend: Backend, user: User, session: Session): void => {
+  const wish = session.seededPayment;
+  delete session.seededPayment;
+  if (wish) paySession(backend, user, session, wish);
+};
+
+/** Null is the balance. A session that has its final amount is paid by the new method at once. */
+export const changeMethod = (backend: Backend, user: User, session: Session, methodId: number | null): void => {
+  const { record } = session;
+  if (record.paymentStatus === 'paid') throw new Refusal(403, 'This session is paid already.');
+  if (methodId !== null) found(user.paymentMethods.find(({ id }) => id === methodId));
+  closeOpenPayment(backend, session);
+  record.paymentMethodId = methodId;
+  record.paymentMethodType = methodId === null ? null : 'card';
+  record.bankTransferType = null;
+  session.isAuthorised = false;
+  if (!isRunning(session) && !record.idleFeeEligible) settle(backend, session);
 };

@@ -13,6 +13,7 @@ export const ANNA = 101;
 export const BEN = 102;
 export const CARLA = 103;
 export const DORA = 104;
+export const PAULA = 110;
 const GWEN = 107;
 
 const DAY = 86_400_000;
@@ -220,4 +221,23 @@ const gwen = (now: number): User =>
     },
   );
 
-export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now), gwen(now)];
+/** Her sessions have ended in all the rarer ways. */
+const paula = (now: number): User =>
+  newUser(
+    {
+      ...profileOf(PAULA, 'Paula', 'Winter'),
+      email_verified_at: ago(now, 60),
+      balances: [{ amount: 30, currencyId: 1 }],
+    },
+    {
+      password: DEMO_PASSWORD,
+      answeredTerms: { ...ANSWERED_TERMS },
+      paymentMethods: [
+        { ...card(281, 'Visa 4242', 'visa'), default: true },
+        card(282, 'Mastercard 3155', 'mastercard'),
+        card(283, 'Maestro 0341', 'maestro'),
+      ],
+    },
+  );
+
+export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now), gwen(now), paula(now)];

@@ -5,7 +5,8 @@ import { newSession } from '../world/newSession';
 import type { Operator } from '../world/Operator';
 import type { Session } from '../world/Session';
 import type { World } from '../world/World';
-import { ANNA, CARLA } from './drivers';
+import { rareEndings } from './rareEndings';
+import { ANNA, CARLA, PAULA } from './drivers';
 
 const FIRST_ID = 30_001;
 const COUNT = 34;
@@ -48,7 +49,15 @@ const liveThrough = (world: Known, operator: Operator, visit: Visit): Session =>
       : { type: publicEvse.currentType, maxPower: publicEvse.maxPower };
     passTime(session, { seconds: STEP_SECONDS, now, local, lead: 0, charger });
   }
+  // A meter that is silent for a whole step would be drawn as no power.
+  const history = session.record.powerStats?.history.flatMap(({ timestamp, value }) =>
+    [480, 360, 240, 120, 0].map((seconds) => ({
+      timestamp: new Date(Date.parse(timestamp) - seconds * 1000).toISOString(),
+      value,
+    })),
+  );
   Object.assign(session.record, {
+    powerStats: { history },
     status: 'finished',
     stopReason: 'standard_stop',
     stoppedAt: new Date(now).toISOString(),
@@ -56,13 +65,14 @@ const liveThrough = (world: Known, operator: Operator, visit: Visit): Session =>
     summarySeen: true,
     idleFeeEligible: false,
     paymentStatus: 'paid',
+    canChangePaymentMethod: false,
     amountDue: 0,
   });
   session.hasReceipt = true;
   return session;
 };
 
-/** Anna's last four months, oldest first, and the one session that Carla still has to pay. */
+/** Anna's last four months, oldest first, the one session that Carla still has to pay, and Paula's. */
 export const pastSessions = (world: Known, operator: Operator, now: number): Session[] => {
   const sessions = Array.from({ length: COUNT }, (_, index) => {
     const session = liveThrough(world, operator, {
@@ -82,6 +92,7 @@ export const pastSessions = (world: Known, operator: Operator, now: number): Ses
     } else {
       record.paymentMethodId = 201;
       record.paymentMethodType = 'card';
+      record.paymentDetails = { type: 'card', methodType: 'card', methodId: 201 };
       record.isUsingChargingAllowance = index % 4 === 0;
     }
     return session;
@@ -97,5 +108,13 @@ export const pastSessions = (world: Known, operator: Operator, now: number): Ses
     paymentMethodType: 'card',
   });
   unpaid.hasReceipt = false;
-  return [...sessions, unpaid];
+
+  const rare = Object.entries(rareEndings).map(([id, end], index, all) => {
+    const startedAt = now - (all.length - index) * DAY;
+    const session = liveThrough(world, operator, { ...visit, id: Number(id), userId: PAULA, startedAt });
+    end(session);
+    session.hasReceipt = session.record.paymentStatus === 'paid';
+    return session;
+  });
+  return [...sessions, unpaid, ...rare];
 };

@@ -352,12 +352,7 @@ export const documentedRequests: DocumentedRequest[] = [
     { session_id: '30001', withTaxName: true, withSmartChargingSchedule: true, withPowerHistory: true },
     'GET /app/session/30001?withPowerHistory=true&withSmartChargingSchedule=true&withTaxName=true',
   ],
-  [
-    'sessions',
-    'updateSession',
-    { session_id: '30001', payload: { paymentMethodId: null } },
-    'PATCH /app/session/30001',
-  ],
+  ['sessions', 'updateSession', { session_id: '30001', payload: { summarySeen: true } }, 'PATCH /app/session/30001'],
   ['sessions', 'createSessionWithSessionId', { session_id: '30001' }, 'POST /app/session/30001'],
   [
     'sessions',

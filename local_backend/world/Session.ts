@@ -1,4 +1,4 @@
-import type { ChargingSession, EvseId, Tariff } from '@/backend_client';
+import type { ChargingSession, EvseId, SessionPayment, Tariff } from '@/backend_client';
 import type { Allowance } from '../rules/allowance';
 
 /** The battery on the cable. */
@@ -19,6 +19,8 @@ export interface Charges {
   idleFee: number;
 }
 
+export type PaymentWish = Partial<Pick<SessionPayment, 'paymentMethodId' | 'walletType' | 'bankTransferType'>>;
+
 export interface Session {
   record: ChargingSession;
   userId: number;
@@ -32,4 +34,8 @@ export interface Session {
   /** The bank holds the money for it. */
   isAuthorised: boolean;
   hasReceipt: boolean;
+  /** The latest transaction that its driver was asked to confirm. */
+  openPaymentId?: number;
+  /** Is to wait for its driver from the start. */
+  seededPayment?: PaymentWish;
 }

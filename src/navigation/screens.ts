@@ -100,9 +100,20 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     title: 'session:running.session-title',
     load: async () => (await import('@/features/active_session/screens/ActiveSessionScreen')).ActiveSessionScreen,
   },
-  SessionSummary: { title: 'session:summary.title' },
-  ChargingHistory: { title: 'menu:items.history' },
-  ChangeSessionPaymentMethod: { title: 'payment_session_methods:title' },
+  SessionSummary: {
+    title: 'session:summary.title',
+    load: async () => (await import('@/features/session_summary/screens/SessionSummaryScreen')).SessionSummaryScreen,
+  },
+  ChargingHistory: {
+    title: 'menu:items.history',
+    load: async () => (await import('@/features/session_summary/screens/ChargingHistoryScreen')).ChargingHistoryScreen,
+  },
+  ChangeSessionPaymentMethod: {
+    title: 'payment_session_methods:title',
+    load: async () =>
+      (await import('@/features/session_summary/screens/ChangeSessionPaymentMethodScreen'))
+        .ChangeSessionPaymentMethodScreen,
+  },
   PaymentSessionMethods: {
     title: 'payment_session_methods:title',
     load: async () =>
@@ -112,8 +123,16 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     title: 'payment_session_methods:title',
     load: async () => (await import('@/features/payments/screens/PaymentSessionCardsScreen')).PaymentSessionCardsScreen,
   },
-  PayWithPseBankTransfer: { title: 'bank-transfer:bank-list.title' },
-  PayWithSepaBankTransfer: { title: 'bank-transfer:sepa.title' },
+  PayWithPseBankTransfer: {
+    title: 'bank-transfer:bank-list.title',
+    load: async () =>
+      (await import('@/features/session_summary/screens/PayWithPseBankTransferScreen')).PayWithPseBankTransferScreen,
+  },
+  PayWithSepaBankTransfer: {
+    title: 'bank-transfer:sepa.title',
+    load: async () =>
+      (await import('@/features/session_summary/screens/PayWithSepaBankTransferScreen')).PayWithSepaBankTransferScreen,
+  },
   ConfirmScaWebView: {
     title: 'payment-transaction-sca:title',
     load: async () => (await import('@/features/payments/screens/ConfirmScaWebViewScreen')).ConfirmScaWebViewScreen,

@@ -11,11 +11,10 @@ import type { ScreenName } from './ScreenName';
 export interface RouteParameters {
   // Opened already though the screens aren't written yet; each of them takes its line over.
   StartChargingSession: { locationId: LocationId; evseId: EvseId };
-  SessionSummary: { sessionId: SessionId; originScreen?: 'ActiveSession' };
   EditRfIdTag: { id: number; tagType: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
   PersonalCharginSessionSummary: { sessionId: SessionId; isHistory?: boolean };
   RfId: { tagType?: IdTagTypeEnum };
-  TopUpBalance: { scaTransactionId?: number };
+  TopUpBalance: { scaTransactionId?: number; locationId?: LocationId; evseId?: EvseId; paymentId?: number };
 }
 
 /** How a screen comes: pushed, as a sheet over everything, or as a sheet within its stack's own area. */

@@ -14,6 +14,7 @@ const routes: StackRoutes = {
   PersonalCharginSessionSummary: {},
   PersonalChargingSMARTConfiguration: {},
   PaymentSessionMethods: {},
+  ChangeSessionPaymentMethod: { presentation: 'modal', closes: true },
   ...addingPaymentMethod,
   ...confirmingPayment,
   SelectPaymentForSubscription: { presentation: 'modal' },

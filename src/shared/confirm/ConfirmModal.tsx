@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -6,6 +6,8 @@ import { Button, Modal, Typography, useTheme } from '@/design_system';
 
 interface Props {
   isVisible: boolean;
+  /** The sheet's tint. */
+  type?: ComponentProps<typeof Modal>['type'];
   title?: string;
   text?: string;
   confirmLabel?: string;
@@ -25,6 +27,7 @@ interface Props {
 /** A question with a yes and a no. */
 export const ConfirmModal = ({
   isVisible,
+  type,
   title,
   text,
   confirmLabel,
@@ -40,7 +43,7 @@ export const ConfirmModal = ({
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
-    <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose} testID={testID}>
+    <Modal isVisible={isVisible} type={type} onClose={onClose} onBackdropPress={onClose} testID={testID}>
       <View style={{ gap: theme.spacingS }}>
         {title ? (
           <Typography type="h2" textAlign="center">

@@ -129,12 +129,10 @@ describe('paying', () => {
     confirm.mockRestore();
   });
 
-  test('reads the session again when the answer got lost: nobody is to pay twice', async () => {
+  test('a lost answer leaves no entry unpaid', async () => {
     await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', loseAnswer: true });
-    const { error } = await pay({ paymentMethodId: CARD });
-    expect(error).toBeDefined();
-    await rereads();
-    expect(shown()[0]).toMatchObject({ paymentStatus: 'paid' });
+    const { data } = await pay({ paymentMethodId: CARD });
+    expect([data, ...shown()].map((session) => session?.paymentStatus)).toEqual(['paid', 'paid', 'paid']);
   });
 
   test('tells what the backend says of each field', async () => {

@@ -1,24 +1,12 @@
-import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { toRequestError } from '@/app/cache/RequestError';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import {
-  type ChargingSession,
-  PaymentProcessorTypeEnum,
-  type PaymentTransaction,
-  type ScaMeta,
-  type SDK,
-  type SessionId,
-  type SessionPayment,
-  type SessionUpdate,
-  type StartSessionPayload,
-} from '@/backend_client';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayload } from '@/backend_client';
 
 import { readOngoingSessionsAgain, updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
+import { payForSession, type SessionPay } from './paying/payForSession';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
@@ -30,29 +18,6 @@ export const SessionCacheKeys = Object.freeze({
   UpdateSession: 'updateSession',
   EndSession: 'endSession',
 } as const);
-
-interface SessionPay {
-  sessionId: GivenSessionId;
-  payload: SessionPayment;
-  type?: ProcessorType;
-}
-
-/** What the bank wants the user to confirm; platform wallets have asked by themselves. */
-const toConfirm = ({ type, payload }: SessionPay, transaction: PaymentTransaction | null): ScaMeta | null | undefined =>
-  type === PaymentProcessorTypeEnum.Stripe &&
-  transaction?.paymentMethod?.id === payload.paymentMethodId &&
-  !WALLET_TYPES.some((wallet) => wallet === transaction.walletType)
-    ? transaction.scaMeta
-    : undefined;
-
-/** Wherever the session is on screen it is the one that has just been paid, or not. */
-const showPayment =
-  (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>
-  (dispatch) => {
-    const change = (session: ChargingSession) => void Object.assign(session, changes);
-    dispatch(SessionReads.util.updateQueryData('getSession', sessionId, change));
-    dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
-  };
 
 /** Without an answer, or with that of a gateway, the charger may have been told all the same. */
 const mayHaveActed = (error: unknown): boolean => (toRequestError(error).response?.status ?? 500) >= 500;
@@ -72,6 +37,24 @@ const findOut =
     if (answer) dispatch(takeAnswer(answer.session, turn));
     return answer?.session;
   };
+
+const CHANGED_BY_PAYING = [
+  SessionApiTag.GetProfileSessionHistory,
+  SessionApiTag.GetProfileSessionStats,
+  SessionApiTag.GetUnpaidSession,
+];
+
+/** How a session shows that a change has arrived, where that can be seen. */
+const signOf = (update: SessionUpdate): ((session: ChargingSession) => boolean) | undefined => {
+  if ('paymentMethodId' in update) {
+    // Wallets and transfers have no id either.
+    return ({ paymentMethodId, paymentMethodType }) =>
+      update.paymentMethodId === null
+        ? !paymentMethodId && !paymentMethodType
+        : paymentMethodId === update.paymentMethodId;
+  }
+  return 'smartCharging' in update && update.smartCharging.enabled === false ? isBoosted : undefined;
+};
 
 export const SessionEndpoints = SessionReads.injectEndpoints({
   overrideExisting: true,
@@ -99,12 +82,14 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           dispatch(takeAnswer(session, turn));
           return session;
         } catch (error) {
-          const isBoost = 'smartCharging' in payload && payload.smartCharging.enabled === false;
-          const found = isBoost && mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
-          if (found && isBoosted(found)) return found;
+          const hasArrived = signOf(payload);
+          const found = hasArrived && mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
+          if (found && hasArrived(found)) return found;
           throw error;
         }
       }),
+      // Another method may pay at once.
+      invalidatesTags: (_, __, update) => ('paymentMethodId' in update ? CHANGED_BY_PAYING : []),
     }),
 
     endSession: build.mutation<ChargingSession | null, GivenSessionId>({
@@ -132,28 +117,8 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
     }),
 
     createSessionPay: build.mutation<ChargingSession, SessionPay>({
-      queryFn: fromBackend(async (sdk, pay, { dispatch }) => {
-        const { sessionId, payload } = pay;
-        const session_id = String(sessionId);
-        let { session } = await sdk.sessions().createSessionPay({ session_id, payload });
-        const scaMeta = toConfirm(pay, session.scaPendingTransaction);
-        if (scaMeta) {
-          const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
-          if (!confirmation?.error) {
-            ({ session } = await sdk.sessions().getSessionBySessionId({ session_id, withPowerHistory: true }));
-          }
-        }
-        const isProcessingBankTransfer = payload.paymentMethodId === BANK_TRANSFER;
-        dispatch(showPayment(sessionId, { ...session, isProcessingBankTransfer }));
-        return session;
-      }),
-      invalidatesTags: (_, error, { sessionId }) => [
-        SessionApiTag.GetProfileSessionHistory,
-        SessionApiTag.GetProfileSessionStats,
-        SessionApiTag.GetUnpaidSession,
-        // The money may have gone all the same; nobody is to pay twice.
-        ...(error ? [{ type: SessionApiTag.GetSession, id: String(sessionId) }] : []),
-      ],
+      queryFn: fromBackend((sdk, pay, { dispatch }) => payForSession(sdk, pay, dispatch)),
+      invalidatesTags: CHANGED_BY_PAYING,
     }),
 
     /** Whether a home session counts toward the electricity-tax reimbursement. */

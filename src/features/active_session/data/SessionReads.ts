@@ -78,6 +78,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         });
         return session;
       }),
+      providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
     }),
 
     getSessionReceiptBySessionId: build.query<Address, GivenSessionId>({

@@ -42,8 +42,10 @@ export const takeEndedSession =
 
 export const takeSessionReceipt =
   (sessionId: GivenSessionId, receiptUrl: Address): AppThunk =>
-  (dispatch) => {
-    dispatch(updateQueryData('getSessionReceiptBySessionId', sessionId, () => receiptUrl));
+  (dispatch, getState) => {
+    // Who asked too early holds a refusal, which no patch reaches.
+    if (SessionReads.endpoints.getSessionReceiptBySessionId.select(sessionId)(getState()).isUninitialized) return;
+    dispatch(upsertQueryEntries([{ endpointName: 'getSessionReceiptBySessionId', arg: sessionId, value: receiptUrl }]));
   };
 
 /** A car has been recognised, or with null the question about it has been answered. */

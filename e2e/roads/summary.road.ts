@@ -1,0 +1,122 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { expectAccessible } from '../harness/expectAccessible';
+import { expect, road } from '../harness/road';
+
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const openSummary = (page: Page, id: number) => page.goto(`/page/charging_session_summary/${id}`);
+const atBank = (page: Page, answer: string) => page.frameLocator('iframe').getByRole('link', { name: answer }).click();
+const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+// A receipt that isn't written yet is a 404.
+road.use({ driver: 'paula@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of (404|409)/ });
+
+road('a declined card is changed, the bank confirms, and the receipt comes by itself', async ({ page, backend }) => {
+  await openSummary(page, 30_915);
+  await expect(text(page, /could not charge the full amount.*Amount paid: \d/s)).toBeVisible();
+  await expectAccessible(page, 'partly paid');
+  await button(page, 'Change Payment Method').click();
+  await choose(page, 'Maestro 0341');
+  await button(page, 'Try Again').click();
+  await expect(page.getByRole('dialog')).toContainText('Your card was declined.');
+
+  await button(page, 'Change Payment Method').click();
+  await choose(page, 'Mastercard 3155');
+  await button(page, 'Try Again').click();
+  await button(page, 'Continue').click();
+  await page.locator('iframe').waitFor();
+  await button(page, /back/i).click();
+  await button(page, 'Continue').click();
+  await backend.setSpeed(3);
+  await atBank(page, 'Confirm');
+  await expect(text(page, 'Paid via')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await backend.books()).toMatchObject([
+    { outcome: 'declined' },
+    { outcome: 'paid', method: 'Mastercard 3155' },
+  ]);
+
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'Download Receipt(s)').click()]);
+  expect(file.suggestedFilename()).toBe('receipt-30915.pdf');
+  expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
+  await expectAccessible(page, 'paid');
+});
+
+road('a pending session moves to the balance after a refusal', async ({ page, backend }) => {
+  await openSummary(page, 30_914);
+  await expect(text(page, 'Your payment is pending.')).toBeVisible();
+  await button(page, /^Change$/).click();
+  await choose(page, /^Balance/);
+  await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 409 });
+  await button(page, 'Confirm').click();
+  await button(page, 'Try Again').click();
+  await expect(text(page, 'The payment method was changed to "Balance".')).toBeVisible();
+  await expect(text(page, 'Paid via')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'balance' }]);
+});
+
+road('a transfer is begun at a bank that was searched for', async ({ page, backend }) => {
+  const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
+  await backend.changeOperator('DE', { payments: { paymentProcessor } });
+  await openSummary(page, 30_916);
+  await expect(text(page, 'Proceed with the payment')).toBeVisible();
+  await button(page, 'Change Payment Method').click();
+  await choose(page, /bank transfer/i);
+  await button(page, 'Try Again').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('none');
+  await expect(text(page, 'No banks match your search')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Search' }).fill('SOUTH');
+  await button(page, 'Southern Savings Bank').dblclick();
+  await atBank(page, 'Confirm');
+  await expect(text(page, 'Processing bank transfer. Please wait.')).toBeVisible();
+  await expect(text(page, 'Paid via')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'bank_transfer' }]);
+});
+
+road('a wallet that waits opens by itself', async ({ page, backend }) => {
+  await openSummary(page, 30_917);
+  await atBank(page, 'Confirm');
+  await expect(text(page, 'Thank you!')).toBeVisible();
+  await expect(text(page, 'Google Pay')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);
+});
+
+road.describe(() => {
+  road.use({ driver: 'anna@charge.demo', startsAt: '2026-05-20T12:00:00Z' });
+
+  road('the history pages through its periods, and opens a summary', async ({ page, backend }) => {
+    const asked = async () => (await backend.requests('GET', '/app/profile/session_history')).at(-1)?.query;
+    const choosePeriod = async (name: string) => {
+      await page.getByRole('combobox', { name: 'Period' }).click();
+      await choose(page, name);
+    };
+    const views = page.getByRole('button', { name: /^View/ });
+    await page.goto('/');
+    await button(page, 'More options').click();
+    await text(page, /History/).click();
+    await expect(views).toHaveCount(8);
+    expect(await asked()).toContain('start_date=2026-04-20&end_date=2026-05-20');
+    await expectAccessible(page, 'history');
+
+    await choosePeriod('Custom period');
+    await button(page, /^From date/).click();
+    await page.locator('input[type=date]').fill('2026-05-10');
+    await button(page, 'Set custom period').click();
+    await expect(views).toHaveCount(2);
+
+    await choosePeriod('All');
+    await page.getByRole('checkbox', { name: 'Home' }).click();
+    await expect(async () => {
+      await views.last().scrollIntoViewIfNeeded();
+      expect(await asked()).toBe('page=4&perPage=10');
+    }).toPass();
+    await views.last().click();
+    await expect(page.getByTestId('session-summary-container-energy')).toContainText('kWh');
+    await button(page, /back/i).click();
+    await expect.poll(asked).toBe('page=1&perPage=10');
+    expect(await backend.requests('PATCH')).not.toContainEqual(
+      expect.objectContaining({ body: { summarySeen: true } }),
+    );
+  });
+});

@@ -1,0 +1,68 @@
+import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
+import type { AppDispatch } from '@/app/state/AppDispatch';
+import {
+  type ChargingSession,
+  PaymentProcessorTypeEnum,
+  PaymentStatusEnum,
+  type ScaMeta,
+  type SDK,
+  type SessionPayment,
+} from '@/backend_client';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+
+import type { GivenSessionId } from '../rules/GivenSessionId';
+import { readSessionAgain, showPayment } from './showPayment';
+
+export interface SessionPay {
+  sessionId: GivenSessionId;
+  payload: SessionPayment;
+  type?: ProcessorType;
+}
+
+const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReason: null, scaPendingTransaction: null };
+
+/** What the bank wants the user to confirm; platform wallets have asked by themselves. */
+const toConfirm = (
+  { type, payload }: SessionPay,
+  { scaPendingTransaction: transaction }: ChargingSession,
+): ScaMeta | null | undefined =>
+  type === PaymentProcessorTypeEnum.Stripe &&
+  transaction?.paymentMethod?.id === payload.paymentMethodId &&
+  !WALLET_TYPES.some((wallet) => wallet === transaction.walletType)
+    ? transaction.scaMeta
+    : undefined;
+
+/** Pays, has the bank ask where it wants to, and shows the session as it is then. */
+export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDispatch): Promise<ChargingSession> => {
+  const { sessionId, payload } = pay;
+  const session_id = String(sessionId);
+  const findOut = async (): Promise<ChargingSession | undefined> => {
+    const answer = await sdk
+      .sessions()
+      .getSessionBySessionId({ session_id, withPowerHistory: true })
+      .catch(() => undefined);
+    if (!answer) dispatch(readSessionAgain(sessionId));
+    return answer?.session;
+  };
+
+  let session: ChargingSession;
+  try {
+    ({ session } = await sdk.sessions().createSessionPay({ session_id, payload }));
+  } catch (error) {
+    // The money may have gone all the same; nobody is to pay twice.
+    const found = await findOut();
+    if (found) dispatch(showPayment(sessionId, found));
+    if (found?.paymentStatus === PaymentStatusEnum.Paid) return found;
+    throw error;
+  }
+
+  const scaMeta = toConfirm(pay, session);
+  if (scaMeta) {
+    const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
+    // While the backend can't be reached, the processor's word holds.
+    session = (await findOut()) ?? (confirmation?.error ? session : { ...session, ...PAID });
+  }
+  dispatch(showPayment(sessionId, { ...session, isProcessingBankTransfer: payload.paymentMethodId === BANK_TRANSFER }));
+  return session;
+};

@@ -1,0 +1,20 @@
+import { SessionApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { ChargingSession } from '@/backend_client';
+
+import type { GivenSessionId } from '../rules/GivenSessionId';
+import { SessionReads } from '../SessionReads';
+
+/** Wherever the session is on screen it is the one that has just been paid, or not. */
+export const showPayment =
+  (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>
+  (dispatch) => {
+    const change = (session: ChargingSession) => void Object.assign(session, changes);
+    dispatch(SessionReads.util.updateQueryData('getSession', sessionId, change));
+    dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
+  };
+
+export const readSessionAgain = (sessionId: GivenSessionId) =>
+  SessionReads.util.invalidateTags(
+    [`${sessionId}`, `${sessionId}/full`].map((id) => ({ type: SessionApiTag.GetSession, id })),
+  );

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { BANK_TRANSFER } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useCreateSessionPayMutation } from '@/features/active_session/data';
+import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
+import { useOnce } from '@/features/payments/components/pages/useOnce';
+import { isAtAddress, useCreateTopUpPurchaseMutation, useGetProfileBankListQuery } from '@/features/payments/data';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { BankTransferPaymentTarget } from '../../data';
+import { BankList } from './BankList';
+
+type Target =
+  | { type: typeof BankTransferPaymentTarget.Session; sessionId: SessionId }
+  | { type: typeof BankTransferPaymentTarget.TopUpPackage; topUpPackageId: TopUpPackage['id'] };
+
+/** The user chooses their bank and pays on its page. The money comes later: nothing here waits for it. */
+export const PayWithPseBankTransferContainer = (target: Target) => {
+  const { t } = useTranslation();
+  const leave = useLeave();
+  const { showSuccessToast, showErrorToast } = useToast();
+  const { data: banks = [], isLoading, isError, refetch } = useGetProfileBankListQuery();
+  const [createSessionPay] = useCreateSessionPayMutation();
+  const [createTopUpPurchase] = useCreateTopUpPurchaseMutation();
+  const oneAtATime = useOneAtATime();
+  const [busyId, setBusyId] = useState<BankListEntry['id']>();
+  const [page, setPage] = useState<{ address: string; successUrl?: string }>();
+  const finish = useOnce(() => {
+    showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));
+    leave();
+  });
+
+  const choose = async (bankId: BankListEntry['id']) => {
+    const payload = {
+      paymentMethodId: BANK_TRANSFER,
+      bankTransferType: BankTransferTypeEnum.Pse,
+      bankId,
+      enableAutoTopUp: true,
+    } as const;
+    setBusyId(bankId);
+    const { data } = await (target.type === BankTransferPaymentTarget.Session
+      ? createSessionPay({ sessionId: target.sessionId, payload })
+      : createTopUpPurchase({ topUpId: target.topUpPackageId, payload }));
+    setBusyId(undefined);
+    if (data?.paymentRedirectUrl) setPage({ address: data.paymentRedirectUrl, successUrl: data.paymentSuccessUrl });
+    else
+      showErrorToast(
+        t(data ? 'bank-transfer:bank-screen.error-from-bank' : 'bank-transfer:bank-list.error-selecting-bank'),
+      );
+  };
+
+  if (page) {
+    return (
+      <PaymentPage
+        source={{ address: page.address }}
+        title={t('addPaymentMethod:bankTransfer')}
+        isNestedScrollable
+        onNavigation={({ url }) => {
+          if (isAtAddress(url, page.successUrl)) finish();
+        }}
+      />
+    );
+  }
+  return (
+    <ScreenContainerView showLoading={isLoading} errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}>
+      <BankList banks={banks} busyId={busyId} onChoose={(id) => void oneAtATime(() => choose(id))} />
+    </ScreenContainerView>
+  );
+};

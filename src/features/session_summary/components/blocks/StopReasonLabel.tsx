@@ -1,0 +1,16 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { type ChargingSession, StopReasonEnum } from '@/backend_client';
+import { Alert } from '@/design_system';
+
+const LIMITS = [
+  StopReasonEnum.TimeLimit,
+  StopReasonEnum.AuthorizationAmountReached,
+  StopReasonEnum.EnergyExceeded,
+] as const;
+
+/** Tells of a limit that has ended the session. */
+export const StopReasonLabel = ({ stopReason }: Pick<ChargingSession, 'stopReason'>) => {
+  const { t } = useTranslation();
+  const limit = LIMITS.find((reason) => reason === stopReason);
+  return limit ? <Alert type="danger" title={t(`session:summary.${limit}`)} /> : null;
+};

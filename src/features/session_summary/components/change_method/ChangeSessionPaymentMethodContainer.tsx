@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { BALANCE } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import type { PaymentMethod, SessionId } from '@/backend_client';
+import { SelectBox, useTheme, useToast } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import {
+  toSessionStartError,
+  useGetAvailableSessionPaymentMethodsQuery,
+  useGetSessionQuery,
+  useUpdateSessionMutation,
+} from '@/features/active_session/data';
+import { AddMethodButton } from '@/features/payments/components/adding/AddMethodButton';
+import { MethodBox } from '@/features/payments/components/methods/MethodBox';
+import { useCanAddPaymentMethod } from '@/features/payments/data';
+import { useStartSessionErrors } from '@/features/start_session/data';
+import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useIsCrossOperator } from '../useIsCrossOperator';
+import { useSessionPlace } from '../useSessionPlace';
+import { ConfirmationModal } from './ConfirmationModal';
+
+const TOAST_MS = 5000;
+
+/** Moves a finished session to another of the methods that may pay it, or to the balance. */
+export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: SessionId }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const leave = useLeave();
+  const { showSuccessToast } = useToast();
+  const methods = useGetAvailableSessionPaymentMethodsQuery(sessionId, { refetchOnMountOrArgChange: true });
+  const { evse } = useSessionPlace(useGetSessionQuery(sessionId).data);
+  const isCrossOperator = useIsCrossOperator(evse);
+  const isBalanceOffered = useSettings().features?.payments?.isBalanceEnabled && !isCrossOperator;
+  const balance = useUserBalance();
+  const { canAddPaymentMethod } = useCanAddPaymentMethod();
+  const [updateSession, { isLoading, error, reset }] = useUpdateSessionMutation();
+  const refusal = useStartSessionErrors(error && toSessionStartError(error));
+  const oneAtATime = useOneAtATime();
+  const [choice, setChoice] = useState<PaymentMethod | typeof BALANCE>();
+  const chosen = choice === BALANCE ? undefined : choice;
+  const methodName = `"${chosen?.name ?? t('wallet:balance-label')}"`;
+
+  const change = async () => {
+    const { data } = await updateSession({ sessionId, paymentMethodId: chosen?.id ?? null });
+    if (!data) return;
+    showSuccessToast(t('session:summary.change-payment-method-confirm.success-message', { methodName }), {
+      visibilityTime: TOAST_MS,
+    });
+    leave();
+  };
+  const cancel = () => {
+    if (isLoading) return;
+    reset();
+    setChoice(undefined);
+  };
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        showLoading={methods.isFetching}
+        errorComponent={{
+          show: methods.isError,
+          message: t('session:summary.change-payment-method-confirm.available-methods-error'),
+          onErrorRetry: () => void methods.refetch(),
+        }}
+        style={{ gap: theme.spacingS }}
+      >
+        {methods.data?.map((method) => (
+          <MethodBox
+            key={method.id}
+            method={method}
+            checked={method.id === chosen?.id}
+            onPress={() => setChoice(method)}
+          />
+        ))}
+        {isBalanceOffered && (
+          <SelectBox
+            icon="coins"
+            title={`${t('wallet:balance-label')} ${balance?.formattedAmount ?? 0}`}
+            checked={choice === BALANCE}
+            onPress={() => setChoice(BALANCE)}
+          />
+        )}
+        {canAddPaymentMethod && <AddMethodButton />}
+      </ScreenContainerScrollView>
+      {choice && (
+        <ConfirmationModal
+          paymentMethod={chosen}
+          methodName={methodName}
+          errorMessage={refusal?.errorMessage}
+          isLoading={isLoading}
+          onClose={cancel}
+          onConfirm={() => void oneAtATime(change)}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,66 @@
+import { useMemo, useState } from 'react';
+
+import { useAppSelector } from '@/app/state/hooks';
+import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
+import {
+  filterHistory,
+  type HistoryFilter,
+  type HistoryRange,
+  type PeriodValues,
+  predefinedHistoryRanges,
+} from '../../data';
+
+/** The sessions of a period, page by page. */
+export const useChargingHistory = () => {
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const [period, setPeriod] = useState<PeriodValues>('last30s');
+  const [range, setRange] = useState(() => predefinedHistoryRanges(new Date()).last30s);
+  const [page, setPage] = useState(1);
+  const [filter, setFilter] = useState<HistoryFilter>({ showHome: true, showPublic: true });
+  const [countAtEnd, setCountAtEnd] = useState(0);
+  const { data, currentData, isLoading, isFetching, isError, refetch } = useGetProfileSessionHistoryQuery(
+    { ...range, page },
+    { skip: !isSignedIn },
+  );
+  const entries = useMemo(() => filterHistory(data?.data ?? [], filter), [data, filter]);
+
+  // A page of which the filter leaves nothing doesn't move the list's end, so the next one follows by itself.
+  const wantsMore = (filter.showHome || filter.showPublic) && (entries.length === 0 || entries.length === countAtEnd);
+  if (wantsMore && !isFetching && !isError && currentData?.to === page && page < currentData.lastPage)
+    setPage(page + 1);
+
+  const applyRange = (days: HistoryRange) => {
+    setRange(days);
+    setPage(1);
+    setCountAtEnd(0);
+  };
+  const rangeOf = (value: PeriodValues) => value !== 'custom' && predefinedHistoryRanges(new Date())[value];
+
+  return {
+    entries,
+    isLoading,
+    isFetching,
+    isError,
+    isEmpty: isSignedIn && !isFetching && entries.length === 0,
+    period,
+    range,
+    filter,
+    setFilter,
+    applyRange,
+    choosePeriod: (value: PeriodValues) => {
+      setPeriod(value);
+      const days = rangeOf(value);
+      if (days) applyRange(days);
+    },
+    reachEnd: () => setCountAtEnd(entries.length),
+    startOver: () => {
+      applyRange(rangeOf(period) || range);
+      if (isSignedIn && page === 1) void refetch();
+    },
+    retry: () => void refetch(),
+  };
+};
+
+export type ChargingHistory = ReturnType<typeof useChargingHistory>;

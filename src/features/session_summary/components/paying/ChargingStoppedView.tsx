@@ -1,0 +1,39 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { EvseId, LocationId } from '@/backend_client';
+import { Button } from '@/design_system';
+import { isNumber } from '@/shared/formatting/isNumber';
+
+import { OpenMatter } from './OpenMatter';
+import type { PayingMethod } from './usePayingMethod';
+
+interface Props {
+  locationId: LocationId | null;
+  evseId: EvseId | undefined;
+  sessionPaymentId: PayingMethod['paymentId'];
+  isBalanceEnabled: boolean;
+}
+
+/** The balance has paid for all that it could: the two ways to charge on. */
+export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBalanceEnabled }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const topUp = () =>
+    navigation.navigate('TopUpBalance', {
+      locationId: locationId ?? undefined,
+      evseId,
+      paymentId: isNumber(sessionPaymentId) ? sessionPaymentId : undefined,
+    });
+  return (
+    <OpenMatter headerText={t('session:summary.charging-stopped')} message={t('session:summary.balance_exceeded')}>
+      {isBalanceEnabled && (
+        <>
+          <Button onPress={topUp}>{t('pay-for-session:top-up-balance')}</Button>
+          <Button type="secondary" onPress={() => navigation.navigate('PaymentSessionCards')}>
+            {t('session:summary.change-payment-method')}
+          </Button>
+        </>
+      )}
+    </OpenMatter>
+  );
+};

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Typography, useTheme } from '@/design_system';
+
+const LEAST_TEXT_HEIGHT = 150;
+
+interface Props {
+  headerText: string;
+  message: string;
+  /** The buttons. */
+  children?: ReactNode;
+}
+
+/** What isn't settled, and below it what can be done. */
+export const OpenMatter = ({ headerText, message, children }: Props) => {
+  const { theme } = useTheme();
+  return (
+    <View style={{ gap: theme.spacingS }}>
+      <View style={{ minHeight: LEAST_TEXT_HEIGHT, justifyContent: 'center', gap: theme.spacingS }}>
+        <Typography type="h1" bold role="heading" textAlign="center">
+          {headerText}
+        </Typography>
+        <Typography textAlign="center">{message}</Typography>
+      </View>
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { ChargingSession } from '@/backend_client';
+import { Modal } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import { selectIsAdHoc } from '@/features/auth/data';
+import { hasWalletSCAtransaction, setPaymentSessionMethod } from '@/features/payments/data';
+
+import { openMatterOf } from '../../data';
+import type { SessionEvse } from '../useIsCrossOperator';
+import { ChargingStoppedView } from './ChargingStoppedView';
+import { PayForSession } from './PayForSession';
+import { usePayAgain } from './usePayAgain';
+import { usePayingMethod } from './usePayingMethod';
+
+interface Props {
+  session: ChargingSession | undefined;
+  evse: SessionEvse | undefined;
+  originScreen?: ScreenName;
+  isSessionLoading?: boolean;
+}
+
+/**
+ * Lies over a summary while its session isn't settled. Its content goes with every other screen and every new read, so
+ * a payment under way is held here.
+ */
+export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessionLoading }: Props) => {
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const isFocused = useIsFocused();
+  const isGuest = useAppSelector(selectIsAdHoc);
+  const isBalanceEnabled = Boolean(useSettings().features?.payments?.isBalanceEnabled);
+  const method = usePayingMethod(session, evse);
+  const { pay, isBusy } = usePayAgain(method);
+  const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
+  const isStopped = matter === 'stoppedForBalance';
+
+  const chooseDefault = useEffectEvent(() =>
+    dispatch(setPaymentSessionMethod({ paymentId: method.defaultPaymentMethod?.id })),
+  );
+  useEffect(() => {
+    if (isStopped) chooseDefault();
+  }, [isStopped]);
+
+  // An authentication is finished with the card that it began with.
+  const waiting = session?.scaPendingTransaction;
+  useEffect(() => {
+    if (waiting && !hasWalletSCAtransaction(waiting))
+      dispatch(setPaymentSessionMethod({ paymentId: waiting.paymentMethod?.id }));
+  }, [dispatch, waiting]);
+
+  if (!session || !matter) return null;
+  // A guest can't come back to pay later, so they stay as long as there is something to press.
+  const hasButtons = isStopped ? isBalanceEnabled : Boolean(method.paymentSettings?.paymentProcessor?.type);
+  const close = isGuest && hasButtons ? undefined : leave;
+  return (
+    <Modal
+      isVisible={isFocused}
+      type={matter === 'awaitsTransfer' ? 'info' : 'danger'}
+      onClose={close}
+      onBackdropPress={close}
+    >
+      {isStopped ? (
+        <ChargingStoppedView
+          locationId={session.locationId}
+          evseId={evse?.id}
+          sessionPaymentId={method.paymentId}
+          isBalanceEnabled={isBalanceEnabled}
+        />
+      ) : (
+        <PayForSession {...{ session, method, isBusy, isBalanceEnabled }} onPay={() => pay(session)} />
+      )}
+    </Modal>
+  );
+};

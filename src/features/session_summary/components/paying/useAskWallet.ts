@@ -1,0 +1,31 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { PaymentStatusEnum } from '@/backend_client';
+import { updateSessionPaymentStatusCache } from '@/features/active_session/data';
+import { useOperator } from '@/features/operator_country/data';
+import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
+import { hasWalletPaid } from '@/features/payments/data';
+
+import type { AskWallet } from '../../data';
+
+/** Has the phone's wallet pay what a session waits for, and writes its answer wherever the session is shown. */
+export const useAskWallet = (): AskWallet => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { operatorName = '' } = useOperator();
+  const { platformPayNow } = usePlatformPayConfirm();
+  return async ({ id, currency, scaPendingTransaction: waiting }) => {
+    const answer = await platformPayNow({
+      currencyCode: currency?.code,
+      paymentIntentSecret: waiting?.scaMeta?.stripeClientSecret,
+      amount: waiting?.totalAmount,
+      labelText: t('session:summary.platform-pay-for-session', { operatorName }),
+      errorText: t('pay-for-session:attempt-to-pay-failed'),
+    });
+    const isPaid = hasWalletPaid(answer);
+    if (!isPaid && !answer?.error && answer?.paymentIntent?.status !== 'Canceled') return undefined;
+    const outcome = isPaid ? PaymentStatusEnum.Paid : PaymentStatusEnum.Failed;
+    dispatch(updateSessionPaymentStatusCache(id, outcome));
+    return outcome;
+  };
+};

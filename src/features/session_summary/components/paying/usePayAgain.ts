@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import type { ChargingSession } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useCreateSessionPayMutation } from '@/features/active_session/data';
+import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
+
+import { BankTransferPaymentTarget, choosePayRoad, payByCardOrWallet, type PayVerdict, refusalOf } from '../../data';
+import { useAskWallet } from './useAskWallet';
+import type { PayingMethod } from './usePayingMethod';
+
+/** The press that pays a finished session, on whichever road its method takes. */
+export const usePayAgain = (method: PayingMethod) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { showSuccessToast, showErrorToast } = useToast();
+  const [createSessionPay] = useCreateSessionPayMutation();
+  const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
+  const askWallet = useAskWallet();
+  const oneAtATime = useOneAtATime();
+  const [isPaying, setIsPaying] = useState(false);
+
+  const takeRoad = async ({ id: sessionId, scaPendingTransaction: waiting }: ChargingSession): Promise<PayVerdict> => {
+    const { paymentId: paymentMethodId, bankTransferType } = method;
+    const type = method.paymentSettings?.paymentProcessor?.type;
+    if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
+    switch (choosePayRoad(method, type, waiting)) {
+      case 'pse':
+        navigation.navigate('PayWithPseBankTransfer', { type: BankTransferPaymentTarget.Session, sessionId });
+        return undefined;
+      case 'sepa': {
+        const { data, error } = await createSessionPay({
+          sessionId,
+          payload: { paymentMethodId, bankTransferType },
+          type,
+        });
+        if (!data) return refusalOf(error, t);
+        const { paymentReference } = data;
+        if (paymentReference && navigation.isFocused())
+          navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId });
+        return undefined;
+      }
+      case 'bankPage':
+        // The summary reads how it went when it is back in view.
+        await confirmWebSca({
+          transactionId: waiting?.id,
+          paymentMethodResponse: waiting?.scaMeta,
+          shouldInvalidateUnpaidSession: true,
+        });
+        return undefined;
+      case 'cardOrWallet':
+        return dispatch(payByCardOrWallet({ sessionId, paymentMethodId, type }, { askWallet, t }));
+    }
+  };
+
+  const pay = (session: ChargingSession) =>
+    oneAtATime(async () => {
+      setIsPaying(true);
+      const verdict = await takeRoad(session).catch((error: unknown) => refusalOf(error, t));
+      setIsPaying(false);
+      if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
+      else if (verdict) showErrorToast(verdict.reason);
+    });
+
+  return { pay, isBusy: isPaying || isAtBank };
+};

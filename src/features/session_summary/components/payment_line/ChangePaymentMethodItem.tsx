@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { BALANCE } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { SessionId } from '@/backend_client';
+import { Item, Typography } from '@/design_system';
+import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
+import { ChevronLink } from '@/shared/chevron/ChevronLink';
+
+import type { SessionPaymentData } from '../../data';
+import { paymentDataImage } from './paymentDataImage';
+
+interface Props {
+  sessionId: SessionId;
+  amount: string;
+  paymentData: SessionPaymentData | undefined;
+}
+
+export const ChangePaymentMethodItem = ({ sessionId, amount, paymentData }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const change = () => navigation.navigate('ChangeSessionPaymentMethod', { sessionId });
+  return (
+    <Item
+      size="L"
+      reverseTitle
+      title={paymentData?.name}
+      description={t(
+        paymentData?.type === BALANCE
+          ? 'session:start.payment-method-balance-label'
+          : 'session:start.payment-method-label',
+      )}
+      leftElement={paymentDataImage(paymentData)}
+      rightElement={
+        <View style={{ alignItems: 'flex-end' }}>
+          <Typography type="h1" testID={SessionSummaryTestIds.SessionCost}>
+            {amount}
+          </Typography>
+          <ChevronLink
+            size="M"
+            title={t('session:summary.button-change-payment-method')}
+            onPress={change}
+            style={{ alignSelf: 'flex-end' }}
+          />
+        </View>
+      }
+      onPress={change}
+    />
+  );
+};

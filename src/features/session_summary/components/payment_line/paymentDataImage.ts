@@ -1,0 +1,13 @@
+import { APPLE_PAY } from '@/app/brand/platformConstants';
+import { WalletTypeEnum } from '@/backend_client';
+import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
+
+import type { SessionPaymentData } from '../../data';
+
+export const paymentDataImage = ({ name, type, network, bankTransferType }: SessionPaymentData = {}) =>
+  getCreditCardImage({
+    paymentType: type,
+    cardNetwork: network,
+    bankTransferType,
+    walletType: name === APPLE_PAY ? WalletTypeEnum.Applepay : WalletTypeEnum.Googlepay,
+  });

@@ -1,0 +1,72 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import type { SessionId } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { useCalculateIdleFeeFields } from '@/features/active_session/components/idle_fees/useCalculateIdleFeeFields';
+import { useLazyGetSessionQuery } from '@/features/active_session/data';
+import { useTariffInfo } from '@/features/tariffs/data';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { getSessionPaymentData } from '../../data';
+import { SessionSummaryErrorModal } from '../paying/SessionSummaryErrorModal';
+import { usePayingMethod } from '../paying/usePayingMethod';
+import { usePlatformPayForCompletedSession } from '../paying/usePlatformPayForCompletedSession';
+import { useReceiptUrl } from '../receipt/useReceiptUrl';
+import { useSessionPlace } from '../useSessionPlace';
+import { SummaryBlocks } from './SummaryBlocks';
+import { useSummaryVisit } from './useSummaryVisit';
+
+interface Props {
+  sessionId: SessionId;
+  originScreen?: ScreenName;
+}
+
+/** One finished public session, and over it the offer to pay what is still due. */
+export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [readSession, { data: session, isFetching, isError }] = useLazyGetSessionQuery();
+  const read = () => void readSession(sessionId);
+  const receiptUrl = useReceiptUrl(sessionId);
+  const { location, evse } = useSessionPlace(session);
+  const { tariff } = useTariffInfo(evse?.tariffId);
+  const idleFees = useCalculateIdleFeeFields(session, tariff);
+  const isIdleFeeEligible = idleFees.idleFeeFields.isEligible;
+  const method = usePayingMethod(session, evse);
+  // What was read before a failure may have been paid since.
+  const payable = isError ? undefined : session;
+
+  useSummaryVisit({ sessionId, hasJustEnded: originScreen === 'ActiveSession', isIdleFeeEligible });
+  usePlatformPayForCompletedSession({ session: payable, sessionLoading: isFetching });
+  useOnForeground(() => {
+    if (isIdleFeeEligible) read();
+  });
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerScrollView
+        showLoading={isFetching || (!session && !isError)}
+        skeletonLoaderType="SessionSummary"
+        errorComponent={{ show: isError, onErrorRetry: read }}
+        onFocus={read}
+        style={{ gap: theme.spacingS }}
+      >
+        {session && (
+          <SummaryBlocks
+            {...{ session, location, tariff, idleFees, receiptUrl }}
+            paymentData={getSessionPaymentData({ ...method, session, sessionPaymentId: method.paymentId, t })}
+          />
+        )}
+      </ScreenContainerScrollView>
+      <SessionSummaryErrorModal
+        session={payable}
+        evse={evse}
+        originScreen={originScreen}
+        isSessionLoading={isFetching}
+      />
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,56 @@
+import type { Translate } from '@/app/localisation/texts';
+import { type ChargingSession, PaymentStatusEnum, StopReasonEnum } from '@/backend_client';
+
+interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | 'failureReason'> {
+  t: Translate;
+  amountDueFormatted: string;
+  amountPaidFormatted: string;
+  /** False where only the balance may pay. */
+  allowPaymentMethod?: boolean;
+  isScaRequired?: boolean;
+  pendingPlatformPaySCA?: boolean;
+  hasPaidPartially?: boolean;
+  hasPaymentProcessor?: boolean;
+  isBalanceEnabled?: boolean;
+  supportsBankTransfers?: boolean;
+  sessionIsAwaitingStartOfBankTransfer?: boolean;
+}
+
+const headerOf = ({ stopReason, allowPaymentMethod, isScaRequired, t }: Facts): string => {
+  if (stopReason === StopReasonEnum.BalanceExceeded) return t('pay-for-session:session-stopped');
+  if (!allowPaymentMethod) return t('pay-for-session:balance-title');
+  return t(isScaRequired ? 'pay-for-session:sca-title' : 'pay-for-session:title');
+};
+
+const guidanceOf = ({ t, ...facts }: Facts): string => {
+  if (!facts.allowPaymentMethod || !facts.hasPaymentProcessor) {
+    return facts.isBalanceEnabled
+      ? t('pay-for-session:balance-description', { amountDue: facts.amountDueFormatted })
+      : t('session:summary.no-payment-processor-message');
+  }
+  if (facts.paymentStatus !== PaymentStatusEnum.Failed) {
+    return t(
+      facts.supportsBankTransfers ? 'pay-for-session:partially-paid-bank-transfer' : 'pay-for-session:partially-paid',
+    );
+  }
+  if (facts.pendingPlatformPaySCA) return t('pay-for-session:sca-wallet-description');
+  return t(facts.isScaRequired ? 'pay-for-session:sca-description' : 'pay-for-session:description');
+};
+
+/** Why a session isn't settled, and what its user can do. */
+export const getTextForPayment = (facts: Facts): { headerText: string; message: string } => {
+  const { t } = facts;
+  if (facts.sessionIsAwaitingStartOfBankTransfer) {
+    return {
+      headerText: t('pay-for-session:proceed-with-payment'),
+      message: t('session:summary.waiting-for-bank-transfer-payment'),
+    };
+  }
+  const paragraphs = [
+    facts.stopReason === StopReasonEnum.BalanceExceeded && t('session:summary.balance_exceeded'),
+    facts.failureReason,
+    guidanceOf(facts),
+    facts.hasPaidPartially && `${t('session:summary.amount-paid')} ${facts.amountPaidFormatted}`,
+  ];
+  return { headerText: headerOf(facts), message: paragraphs.filter(Boolean).join('\n\n') };
+};

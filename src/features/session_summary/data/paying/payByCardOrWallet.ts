@@ -1,0 +1,49 @@
+import { WALLET_TYPE } from '@/app/brand/platformConstants';
+import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import type { Translate } from '@/app/localisation/texts';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { type ChargingSession, PaymentStatusEnum, type SessionId, type SessionPayment } from '@/backend_client';
+import { SessionEndpoints } from '@/features/active_session/data';
+import type { ProcessorType } from '@/features/payments/data';
+
+/** What the user is told. Nothing while the bank or the wallet still waits, or after they have closed the wallet. */
+export type PayVerdict = { isPaid: true } | { isPaid: false; reason: string } | undefined;
+
+/** Opens the phone's wallet for a session's waiting payment; nothing where it didn't open. */
+export type AskWallet = (session: ChargingSession) => Promise<'paid' | 'failed' | undefined>;
+
+interface Payment {
+  sessionId: SessionId;
+  paymentMethodId: SessionPayment['paymentMethodId'];
+  type: ProcessorType | undefined;
+}
+
+export const refusalOf = (error: unknown, t: Translate): PayVerdict => {
+  const message = getResponseErrorMessage(error)?.message;
+  return { isPaid: false, reason: isMessageNonEmpty(message) ? message : t('pay-for-session:attempt-to-pay-failed') };
+};
+
+const judge = ({ paymentStatus, failureReason, scaPendingTransaction }: ChargingSession, t: Translate): PayVerdict => {
+  if (paymentStatus === PaymentStatusEnum.Paid) return { isPaid: true };
+  const hasFailed = paymentStatus === PaymentStatusEnum.Failed;
+  if (scaPendingTransaction && !hasFailed) return undefined;
+  return { isPaid: false, reason: (hasFailed && failureReason) || t('addPaymentMethod:missing-payment-processor') };
+};
+
+/** Pays what is due with a saved method or the phone's wallet. */
+export const payByCardOrWallet =
+  (
+    { sessionId, paymentMethodId, type }: Payment,
+    { askWallet, t }: { askWallet: AskWallet; t: Translate },
+  ): AppThunk<Promise<PayVerdict>> =>
+  async (dispatch) => {
+    const isWallet = paymentMethodId === 'wallet';
+    const payload = { paymentMethodId, ...(isWallet && { walletType: WALLET_TYPE }) };
+    const { data: session, error } = await dispatch(
+      SessionEndpoints.endpoints.createSessionPay.initiate({ sessionId, payload, type }, { track: false }),
+    );
+    if (!session) return refusalOf(error, t);
+    const answer = isWallet ? await askWallet(session) : undefined;
+    if (!answer) return judge(session, t);
+    return answer === 'paid' ? { isPaid: true } : undefined;
+  };

@@ -1,0 +1,67 @@
+import type { Translate } from '@/app/localisation/texts';
+import type { ChargingSession } from '@/backend_client';
+
+import { getTextForPayment } from './getTextForPayment';
+import { choosePayRoad, openMatterOf } from './payingRules';
+
+const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
+const TRANSFER = { paymentStatus: 'pending', paymentMethodType: 'bank_transfer' } as const;
+
+test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?: boolean }, string | undefined]>([
+  [STOPPED, { hasJustEnded: true }, 'stoppedForBalance'],
+  [STOPPED, {}, undefined],
+  [{ ...STOPPED, paymentStatus: 'partially_paid' }, { hasJustEnded: true }, 'unpaid'],
+  [{ paymentStatus: 'failed' }, { isSessionLoading: true }, undefined],
+  [{ paymentStatus: 'failed', isProcessingBankTransfer: true }, {}, undefined],
+  [{ paymentStatus: 'pending' }, {}, undefined],
+  [TRANSFER, { isSessionLoading: true }, 'awaitsTransfer'],
+])('%j seen with %j leaves open: %s', (session, visit, matter) => {
+  expect(openMatterOf(session as ChargingSession, { hasJustEnded: false, ...visit })).toBe(matter);
+});
+
+test.each([
+  [{ paymentId: 'bank_transfer', bankTransferType: 'pse' }, 'Worldline', 'pse'],
+  [{ paymentId: 'bank_transfer', bankTransferType: 'sepa' }, 'Stripe', 'sepa'],
+  [{ paymentId: 7, bankTransferType: 'sepa' }, 'Stripe', 'cardOrWallet'],
+  [{ paymentId: 7 }, 'Worldline', 'bankPage'],
+] as const)('while a bank waits, %j with %s takes the road %s', (choice, processor, road) => {
+  expect(
+    choosePayRoad(choice, processor, { id: 1, status: 'pending', scaMeta: { redirectUrl: 'https://bank.example' } }),
+  ).toBe(road);
+});
+
+type Facts = Parameters<typeof getTextForPayment>[0];
+
+test.each<[Partial<Facts>, string, string[]]>([
+  [{ failureReason: 'No' }, 'title', ['No', 'description']],
+  [{ isScaRequired: true }, 'sca-title', ['sca-description']],
+  [{ isScaRequired: true, pendingPlatformPaySCA: true }, 'sca-title', ['sca-wallet-description']],
+  [
+    {
+      paymentStatus: 'partially_paid',
+      stopReason: 'balance_exceeded',
+      hasPaidPartially: true,
+      supportsBankTransfers: true,
+    },
+    'session-stopped',
+    ['balance_exceeded', 'partially-paid-bank-transfer', 'amount-paid 2 €'],
+  ],
+  [{ allowPaymentMethod: false, isBalanceEnabled: true }, 'balance-title', ['balance-description']],
+  [{ hasPaymentProcessor: false }, 'title', ['no-payment-processor-message']],
+  [
+    { sessionIsAwaitingStartOfBankTransfer: true, failureReason: 'No' },
+    'proceed-with-payment',
+    ['waiting-for-bank-transfer-payment'],
+  ],
+])('the words for %j', (facts, headerText, paragraphs) => {
+  const texts = getTextForPayment({
+    t: ((key: string) => key.split(/[:.]/).at(-1)) as Translate,
+    paymentStatus: 'failed',
+    amountDueFormatted: '1 €',
+    amountPaidFormatted: '2 €',
+    allowPaymentMethod: true,
+    hasPaymentProcessor: true,
+    ...facts,
+  });
+  expect(texts).toEqual({ headerText, message: paragraphs.join('\n\n') });
+});

@@ -1,0 +1,70 @@
+import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPES } from '@/app/brand/platformConstants';
+import type { Translate } from '@/app/localisation/texts';
+import {
+  BankTransferTypeEnum,
+  type ChargingSession,
+  type PaymentMethod,
+  PaymentMethodTypeEnum,
+  PaymentSessionMethodType,
+  PaymentStatusEnum,
+} from '@/backend_client';
+import { getWalletPaymentName, type PaymentType } from '@/features/payments/data';
+import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
+
+/** The method that is named beside a session's cost. */
+export interface SessionPaymentData {
+  name?: string;
+  type?: PaymentType;
+  network?: PaymentMethod['cardNetwork'];
+  bankTransferType?: PaymentMethod['bankTransferType'];
+}
+
+/** Beside the session, the method that the user has chosen for paying. */
+interface Facts extends Pick<SessionMethod, 'paymentMethodTitle' | 'paymentType' | 'paymentNetwork'> {
+  session: ChargingSession | undefined;
+  sessionLoading?: boolean;
+  isPlatformPay?: boolean;
+  sessionPaymentId?: SessionMethod['paymentId'];
+  paymentMethods?: readonly PaymentMethod[];
+  t: Translate;
+}
+
+const matchMethod = (session: ChargingSession, { paymentMethods = [], sessionPaymentId }: Facts) => {
+  const { paymentDetails, paymentMethodType, paymentMethodId } = session;
+  const { Subscription } = PaymentMethodTypeEnum;
+  if (paymentDetails?.methodType === Subscription || paymentMethodType === Subscription) {
+    return paymentMethods.find(({ methodType }) => methodType === Subscription);
+  }
+  return (
+    paymentMethods.find(({ id }) => id === paymentDetails?.methodId || id === paymentMethodId) ??
+    paymentMethods.find(({ id }) => id === sessionPaymentId)
+  );
+};
+
+/** What has paid, or will. After a failure that is the method chosen for the next try. */
+export const getSessionPaymentData = (facts: Facts): SessionPaymentData | undefined => {
+  const { session, paymentMethodTitle, t } = facts;
+  if (!session || facts.sessionLoading) return undefined;
+  const { paymentDetails, paymentStatus, bankTransferType } = session;
+  const isPending = paymentStatus === PaymentStatusEnum.Pending;
+  const hasFailed = paymentStatus === PaymentStatusEnum.Failed;
+
+  const wallet = WALLET_TYPES.find((type) => type === paymentDetails?.walletType);
+  if (wallet && !hasFailed) return { name: getWalletPaymentName(wallet), type: PLATFORM };
+  if (facts.isPlatformPay && isPending) return { name: paymentMethodTitle, type: PLATFORM };
+  if (session.paymentMethodType === 'wallet' && isPending && !session.scaPendingTransaction) return undefined;
+  if (paymentDetails?.type === BANK_TRANSFER && bankTransferType === BankTransferTypeEnum.Pse) {
+    return { name: t('addPaymentMethod:bankTransfer'), type: BANK_TRANSFER };
+  }
+  if (bankTransferType === BankTransferTypeEnum.Sepa && !session.paymentMethodId) {
+    return { name: t('addPaymentMethod:sepaPayNow'), type: BANK_TRANSFER, bankTransferType };
+  }
+  if (paymentDetails?.type === PaymentSessionMethodType.Voucher)
+    return { name: t('wallet:balance-label') || 'Balance', type: BALANCE };
+
+  const method = matchMethod(session, facts);
+  const named = hasFailed
+    ? { name: paymentMethodTitle, type: facts.paymentType, network: facts.paymentNetwork }
+    : { name: method?.name, type: method?.methodType, network: method?.cardNetwork };
+  return { ...named, bankTransferType: method?.bankTransferType };
+};

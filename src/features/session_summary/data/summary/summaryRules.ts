@@ -1,0 +1,20 @@
+import { type ChargingSession, PriceTypeEnum, type PricingSection, type Tariff } from '@/backend_client';
+
+/** Where the tariff isn't known, the amount tells. */
+export const isFreeOfCharge = (
+  session: Pick<ChargingSession, 'totalAmount'>,
+  tariff: Pick<Tariff, 'priceType'> | undefined,
+): boolean => (tariff ? tariff.priceType === PriceTypeEnum.Free : !Number(session.totalAmount));
+
+/** Prices that include their tax need no sum below them. */
+export const breakdownOf = ({ arePricesTaxInclusive, pricingSection }: ChargingSession): PricingSection | undefined =>
+  arePricesTaxInclusive === false ? pricingSection : undefined;
+
+/** The text of a charging period's state, which may carry a suffix: "charging@night". */
+export const getState = (state: string | undefined) => {
+  if (state?.includes('charging')) return 'session:summary.state-periods.charging';
+  if (state?.includes('idle')) return 'session:summary.state-periods.idle';
+  if (state === 'waiting_for_start') return 'session:summary.state-periods.waiting-for-start';
+  if (state === 'waiting_for_lock') return 'session:summary.state-periods.waiting-for-lock';
+  return 'session:summary.state-periods.unknown';
+};

@@ -1,0 +1,1 @@
+export { ChargingHistoryContainer as ChargingHistoryScreen } from '../components/history/ChargingHistoryContainer';

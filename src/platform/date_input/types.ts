@@ -1,0 +1,12 @@
+export interface DateInputProps {
+  value: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Names the field to a screen reader, where the system has no name for it. */
+  label: string;
+  textColor: string;
+  themeVariant: 'dark' | 'light';
+  onChange: (date: Date) => void;
+  /** The user has finished, with or without a choice. Only a dialog tells. */
+  onClose: () => void;
+}
