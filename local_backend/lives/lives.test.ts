@@ -42,8 +42,8 @@ const evse = async () => {
 
 describe('a public session', () => {
   test('starts, charges, stops, is paid and frees its charger', async () => {
-    const { id, status } = await start(201);
-    expect(status).toBe('starting');
+    const { id, ...started } = await start(201);
+    expect(started).toMatchObject({ status: 'starting', totalAmount: 0, idleFeePrice: 0.2 });
     expect(await evse()).toMatchObject({ isAvailable: false });
 
     await listener.hear('SessionChanged', ({ session }: { session: ChargingSession }) => session.energy > 5000);

@@ -61,15 +61,21 @@ export const startPublicSession = (
   session.allowance = allowanceFor(user.subscription, evse.currentType);
   session.record.isUsingChargingAllowance = session.allowance !== null;
   authorise(backend, user, session, payment);
-  // The price of idling is known before the car draws anything.
-  passStretch(backend, session, found, 0);
-  Object.assign(session.record, { power: 0, carBatteryPercent: null, powerStats: { history: [] } });
+  announceIdleFee(backend, session, found);
   world.sessions.set(session.record.id, session);
   redeemReservation(backend, user, found);
   changeEvse(backend, found, { status: 'preparing', startedAt: clock.iso() });
   tell(backend, session, 'SessionChanged');
   awaitCar(backend, session, found);
   return session;
+};
+
+/** What idling will cost is known before anything is owed: a copy of the session tries it out. */
+const announceIdleFee = (backend: Backend, session: Session, found: FoundEvse): void => {
+  const trial = structuredClone(session);
+  passStretch(backend, trial, found, 0);
+  const { idleFeePrice, idlePricingPeriodInMinutes, lastPeriod } = trial.record;
+  Object.assign(session.record, { idleFeePrice, idlePricingPeriodInMinutes, lastPeriod });
 };
 
 /** Waits for the car and for the bank; without either the session fails. */
