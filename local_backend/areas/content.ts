@@ -5,15 +5,14 @@ import type { Call } from '../http/Call';
 import { Page } from '../http/Page';
 import { read } from '../http/read';
 import { embeddedPage } from '../pages/embeddedPage';
+import { stillToAnswer } from '../rules/stillToAnswer';
 import { found } from '../world/find';
 import { operatorOf } from '../world/operatorOf';
 import type { World } from '../world/World';
 
-/** Only this user's own answers settle a term. */
 const termsFor = (world: World, call: Call): Term[] =>
-  operatorOf(world, call).terms.map((term) => ({
+  stillToAnswer(operatorOf(world, call).terms, call.user).map((term) => ({
     ...term,
-    consent_required: term.consent_required && call.user?.answeredTerms[term.version_id] === undefined,
     // Nothing has changed for someone who knows no earlier version.
     version_summary: Object.keys(call.user?.answeredTerms ?? {}).length > 0 ? term.version_summary : null,
   }));

@@ -25,11 +25,12 @@ export const partnersArea = {
     return { partnerName: partner.name, allowCorporate: true, allowPrivate: false };
   }),
 
-  getInvoiceDetails: forUser((call, { world }) => ({
+  /** A guest asks before having a token. */
+  getInvoiceDetails: (call, { world }) => ({
     ...operatorOf(world, call).invoice,
-    details: call.user.invoiceDetails,
+    details: call.user?.invoiceDetails ?? null,
     hasMissingContentFields: false,
-  })),
+  }),
   createInvoiceDetails: forUser((call, { world }) => {
     const details = read(mixed<Record<string, string | null>>().required(), call.body);
     const errors: Record<string, string[]> = {};

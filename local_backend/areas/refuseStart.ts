@@ -2,6 +2,7 @@ import type { PaymentMethod, ProfileFieldName } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { Refusal } from '../http/Refusal';
 import { balanceOf } from '../lives/wallet';
+import { amountToHold } from '../lives/authorise';
 import { heldBy } from '../lives/reservation';
 import { bankDecision } from '../rules/bankDecision';
 import { isRunning, type FoundEvse } from '../world/find';
@@ -42,7 +43,7 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');
   }
-  if (!isFree) refusePayment(user, found, payment, tariff.preAuthorizeAmount ?? 0);
+  if (!isFree) refusePayment(user, found, payment, amountToHold(tariff, user));
 };
 
 const LEVELS_TO_FILL: unknown[] = ['required', 'verified', 'verified_unique'];

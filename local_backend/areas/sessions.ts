@@ -134,6 +134,7 @@ export const sessionsArea = {
 
     const charger = found(findCharger(backend.world, evseId));
     if (!usersOf(charger).includes(user.profile.id)) throw new Refusal(408, 'You may not charge here.');
+    if (charger.record.evses[0]?.status === 'no_connection') throw new Refusal(404, 'This charger is not connected.');
     const running = charger.session && isRunning(charger.session) ? charger.session : undefined;
     if (running && running.userId !== user.profile.id) throw new Refusal(404, 'This charger is in use.');
     if (running && smartCharging?.enabled === false) boost(backend, running);

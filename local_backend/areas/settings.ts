@@ -1,4 +1,5 @@
 import { forUser, type Answers } from '../http/Answers';
+import { stillToAnswer } from '../rules/stillToAnswer';
 import { found } from '../world/find';
 import { operatorOf } from '../world/operatorOf';
 import { subscriptionSettings } from './subscriptions';
@@ -6,9 +7,10 @@ import { subscriptionSettings } from './subscriptions';
 export const settingsArea = {
   getSettingOperator: (_, { world }) => world.setup,
 
-  getSettingOperatorByOperatorId: (call, { world }) => ({
-    data: found(operatorOf(world, call).crossOperator[call.path['operatorId'] ?? '']),
-  }),
+  getSettingOperatorByOperatorId: (call, { world }) => {
+    const settings = found(operatorOf(world, call).crossOperator[call.path['operatorId'] ?? '']);
+    return { data: { ...settings, terms: stillToAnswer(settings.terms ?? [], call.user) } };
+  },
 
   getSettingGlobal: (call, { world }) => operatorOf(world, call).global,
   getSettingPayments: (call, { world }) => operatorOf(world, call).payments,

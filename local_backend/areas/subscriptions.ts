@@ -9,7 +9,7 @@ import { Refusal } from '../http/Refusal';
 import { askToConfirm } from '../lives/transactions';
 import { allowanceFor } from '../rules/allowance';
 import { bankDecision } from '../rules/bankDecision';
-import { findEvse, found } from '../world/find';
+import { findCharger, findEvse, found } from '../world/find';
 import type { Operator } from '../world/Operator';
 import { operatorOf, operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
@@ -138,7 +138,8 @@ export const subscriptionsArea = {
   }),
 
   getCanUseChargingAllowanceByEvseId: forUser(({ path, user }, { world }) => {
-    const { evse } = found(findEvse(world, path['evse_id'] ?? ''));
-    return { can_use: allowanceFor(user.subscription, evse.currentType) !== null };
+    const code = path['evse_id'] ?? '';
+    const currentType = findEvse(world, code)?.evse.currentType ?? (findCharger(world, code) && 'ac');
+    return { can_use: allowanceFor(user.subscription, found(currentType)) !== null };
   }),
 } satisfies Partial<Answers>;

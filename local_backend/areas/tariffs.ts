@@ -2,11 +2,20 @@ import { object, string } from 'yup';
 import type { Answers } from '../http/Answers';
 import { read } from '../http/read';
 import { localTime } from '../rules/localTime';
-import { standardPeriods, touPrice, touPricePeriods } from '../rules/pricePeriods';
-import { findEvse, found } from '../world/find';
+import { standardPeriods, touPrice, touPricePeriods, touPriceSlots } from '../rules/pricePeriods';
+import { findCharger, findEvse, found } from '../world/find';
+import type { World } from '../world/World';
 import { operatorIn } from '../world/operatorOf';
 
 const twoDigits = (hour: number): string => `${String(hour % 24).padStart(2, '0')}:00`;
+
+/** Of a public EVSE or one at home. */
+const pricesAt = (world: World, code = '') => {
+  const inPublic = findEvse(world, code);
+  if (inPublic) return { tariff: world.tariffs.get(inPublic.evse.tariffId ?? 0), country: inPublic.place.country };
+  const { evses, operatorCountry } = found(findCharger(world, code)).record;
+  return { tariff: world.tariffs.get(evses[0]?.tariff?.id ?? 0), country: operatorCountry };
+};
 
 export const tariffsArea = {
   getTariffByEvseIdTariffGroup: ({ path }, { world }) => ({
@@ -14,8 +23,7 @@ export const tariffsArea = {
   }),
 
   getTariffOptimisedByEvseIdPricePeriods: ({ path }, { world }) => {
-    const { evse } = found(findEvse(world, path['evseId'] ?? ''));
-    const basePrice = Number(world.tariffs.get(evse.tariffId ?? 0)?.priceForEnergyAtDay ?? 0.5);
+    const basePrice = Number(pricesAt(world, path['evseId']).tariff?.priceForEnergyAtDay ?? 0.5);
     const pricePeriods = Array.from({ length: 24 }, (_, hour) => ({
       start: twoDigits(hour),
       end: twoDigits(hour + 1),
@@ -25,9 +33,11 @@ export const tariffsArea = {
   },
 
   getTariffTouByEvseIdPricePeriods: ({ path }, { world, clock }) => {
-    const { evse, place } = found(findEvse(world, path['evseId'] ?? ''));
-    const { timeZone } = operatorIn(world, place.country);
-    const basePrice = Number(world.tariffs.get(evse.tariffId ?? 0)?.priceForEnergy ?? 0.5);
+    const { tariff, country } = pricesAt(world, path['evseId']);
+    const { timeZone } = operatorIn(world, country);
+    const basePrice = Number(tariff?.priceForEnergy ?? 0.5);
+    const granularity = tariff?.pricingPeriodInMinutes;
+    if (granularity) return touPriceSlots(basePrice, clock.now(), granularity, (moment) => localTime(moment, timeZone));
     const hourAt = (moment: number) => Number(localTime(moment, timeZone).time.slice(0, 2));
     return touPricePeriods(basePrice, clock.now(), hourAt);
   },

@@ -2,6 +2,7 @@ import type {
   BankTransferTypeEnum,
   ChargingSessionPaymentMethodTypeEnum,
   PaymentMethod,
+  Tariff,
   WalletTypeEnum,
 } from '@/backend_client';
 import type { Backend } from '../Backend';
@@ -18,12 +19,15 @@ export interface Payment {
   bankTransferType?: BankTransferTypeEnum;
 }
 
+export const amountToHold = (tariff: Tariff | null | undefined, { deviceId }: User): number =>
+  (deviceId === null ? tariff?.preAuthorizeAmount : tariff?.adHocPreAuthorizeAmount) ?? 0;
+
 /** Lets the bank hold money before the session starts, where the tariff or the phone's wallet asks for it. */
 export const authorise = (backend: Backend, user: User, session: Session, payment: Payment): void => {
   const { record, tariff } = session;
   const { type, method, walletType, bankTransferType } = payment;
   Object.assign(record, { paymentMethodId: method?.id ?? null, paymentMethodType: type, bankTransferType });
-  const amount = tariff?.preAuthorizeAmount ?? 0;
+  const amount = amountToHold(tariff, user);
   const mustConfirm = type === 'wallet' || (amount > 0 && method !== undefined && bankDecision(method) === 'asks');
   if (!mustConfirm) {
     session.isAuthorised = amount > 0 && method !== undefined;

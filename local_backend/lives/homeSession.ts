@@ -1,5 +1,7 @@
-import type { SmartChargingConfiguration } from '@/backend_client';
+import type { ChargingSession, SmartChargingConfiguration } from '@/backend_client';
 import type { Backend } from '../Backend';
+import { allowanceFor } from '../rules/allowance';
+import { ownersViewOf } from '../world/chargerFor';
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
 import { boosted, homeSchedule } from '../rules/schedules';
@@ -11,19 +13,21 @@ import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { changeHomeEvse } from './homeCharger';
 import { later } from './later';
-import { markPaid } from './settle';
+import { settle } from './settle';
 
 // Seconds at the speed of life.
 const START = 5;
 const TICK = 10;
 const STOP = 5;
 const CABLE_OUT = 30;
+const RANDOMISED_DELAY = 420;
 
 /** Brings the figures to who charges and, when that is a guest of the house, to the owner. */
-const tell = ({ broadcast }: Backend, { record, userId }: Session, { ownerId }: HomeCharger): void => {
+const tell = ({ broadcast, world }: Backend, session: Session, { ownerId }: HomeCharger): void => {
+  const { record, userId } = session;
   broadcast.toUser(userId, 'SessionChanged', { session: record });
   if (ownerId !== null && ownerId !== userId) {
-    broadcast.toUser(ownerId, 'SessionChanged', { session: { ...record, isOwner: false } });
+    broadcast.toUser(ownerId, 'SessionChanged', { session: ownersViewOf(world, session) });
   }
 };
 
@@ -42,7 +46,7 @@ export const startHomeSession = (
     userId: user.profile.id,
     evse,
     locationId: chargePoint.location_id,
-    tariff: null,
+    tariff: world.tariffs.get(evse.tariff?.id ?? 0) ?? null,
     operator: operatorOfUser(world, user),
     isPersonal: true,
     startedAt: clock.iso(),
@@ -54,10 +58,14 @@ export const startHomeSession = (
     canToggleReimbursementEligibility: chargePoint.has_electricity_tax_reimbursement,
     reimbursementEligibility: chargePoint.has_electricity_tax_reimbursement,
     smartCharging: configuration,
-    smartChargingSchedule: configuration?.enabled
-      ? homeSchedule(configuration, clock.now(), chargePoint.timezone ?? 'Europe/Berlin')
-      : null,
+    smartChargingSchedule: homeSchedule(
+      configuration?.enabled ? configuration : {},
+      clock.now(),
+      chargePoint.timezone ?? 'Europe/Berlin',
+    ),
   });
+  if (chargePoint.randomised_delay_enabled && smartCharging?.enabled !== false) delay(session.record, clock.now());
+  if (session.tariff) chooseHowToPay(user, session);
   world.sessions.set(session.record.id, session);
   charger.session = session;
   later(backend, session, START, () => {
@@ -68,6 +76,30 @@ export const startHomeSession = (
     live(backend, session, charger);
   });
   return session;
+};
+
+/** So that not every car of a street begins in the same second. */
+const delay = (record: ChargingSession, now: number): void => {
+  record.randomisedDelay = RANDOMISED_DELAY;
+  const [first, ...others] = record.smartChargingSchedule ?? [];
+  if (!first || first.type === 'waiting') return;
+  const begin = { ...first, timestamp: new Date(now + RANDOMISED_DELAY * 1000).toISOString() };
+  record.smartChargingSchedule = [{ timestamp: first.timestamp, type: 'waiting', limit: 0 }, begin, ...others];
+};
+
+/** Nobody is asked at home: a plan that is paid afterwards takes it, else the default card, else the balance. */
+const chooseHowToPay = ({ subscription, paymentMethods }: User, session: Session): void => {
+  const { record } = session;
+  session.allowance = allowanceFor(subscription, 'ac');
+  record.isUsingChargingAllowance = session.allowance !== null;
+  const card = paymentMethods.find((method) => method.default);
+  if (subscription?.plan.type === 'post-paid') record.paymentMethodType = 'subscription';
+  else
+    Object.assign(record, {
+      canChangePaymentMethod: true,
+      paymentMethodId: card?.id ?? null,
+      paymentMethodType: card ? 'card' : null,
+    });
 };
 
 const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
@@ -85,8 +117,7 @@ const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
     });
     if (windows[0]) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
     tell(backend, session, charger);
-    const isWaiting = record.smartChargingSchedule?.some(({ type }) => type === 'waiting');
-    if (record.power === 0 && !isWaiting) endHomeSession(backend, session, charger);
+    if (session.car.chargedKwh >= session.car.capacityKwh) endHomeSession(backend, session, charger);
     else live(backend, session, charger);
   });
 
@@ -122,7 +153,7 @@ export const endHomeSession = (backend: Backend, session: Session, charger: Home
       stoppedAt: backend.clock.iso(),
       power: 0,
     });
-    markPaid(backend, session);
+    if (record.paymentMethodType !== 'subscription') settle(backend, session);
     changeHomeEvse(backend, charger, 'finishing');
     backend.broadcast.toUser(session.userId, 'SessionEnded', { session: record });
     later(backend, session, CABLE_OUT, () => {

@@ -25,6 +25,9 @@ const isHeldByStranger = ({ world }: Backend, { evse }: FoundEvse): boolean =>
   evse.reservationId === null &&
   ![...world.sessions.values()].some((each) => each.evseId === evse.id && isRunning(each));
 
+const minutesAt = (world: Backend['world'], { place }: FoundEvse): number =>
+  operatorIn(world, place.country).global.features?.reservations?.reservationMinutes ?? 15;
+
 export const reserve = (backend: Backend, user: User, found: FoundEvse): Reservation => {
   const { world } = backend;
   const { evse } = found;
@@ -32,7 +35,13 @@ export const reserve = (backend: Backend, user: User, found: FoundEvse): Reserva
   if (earlier) endReservation(backend, earlier, 'canceled');
   const reservation: Reservation = {
     userId: user.profile.id,
-    record: { id: world.nextId(), evseId: evse.id, evseIdentifier: evse.identifier, status: 'queued' },
+    record: {
+      id: world.nextId(),
+      evseId: evse.id,
+      evseIdentifier: evse.identifier,
+      status: 'queued',
+      periodMinutes: minutesAt(world, found),
+    },
   };
   world.reservations.push(reservation);
   if (evse.isAvailable) activate(backend, reservation, found);
@@ -48,7 +57,7 @@ export const reserve = (backend: Backend, user: User, found: FoundEvse): Reserva
 
 const activate = (backend: Backend, reservation: Reservation, found: FoundEvse): void => {
   const { world, clock } = backend;
-  const minutes = operatorIn(world, found.place.country).global.features?.reservations?.reservationMinutes ?? 15;
+  const minutes = minutesAt(world, found);
   Object.assign(reservation.record, { status: 'active', reservedAt: clock.iso(), periodMinutes: minutes });
   changeEvse(backend, found, { status: 'reserved', reservationId: reservation.record.id });
   tell(backend, reservation);

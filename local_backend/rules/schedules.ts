@@ -47,19 +47,19 @@ export const boosted = (
   now: number,
 ): SmartChargingScheduleEntry[] => [
   ...(schedule ?? []).filter(({ timestamp }) => Date.parse(timestamp) <= now),
-  entry(now, 'boost-start'),
+  entry(now, 'boost-start', 11),
 ];
 
-/** When a home charger with this setting lets the car charge: an empty schedule means at once. */
+/** When a home charger with this setting lets the car charge: at once, unless it has a window. */
 export const homeSchedule = (
   { mode, start_time: start, end_time: end }: SmartChargingConfiguration,
   now: number,
   timeZone: string,
 ): SmartChargingScheduleEntry[] => {
-  if (mode !== 'schedule' || !start || !end) return [entry(now, mode === 'solar' ? 'solar-charging' : 'charging')];
+  if (mode !== 'schedule' || !start || !end) return [entry(now, mode === 'solar' ? 'solar-charging' : 'charging', 11)];
   if (isBetween(localTime(now, timeZone).time, start, end)) {
-    return [entry(now, 'charging'), entry(nextTime(end, now, timeZone), 'stop', 0)];
+    return [entry(now, 'charging', 11), entry(nextTime(end, now, timeZone), 'stop', 0)];
   }
   const begin = nextTime(start, now, timeZone);
-  return [entry(now, 'waiting', 0), entry(begin, 'charging'), entry(nextTime(end, begin, timeZone), 'stop', 0)];
+  return [entry(now, 'waiting', 0), entry(begin, 'charging', 11), entry(nextTime(end, begin, timeZone), 'stop', 0)];
 };

@@ -110,6 +110,9 @@ export const PARTNER_OPERATOR = 7;
 /** All its chargers are in use. */
 const BUSY_SITE = 'Friedrichstraße Station';
 
+/** The corporate method that pays at the second British EVSE, for who has it. */
+const COURIERS_ACCOUNT = 274;
+
 const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] => {
   const { country } = region;
   let evseCount = 0;
@@ -140,7 +143,7 @@ const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] =
       managedByOperator: kind !== 'foreign',
       operatedBy: isForeign ? 'City Parking Network' : null,
       roamingEvseId: isForeign ? emi3Identifier : null,
-      corporateBillingAsDefaultPaymentMethod: null,
+      corporateBillingAsDefaultPaymentMethod: country === 'GB' && index === 1 ? COURIERS_ACCOUNT : null,
       currentType: isDirect ? 'dc' : 'ac',
       maxPower: charger.kw * 1000,
       connectors: charger.connectors.map((icon) => ({ name: CONNECTOR_NAMES[icon] ?? icon, status: 'active', icon })),

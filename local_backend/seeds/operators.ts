@@ -3,7 +3,7 @@ import { HERE } from '../http/HERE';
 import type { Operator } from '../world/Operator';
 import { OWN_OPERATOR, PARTNER_OPERATOR } from './locations';
 import { plans } from './plans';
-import { NEWS_TERM, terms } from './terms';
+import { NEWS_TERM, partnerTerms, terms } from './terms';
 
 const countryList: Country[] = [
   {
@@ -167,7 +167,11 @@ const germany: Operator = {
   },
   roamingQrPrefixes: [{ type: 'simple', strip_prefix: 'https://parking.example/qr/', append_prefix: 'DE*CHD*E' }],
   crossOperator: {
-    [PARTNER_OPERATOR]: { reservations: { isEnabled: false }, isEnabledForUnregisteredUsers: false, terms: [] },
+    [PARTNER_OPERATOR]: {
+      reservations: { isEnabled: false },
+      isEnabledForUnregisteredUsers: true,
+      terms: partnerTerms(),
+    },
   },
 
   payments,

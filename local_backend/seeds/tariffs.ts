@@ -131,7 +131,7 @@ export const tariffs = (now: number): Tariff[] => [
     connectionFee: 0.2,
     optimisedTariffStart: '22:00',
     optimisedTariffEnd: '06:00',
-    defaultChargeByTime: '07:00',
+    defaultChargeByTime: '06:00',
     defaultTopUpKwh: 20,
     referenceRange: 6,
     optimisedLabel: 'Night Saver',

@@ -54,5 +54,17 @@ export const terms = (): Term[] => [
   },
 ];
 
+/** What the partner network asks before a start at its chargers. */
+export const partnerTerms = (): Term[] => [
+  {
+    ...document(61),
+    type: 'signup',
+    title: 'Terms of City Parking Network',
+    consent_type: 'explicit',
+    consent_request: 'I accept the terms of City Parking Network.',
+    is_required: true,
+  },
+];
+
 export const NEWS_TERM = NEWS_VERSION;
 export const ANSWERED_TERMS = { 11: true, 12: true, [NEWS_VERSION]: false };

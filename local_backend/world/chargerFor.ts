@@ -1,7 +1,8 @@
-import type { PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
 import { isRunning } from './find';
 import type { HomeCharger } from './HomeCharger';
 import { nameOf } from './User';
+import type { Session } from './Session';
 import type { World } from './World';
 
 const nameIn = (world: World, userId: number | null): string => {
@@ -14,15 +15,26 @@ export const usersOf = ({ ownerId, shares }: HomeCharger): number[] => [
   ...shares.filter(({ record }) => !record.isPending).map(({ userId }) => userId),
 ];
 
+/** A member's session, as the charger's owner is told it. */
+export const ownersViewOf = (world: World, { record, userId }: Session): ChargingSession => ({
+  ...record,
+  isOwner: false,
+  memberName: nameIn(world, userId),
+});
+
 /** While one user charges, the others find the charger occupied; only the owner sees by whom. */
 export const evseFor = (world: World, charger: HomeCharger, userId: number): PersonalChargePointEvse[] =>
   charger.record.evses.map((evse) => {
     const { session } = charger;
-    if (!session || evse.status === 'ready' || evse.status === 'preparing') return { ...evse, session: undefined };
+    const isFree = evse.status === 'ready' || evse.status === 'preparing';
+    if (!session || (isFree && session.record.status !== 'starting')) return { ...evse, session: undefined };
     if (session.userId === userId) return { ...evse, session: session.record };
     if (!isRunning(session)) return { ...evse, session: undefined };
-    const ownersView = { ...session.record, isOwner: false, memberName: nameIn(world, session.userId) };
-    return { ...evse, status: 'occupied', session: charger.ownerId === userId ? ownersView : undefined };
+    return {
+      ...evse,
+      status: 'occupied',
+      session: charger.ownerId === userId ? ownersViewOf(world, session) : undefined,
+    };
   });
 
 /** A home charger as this user sees it. */

@@ -82,14 +82,29 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
     title: 'favorites:title',
     load: async () => (await import('@/features/map/screens/FavoritesScreen')).FavoritesScreen,
   },
-  StartChargingSession: { title: 'session:start.title' },
+  StartChargingSession: {
+    title: 'session:start.title',
+    load: async () =>
+      (await import('@/features/start_session/screens/StartChargingSessionScreen')).StartChargingSessionScreen,
+  },
   PricesPrognosis: {
     title: 'session:start.pricing.prognosis-title',
     load: async () => (await import('@/features/tariffs/screens/PricesPrognosisScreen')).PricesPrognosisScreen,
   },
-  AdHocChargingSteps: { title: 'session:start.ad-hoc-charging-steps-title' },
-  CrossOperatorTerms: { title: 'accept-terms-of-use:title' },
-  ScanQR: { title: 'rfids:titles.scan' },
+  AdHocChargingSteps: {
+    title: 'session:start.ad-hoc-charging-steps-title',
+    load: async () =>
+      (await import('@/features/start_session/screens/AdHocChargingStepsScreen')).AdHocChargingStepsScreen,
+  },
+  CrossOperatorTerms: {
+    title: 'accept-terms-of-use:title',
+    load: async () =>
+      (await import('@/features/start_session/screens/CrossOperatorTermsScreen')).CrossOperatorTermsScreen,
+  },
+  ScanQR: {
+    title: 'rfids:titles.scan',
+    load: async () => (await import('@/features/start_session/screens/ScanQRScreen')).ScanQRScreen,
+  },
 
   // Charging and paying for it
   OngoingSessions: {
@@ -165,9 +180,20 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   RedeemVoucher: { title: 'redeem:title' },
 
   // Charging at home
-  PersonalCharging: { title: 'session:running.charging' },
-  VerifyPin: { title: 'personalAssets:verifyPin.verify-title' },
-  PersonalCharginSessionSummary: { title: 'session:summary.title' },
+  PersonalCharging: {
+    title: 'session:running.charging',
+    load: async () => (await import('@/features/home_charging/screens/PersonalChargingScreen')).PersonalChargingScreen,
+  },
+  VerifyPin: {
+    title: 'personalAssets:verifyPin.verify-title',
+    load: async () => (await import('@/features/home_charging/screens/VerifyPinScreen')).VerifyPinScreen,
+  },
+  PersonalCharginSessionSummary: {
+    title: 'session:summary.title',
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalCharginSessionSummaryScreen'))
+        .PersonalCharginSessionSummaryScreen,
+  },
   // It names itself by the mode that it sets up.
   PersonalChargingSMARTConfiguration: {
     title: () => '-',
@@ -175,11 +201,35 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
       (await import('@/features/charger_configuration/screens/PersonalChargingSMARTConfigurationScreen'))
         .PersonalChargingSMARTConfigurationScreen,
   },
-  PersonalChargingSecurityEvents: { title: 'personalAssets:configuration.security-event' },
-  PersonalChargingFirmwareUpdate: { title: 'personalAssets:configuration.settings.title.firmware-update' },
-  PersonalChargingSharedAccess: { title: 'personalAssets:sharing.title' },
-  PersonalChargingShareQrCode: { title: 'personalAssets:sharing.title' },
-  PersonalChargingRequestAccess: {},
+  PersonalChargingSecurityEvents: {
+    title: 'personalAssets:configuration.security-event',
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalChargingSecurityEventsScreen'))
+        .PersonalChargingSecurityEventsScreen,
+  },
+  PersonalChargingFirmwareUpdate: {
+    title: 'personalAssets:configuration.settings.title.firmware-update',
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalChargingFirmwareUpdateScreen'))
+        .PersonalChargingFirmwareUpdateScreen,
+  },
+  PersonalChargingSharedAccess: {
+    title: 'personalAssets:sharing.title',
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalChargingSharedAccessScreen'))
+        .PersonalChargingSharedAccessScreen,
+  },
+  PersonalChargingShareQrCode: {
+    title: 'personalAssets:sharing.title',
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalChargingShareQrCodeScreen'))
+        .PersonalChargingShareQrCodeScreen,
+  },
+  PersonalChargingRequestAccess: {
+    load: async () =>
+      (await import('@/features/home_charging/screens/PersonalChargingRequestAccessScreen'))
+        .PersonalChargingRequestAccessScreen,
+  },
   PersonalChargingConfigurations: {
     title: 'personalAssets:configuration.title',
     load: async () =>

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/core';
 
-import type { EvseId, IdTagTypeEnum, LocationId, SessionId } from '@/backend_client';
+import type { EvseId, IdTagTypeEnum, LocationId } from '@/backend_client';
 
 import type { ScreenName } from './ScreenName';
 
@@ -10,9 +10,10 @@ import type { ScreenName } from './ScreenName';
  */
 export interface RouteParameters {
   // Opened already though the screens aren't written yet; each of them takes its line over.
-  StartChargingSession: { locationId: LocationId; evseId: EvseId };
+  ReadRfIdTag:
+    | { isPersonal: true; personalIdentifier: string }
+    | { isPersonal: false; locationId: LocationId; evseId: EvseId };
   EditRfIdTag: { id: number; tagType: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
-  PersonalCharginSessionSummary: { sessionId: SessionId; isHistory?: boolean };
   RfId: { tagType?: IdTagTypeEnum };
   TopUpBalance: { scaTransactionId?: number; locationId?: LocationId; evseId?: EvseId; paymentId?: number };
 }

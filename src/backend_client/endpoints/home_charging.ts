@@ -92,7 +92,7 @@ export const personal = {
     void
   >('POST /app/personal/charge-points/shares/request-share', anything),
   /** The outcome comes as an event. */
-  createPersonalChargePointUnlockConnectorWithEvseId: endpoint<OfCharger & { evseId: EvseId }, void>(
+  createPersonalChargePointUnlockConnectorWithEvseId: endpoint<OfCharger & { evseId: EvseId | string }, void>(
     'POST /app/personal/charge-point/{charge_point_id}/unlock-connector/{evseId}',
     anything,
   ),

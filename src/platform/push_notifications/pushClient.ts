@@ -18,6 +18,7 @@ export const pushClient: PushClient = {
   getSubscriptionId: () => OneSignal.User.pushSubscription.getIdAsync(),
   hasPermission: () => OneSignal.Notifications.getPermissionAsync(),
   requestPermission: () => initialised.then(() => OneSignal.Notifications.requestPermission(true)),
+  addTrigger: (key, value) => void initialised.then(() => OneSignal.InAppMessages.addTrigger(key, value)),
   onSubscriptionChange: (listener) =>
     OneSignal.User.pushSubscription.addEventListener('change', ({ current, previous }) => listener(current, previous)),
   onPermissionChange: (listener) => OneSignal.Notifications.addEventListener('permissionChange', listener),

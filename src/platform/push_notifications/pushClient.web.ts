@@ -6,6 +6,7 @@ export const pushClient: PushClient = {
   getSubscriptionId: () => Promise.resolve(null),
   hasPermission: () => Promise.resolve(false),
   requestPermission: () => Promise.resolve(false),
+  addTrigger: () => {},
   onSubscriptionChange: () => {},
   onPermissionChange: () => {},
   onTap: () => {},

@@ -20,6 +20,8 @@ export interface PushClient {
   hasPermission(): Promise<boolean>;
   /** Leads to the system's settings where the system asks no more. Tells whether it is granted. */
   requestPermission(): Promise<boolean>;
+  /** Tells where the user is, for messages that the sender shows inside the app. */
+  addTrigger(key: string, value: string): void;
   onSubscriptionChange(listener: (current: PushSubscription, previous: PushSubscription) => void): void;
   onPermissionChange(listener: (isGranted: boolean) => void): void;
   /** The user has opened a message; the sender may have added data to it. */

@@ -19,3 +19,4 @@ export { useSettings } from './settings/useSettings';
 export * from './settingsSlice';
 export { changeTheme, useThemeChange } from './theme/useThemeChange';
 export { UserStorage } from './UserStorage';
+export { useInvoiceDetails } from './profile/useInvoiceDetails';

@@ -1,6 +1,7 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
+import { tryFaults } from '../../../../test/tryFaults';
 import {
   addOrUpdateGetPersonalChargePoints,
   addOrUpdateHomeChargerShare,
@@ -70,14 +71,41 @@ test('a session at home begins, shows at its charger and ends', async () => {
   expect((await dispatch(endpoints.endPersonalSession.initiate(session.id))).data?.id).toBe(session.id);
 });
 
-test('a start whose answer got lost is an error, and the chargers tell whether it went through', async () => {
-  await readChargers();
-  await app.control.intervene({ verb: 'POST', path: '/app/session/start', loseAnswer: true });
-  const { error } = await app.store.dispatch(endpoints.boostSession.initiate(GARAGE_EVSE));
-  expect(error).toBeDefined();
-  expect(error).not.toHaveProperty('response');
-  await running();
-  expect(await app.control.requests('GET', '/app/personal/charge-points')).toHaveLength(2);
+describe('under faults', () => {
+  const START = { verb: 'POST', path: '/app/session/start' };
+  const isSaidDone = (results: { error?: unknown }[]) => results.every(({ error }) => !error);
+  const start = () => app.store.dispatch(endpoints.startPersonalSession.initiate({ evseId: GARAGE_EVSE }));
+  const atBackend = async () => {
+    const read = endpoints.getPersonalChargePointByChargePointId.initiate(GARAGE, { forceRefetch: true });
+    return (await app.store.dispatch(read)).data?.evses[0]?.session;
+  };
+  let started: ChargingSession | undefined;
+  const prepare = async () => {
+    await app.control.changeCharger(GARAGE, { record: { smart_charging: { enabled: true, mode: 'solar' } } });
+    started = (await start()).data;
+  };
+
+  tryFaults('start', () => app, {
+    request: START,
+    press: start,
+    isSaidDone: (results) => isSaidDone(results) && new Set(results.map(({ data }) => data?.id)).size === 1,
+    timesDone: async () => Number(Boolean(await atBackend())),
+    refusals: [404, 408],
+  });
+  tryFaults('boost', () => app, {
+    request: START,
+    prepare,
+    press: () => app.store.dispatch(endpoints.boostSession.initiate(GARAGE_EVSE)),
+    isSaidDone: (results) => results.every(({ data }) => data?.id === started?.id),
+    timesDone: async () => Number((await atBackend())?.smartCharging?.enabled === false),
+  });
+  tryFaults('stop', () => app, {
+    request: { verb: 'POST', path: '/app/session/{id}/end' },
+    prepare,
+    press: () => app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? '')),
+    isSaidDone,
+    timesDone: async () => Number(Boolean((await atBackend())?.status.match(/stopping|finished/))),
+  });
 });
 
 test('a charger is claimed by its PIN, and given up', async () => {

@@ -1,27 +1,31 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { toRequestError } from '@/app/cache/RequestError';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import {
   type ChargerId,
   type ChargingSession,
   type EvseId,
   type LooseNumber,
   type PersonalChargePoint,
+  type PersonalChargePointEvse,
   type PersonalChargePointShare,
+  type PersonalChargePointSmartChargingModeEnum,
   PersonalChargePointStatusEnum,
   type PersonalChargePointUpdate,
-  type PersonalChargePointSmartChargingModeEnum,
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
 
 import {
-  replaceHomeChargerShare,
   removeHomeCharger,
   removeHomeChargerShare,
+  replaceHomeChargerShare,
   setHomeEvseSession,
   upsertGetPersonalChargePoints,
 } from './homeChargerCache';
+import { isOwnHomeSession } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 /** Under these keys every screen follows the one request. */
@@ -32,9 +36,34 @@ interface ShareOfCharger {
   shareId: PersonalChargePointShare['id'];
 }
 
-/** Without an answer the session may run all the same: the chargers tell. */
-const chargersUnlessAnswered = (_: unknown, error: { response?: unknown } | undefined) =>
-  error && !error.response ? [PersonalChargingApiTag.GetPersonalChargePoints] : [];
+const isUnderWay = ({ status }: ChargingSession): boolean => status === 'starting' || status === 'active';
+
+/**
+ * A request without an answer may have acted all the same: the chargers are read again, and it counts as done where
+ * `isDone` finds its session among them.
+ */
+const orFindOut =
+  (
+    request: Promise<{ session: ChargingSession }>,
+    isDone: (session: ChargingSession, evse: PersonalChargePointEvse) => boolean,
+  ): AppThunk<Promise<ChargingSession>> =>
+  async (dispatch) => {
+    try {
+      return (await request).session;
+    } catch (error) {
+      if (toRequestError(error).response) throw error;
+      const { isSuccess, data } = await dispatch(
+        PersonalChargingReads.endpoints.getPersonalChargePoints.initiate(undefined, {
+          forceRefetch: true,
+          subscribe: false,
+        }),
+      );
+      const evses = isSuccess ? data.flatMap((charger) => charger.evses) : [];
+      const session = evses.find((evse) => evse.session && isDone(evse.session, evse))?.session;
+      if (!session) throw error;
+      return session;
+    }
+  };
 
 export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   overrideExisting: true,
@@ -94,32 +123,42 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
-      queryFn: fromBackend(async (sdk, evseId) => {
-        const payload = { evseId, smartCharging: { enabled: false } } as const;
-        const { session } = await sdk.sessions().createSessionStart({ payload });
-        return session;
-      }),
-      invalidatesTags: chargersUnlessAnswered,
+      queryFn: fromBackend((sdk, evseId, { dispatch }) =>
+        dispatch(
+          orFindOut(
+            sdk.sessions().createSessionStart({ payload: { evseId, smartCharging: { enabled: false } } }),
+            (session, { id }) => id === evseId && isUnderWay(session) && !session.smartCharging?.enabled,
+          ),
+        ),
+      ),
     }),
 
     startPersonalSession: build.mutation<ChargingSession, Pick<StartSessionPayload, 'evseId' | 'smartCharging'>>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const { session } = await sdk.sessions().createSessionStart({ payload });
+        const session = await dispatch(
+          orFindOut(
+            sdk.sessions().createSessionStart({ payload }),
+            (found, { id }) => id === payload.evseId && isUnderWay(found) && isOwnHomeSession(found),
+          ),
+        );
         if (session) dispatch(setHomeEvseSession(payload.evseId, session));
         return session;
       }),
-      invalidatesTags: chargersUnlessAnswered,
     }),
 
     endPersonalSession: build.mutation<ChargingSession, SessionId>({
-      queryFn: fromBackend(async (sdk, session_id) => {
-        const { session } = await sdk.sessions().createSessionEnd({ session_id });
-        return session;
-      }),
+      queryFn: fromBackend((sdk, session_id, { dispatch }) =>
+        dispatch(
+          orFindOut(
+            sdk.sessions().createSessionEnd({ session_id }),
+            (session) => session.id === session_id && (session.status === 'stopping' || session.status === 'finished'),
+          ),
+        ),
+      ),
     }),
 
     /** Only asks for it: the outcome comes as an event. */
-    unlockConnector: build.mutation<null, { chargePointId: ChargerId; evseId: EvseId }>({
+    unlockConnector: build.mutation<null, { chargePointId: ChargerId; evseId: EvseId | string }>({
       queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, evseId }) => {
         await sdk.personal().createPersonalChargePointUnlockConnectorWithEvseId({ charge_point_id, evseId });
         return null;
@@ -160,7 +199,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** Asks the owner of a charger for a share of it, by the owner's link. */
     createPersonalChargePointShareRequestShare: build.mutation<
       null,
-      { sharingCode: string; timestamp: LooseNumber; userId: number | '' }
+      { sharingCode: string; timestamp: LooseNumber; userId: number }
     >({
       queryFn: fromBackend(async (sdk, payload) => {
         await sdk.personal().createPersonalChargePointShareRequestShare({ payload });

@@ -66,10 +66,11 @@ export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
     if (evses) replace(evses, { ...evse, session });
   });
 
+/** The answer to a start; events that were faster know more of the same session. */
 export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
   changeChargers((chargers) => {
     const evse = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId);
-    if (evse) evse.session = session;
+    if (evse && evse.session?.id !== session.id) evse.session = session;
   });
 
 export const addOrUpdateHomeChargerShare = (chargerId: ChargerId, share: PersonalChargePointShare) =>

@@ -19,9 +19,12 @@ export const getLocalizedNoticeText = (
   return (inLanguage ?? written[0])?.value ?? null;
 };
 
+export const UNLOCK_NOT_SUPPORTED_STATUS = 'NotSupported';
+
 /** One request at a time; none once the connector is open, or can't be opened from here. */
 export const canUnlockConnector = ({
   isWaitingForUnlockConnectorResult,
   unlockConnectorStatus: result,
 }: PersonalChargingState): boolean =>
-  !isWaitingForUnlockConnectorResult && (!result || (!result.unlocked && result.failReason !== 'NotSupported'));
+  !isWaitingForUnlockConnectorResult &&
+  (!result || (!result.unlocked && result.failReason !== UNLOCK_NOT_SUPPORTED_STATUS));

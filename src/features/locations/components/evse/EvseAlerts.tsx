@@ -1,8 +1,7 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type EvseDetails, EVSEStatusEnum } from '@/backend_client';
-
-import { SessionAlert } from '../SessionAlert';
+import { Alert } from '@/design_system';
 
 const IN_USE: readonly unknown[] = ['charging', 'suspendedEV', 'suspendedEVSE', 'occupied', 'finishing'];
 
@@ -34,5 +33,5 @@ const noticeOf = ({
 export const EvseAlerts = (props: Props) => {
   const { t } = useTranslation();
   const notice = noticeOf(props);
-  return notice && <SessionAlert message={t(notice)} />;
+  return notice && <Alert type="warning" title={t(notice)} />;
 };

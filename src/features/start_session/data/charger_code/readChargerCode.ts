@@ -1,5 +1,5 @@
 import { RegexMatchers } from '@/app/routes/RegexMatchers';
-import type { RoamingQrPrefix } from '@/backend_client';
+import type { RoamingQrPrefix, Switch } from '@/backend_client';
 
 import { parseBrandQrPrefixes } from './parseBrandQrPrefixes';
 import { parseIntegrationPrefixes } from './parseIntegrationPrefixes';
@@ -16,7 +16,7 @@ export type ChargerCode = { share: ShareCode } | { evseIdentifier: string };
 
 interface OperatorRules {
   /** A text that fits nothing may still be the id of a charger. */
-  isQRCodeFallbackSearchEnabled?: boolean;
+  isQRCodeFallbackSearchEnabled?: Switch;
   integrationPrefixes?: readonly RoamingQrPrefix[];
   brandScanQrPrefixes?: readonly string[];
 }

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from '../harness/expectAccessible';
+import { expect, road } from '../harness/road';
+import { showToCamera } from '../harness/showToCamera';
+
+const START = '/app/session/start';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
+const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
+const status = (page: Page) => page.getByTestId('charging-container-status');
+
+road.use({
+  driver: 'anna@charge.demo',
+  stored: { 'operator.country': 'DE' },
+  timezoneId: 'Europe/Berlin',
+  speed: 10,
+  expectedErrors: /status of (40[345]|503)/,
+});
+
+road(
+  'a code before the camera leads to its charger, and one session starts however often Start is pressed',
+  async ({ page, backend }) => {
+    await showToCamera(page, 'https://charge.demo/c/400101');
+    await page.goto('/');
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await expect(text(page, '0,640 €')).toBeVisible();
+    await expect(page.getByTestId('pre-authorization-message-alert')).toContainText('50,00 €');
+    await expect(start(page)).toBeEnabled();
+    await expectAccessible(page, 'the start screen');
+    await start(page).dblclick();
+    await expect(status(page)).toHaveText('Charging');
+    expect((await backend.requests('POST', START)).map(({ body }) => body)).toEqual([
+      { evseId: 20_001, paymentMethodId: 201 },
+    ]);
+  },
+);
+
+road('without a camera the id is typed; a charger is reserved and given back', async ({ page, backend }) => {
+  await page.goto('/scanQR/nowhere');
+  await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
+  await page.getByRole('textbox').fill('400106');
+  await button(page, 'Enter').click();
+
+  await page.getByTestId('start-session-container-reserve-button').click();
+  await expect(page.getByTestId('reservation-container-timer')).toContainText(/1[45]m/);
+  await expect(start(page)).toBeEnabled();
+  await page.getByTestId('reservation-container-cancel-button').click();
+  await expect(page.getByTestId('start-session-container-reserve-button')).toBeEnabled();
+
+  await backend.intervene({ verb: 'POST', path: START, status: 403, body: { message: 'Your balance is too low.' } });
+  await start(page).click();
+  await expect(text(page, 'Your balance is too low.')).toBeVisible();
+  await expect(button(page, /Top.?up/i)).toBeVisible();
+});
+
+road('another operator’s terms come before the start, and closing them starts nothing', async ({ page, backend }) => {
+  await page.goto('/scanQR/DE*CHD*E400148');
+  await start(page).click();
+  await expect(page.getByRole('checkbox')).toBeVisible();
+  await button(page, 'Close').click();
+  await start(page).click();
+  await page.getByRole('checkbox').click();
+  expect(await backend.requests('POST', START)).toEqual([]);
+  await button(page, 'Continue').click();
+  await expect(status(page)).toHaveText('Charging');
+});
+
+road.describe('in the evening', () => {
+  road.use({ startsAt: '2027-03-03T19:00:00Z' });
+
+  road('the car is to be charged by morning, in the cheap hours', async ({ page, backend }) => {
+    await page.goto('/scanQR/400132');
+    await expect(text(page, '6,60 €')).toBeVisible();
+    await page.getByRole('slider').press('ArrowRight');
+    await expect(text(page, '6,93 €')).toBeVisible();
+    await button(page, 'Start Night Saver Charging').click();
+    await expect(status(page)).toBeVisible();
+    expect((await backend.requests('POST', START))[0]?.body).toMatchObject({
+      smartCharging: { top_up_kwh: 21, charge_by_time: '06:00' },
+    });
+  });
+
+  road('prices by the hour: those of now, those to come, and the prognosis', async ({ page }) => {
+    await page.goto('/scanQR/400147');
+    await expect(text(page, '0,35 €/kWh')).toBeVisible();
+    await button(page, 'View detailed pricing').click();
+    const drawer = page.getByTestId('generic-tou-drawer');
+    await drawer.getByRole('button', { name: /Sat and Sun/ }).click();
+    await expect(drawer.getByText('0,39 €/kWh')).toBeVisible();
+
+    await page.goto('/scanQR/400123');
+    await button(page, 'Price prognosis').click();
+    await expect(page.getByTestId('prognosis-current-price')).toHaveText('0,54 €');
+  });
+});
+
+road.describe('a guest', () => {
+  road.use({ driver: undefined });
+
+  road('gives up once, then agrees, adds a card, charges and stops', async ({ page, backend }) => {
+    await page.goto('/');
+    const agree = async () => {
+      await expect(page.getByRole('checkbox').first()).toBeVisible();
+      for (const box of await page.getByRole('checkbox').all()) await box.click();
+      await button(page, 'Continue').click();
+    };
+    await button(page, 'Skip for now').click();
+    await agree();
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400101');
+    await button(page, 'Enter').click();
+    await expect(text(page, /80,00 €/)).toBeVisible();
+    const asGuest = button(page, 'Ad-hoc Charging');
+    await asGuest.click();
+    await button(page, 'Close').click();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
+
+    await asGuest.click();
+    await agree();
+    await page.getByRole('textbox').fill('guest@example.org');
+    await button(page, 'Continue').click();
+    await page
+      .frameLocator('iframe')
+      .getByRole('link', { name: /Visa 4242/ })
+      .click();
+    await expect(status(page)).toHaveText('Charging');
+    await page.getByTestId('charging-container-end-button').click();
+    await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
+    expect(await backend.requests('POST', START)).toHaveLength(1);
+  });
+});

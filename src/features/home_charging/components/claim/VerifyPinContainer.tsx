@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { thisApp } from '@/app/backend/thisApp';
+import { answerOf } from '@/app/cache/answerOf';
+import type { TextKey } from '@/app/localisation/TextKey';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
+import { Alert, Button, Input, Separator, Typography, useTheme } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import {
+  setFocusPersonalChargerId,
+  useCreatePersonalChargePointsMutation,
+  useGetPersonalChargePointsQuery,
+} from '../../data';
+
+interface Props {
+  /** The charger's id, as the scanner gives it. */
+  assetId: string;
+  assetName: string;
+}
+
+const SHORT_PIN = 4;
+const LONG_PIN = 16;
+
+/** Makes a charger the user's own, by the PIN that came with it. */
+export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const chargers = useGetPersonalChargePointsQuery();
+  const [claim, { isLoading, isSuccess }] = useCreatePersonalChargePointsMutation();
+  const longest = useSettings().features?.personalCharging?.isLongPinEnabled ? LONG_PIN : SHORT_PIN;
+  const [pin, setPin] = useState('');
+  const [isAsking, setAsking] = useState(false);
+  const [failure, setFailure] = useState<TextKey>();
+  const id = Number(assetId);
+  const isBusy = isLoading || chargers.isLoading;
+
+  // Where the list can't be read after a claim, the tab says so and offers another try.
+  const isDone = chargers.currentData?.some((charger) => charger.id === id) || (isSuccess && chargers.isError);
+  const showCharger = useEffectEvent(() => {
+    leave();
+    navigateTo('PersonalCharging');
+  });
+  useEffect(() => {
+    if (isDone) showCharger();
+  }, [isDone]);
+
+  const submit = async (confirm: boolean) => {
+    setFailure(undefined);
+    const { error } = await claim({ id: assetId, pin, confirm });
+    const { status = 500 } = answerOf(error);
+    if (!error) dispatch(setFocusPersonalChargerId(id));
+    else if (status === 422) setAsking(true);
+    else setFailure(status < 500 ? 'personalAssets:verifyPin.wrong-code' : 'common:generic-error.message');
+  };
+  const isValid = pin.length >= SHORT_PIN && pin.length <= longest;
+  const alert = failure && <Alert type="danger" title={t(failure)} />;
+
+  return (
+    <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
+      <Typography>
+        {t('personalAssets:verifyPin.instructions-pin', { nameOfAsset: assetName, appName: thisApp.name })}
+      </Typography>
+      <Separator />
+      <Input
+        label={t('personalAssets:enter-pin-button')}
+        secureTextEntry
+        autoComplete="off"
+        value={pin}
+        editable={!isBusy}
+        onChangeText={setPin}
+        onSubmitEditing={() => isValid && !isBusy && void submit(false)}
+      />
+      <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>
+        {t('enterCode:button')}
+      </Button>
+      {!isAsking && alert}
+      <ConfirmModal
+        isVisible={isAsking && !isDone}
+        title={t('personalAssets:confirm-popover.title')}
+        text={t('personalAssets:confirm-popover.content')}
+        confirmLabel={t('personalAssets:confirm-popover.confirm-button')}
+        cancelLabel={t('personalAssets:confirm-popover.cancel-button')}
+        isLoading={isBusy}
+        onConfirm={() => submit(true)}
+        onClose={leave}
+      >
+        {alert}
+      </ConfirmModal>
+    </ScreenContainerScrollView>
+  );
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargerId, PersonalChargePoint } from '@/backend_client';
+import { ButtonIcon, Typography, useTheme } from '@/design_system';
+import { MenuButton } from '@/shared/headers/MenuButton';
+import { Portal } from '@/shared/portal/Portal';
+
+import { ChargerMenu } from './ChargerMenu';
+import { useMemberPersonalChargerSettings, useOwnerPersonalChargerSettings } from './chargerSettings';
+
+interface Props {
+  personalCharger?: PersonalChargePoint;
+  showChargerSettings?: boolean;
+}
+
+export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSettings = true }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  // By its charger: when that one goes, its menu must not act on the next.
+  const [menuOf, setMenuOf] = useState<ChargerId>();
+  const ownerEntries = useOwnerPersonalChargerSettings(charger);
+  const memberEntries = useMemberPersonalChargerSettings(charger);
+  const entries = charger?.isOwner ? ownerEntries : memberEntries;
+
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: theme.spacingXS,
+        minHeight: 64,
+        paddingHorizontal: theme.spacingS,
+      }}
+    >
+      <MenuButton />
+      <View style={{ flex: 1 }}>
+        <Typography type="h1" role="heading" textAlign="center" numberOfLines={2}>
+          {charger?.name || t('personalAssets:titles.add')}
+        </Typography>
+        {charger?.ownerName && !charger.isOwner ? (
+          <Typography type="bodySmall" textAlign="center">
+            {`${t('personalAssets:sharing.shared-by')}: ${charger.ownerName}`}
+          </Typography>
+        ) : null}
+      </View>
+      {showChargerSettings && entries.length > 0 ? (
+        <ButtonIcon icon="gear" accessibilityLabel={t('menu:items.settings')} onPress={() => setMenuOf(charger?.id)} />
+      ) : (
+        <View style={{ width: 32 }} />
+      )}
+      {charger && menuOf === charger.id && (
+        <Portal>
+          <ChargerMenu entries={entries} onClosed={() => setMenuOf(undefined)} />
+        </Portal>
+      )}
+    </View>
+  );
+};

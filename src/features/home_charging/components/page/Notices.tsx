@@ -1,0 +1,38 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { Button } from '@/design_system';
+import { hasValidBankDetails, useGetBankDetailsQuery } from '@/features/electricity_tax_reimbursement/data';
+import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
+import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
+import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+
+import { useIsPaymentMethodRequired } from './useIsPaymentMethodRequired';
+
+interface Props {
+  showPaymentMethodNotice: boolean;
+  hasElectricityTaxReimbursement: boolean;
+}
+
+/** What the driver has still to do for charging at home to run smoothly. */
+export const Notices = ({ showPaymentMethodNotice, hasElectricityTaxReimbursement }: Props) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const bankDetails = useGetBankDetailsQuery(undefined, { skip: !hasElectricityTaxReimbursement });
+  const { hasProfileCompleted, hasPaymentProcessor, shouldAddPaymentMethod } = useIsPaymentMethodRequired();
+  const { handleAddCard, isLoading } = useAddCardPaymentMethod();
+  return (
+    <>
+      {hasElectricityTaxReimbursement && !bankDetails.isLoading && !hasValidBankDetails(bankDetails.currentData) && (
+        <Button rightIcon={rtlChevronIcon} onPress={() => navigation.navigate('BankDetailsForm')}>
+          {t('profile:bank_details_add')}
+        </Button>
+      )}
+      {!hasProfileCompleted && <CompleteProfileButton style={{ marginBottom: 0 }} />}
+      {showPaymentMethodNotice && hasPaymentProcessor && shouldAddPaymentMethod && (
+        <Button rightIcon={rtlChevronIcon} isLoading={isLoading} onPress={() => handleAddCard()}>
+          {t('notice:add-payment-method')}
+        </Button>
+      )}
+    </>
+  );
+};

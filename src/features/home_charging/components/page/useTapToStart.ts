@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { PersonalChargePointEvse } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { toSessionStartError } from '@/features/active_session/data';
+import { useStartSessionErrors } from '@/features/start_session/data';
+
+import { useStartPersonalSessionMutation } from '../../data';
+import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
+
+/** Starts a home session, and waits for it for as long as it may still come. */
+export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const [request, { isLoading, data: started, error, reset }] = useStartPersonalSessionMutation();
+  const explained = useStartSessionErrors(error && toSessionStartError(error));
+
+  const tell = useEffectEvent(() => showErrorToast(explained?.errorMessage ?? t('common:generic-error.message')));
+  useEffect(() => {
+    if (error) tell();
+  }, [error]);
+
+  const status = started && evse?.session?.id === started.id ? evse.session.status : undefined;
+  const isAwaited = evse?.status === 'preparing' && (status === 'starting' || status === 'active');
+  useEffect(() => {
+    if (started && evse?.status !== 'preparing') reset();
+  }, [started, evse?.status, reset]);
+
+  return {
+    start: () =>
+      evse && void request({ evseId: evse.id, smartCharging: getStartSessionSmartChargingPayload(evse.tariff?.type) }),
+    isStarting: isLoading || isAwaited,
+  };
+};

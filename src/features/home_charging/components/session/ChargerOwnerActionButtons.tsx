@@ -1,0 +1,15 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargingSession } from '@/backend_client';
+import { Button } from '@/design_system';
+
+import { useIsStopRequested, useStopHomeSession } from './useStopHomeSession';
+
+/** The owner may stop whoever charges. */
+export const ChargerOwnerActionButtons = ({ session }: { session: ChargingSession }) => {
+  const { t } = useTranslation();
+  return (
+    <Button leftIcon="stop-circle" isLoading={useIsStopRequested()} onPress={useStopHomeSession(session)}>
+      {t('personalAssets:action-buttons.stop')}
+    </Button>
+  );
+};

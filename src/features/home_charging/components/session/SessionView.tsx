@@ -1,0 +1,26 @@
+import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+
+import { ChargingInfo } from './ChargingInfo';
+import { OngoingSessionActionButtons } from './OngoingSessionActionButtons';
+import { PersonalChargingChart } from './PersonalChargingChart';
+import { SessionStatisticLabels } from './SessionStatisticLabels';
+
+interface Props {
+  charger: PersonalChargePoint;
+  evse: PersonalChargePointEvse;
+  session: ChargingSession;
+}
+
+/** The driver's own session, on the page of its charger. */
+export const SessionView = ({ charger, evse, session }: Props) => (
+  <>
+    <PersonalChargingChart session={session} />
+    <ChargingInfo
+      evse={evse}
+      isKeepAwakeEnabled={charger.enable_keep_awake}
+      randomisedDelayEnabled={charger.randomised_delay_enabled}
+    />
+    <SessionStatisticLabels session={session} hasTariff={Boolean(evse.tariff)} />
+    <OngoingSessionActionButtons charger={charger} evse={evse} session={session} />
+  </>
+);

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useBoostRandomisedDelayMutation, useUpdateSessionMutation } from '@/features/active_session/data';
+import { showAlert } from '@/platform/dialogs/showAlert';
+
+import { useBoostSessionMutation } from '../../data';
+import { wayToBoost } from '../../data/session/sessionButtons';
+
+/** Brings a home session to full power: once, unless that fails. */
+export const useBoost = (evse: PersonalChargePointEvse, session: ChargingSession, onBoosted?: () => void) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const [state, setState] = useState<'untried' | 'busy' | 'done'>('untried');
+  const [startAnew] = useBoostSessionMutation();
+  const [skipDelay] = useBoostRandomisedDelayMutation();
+  const [update] = useUpdateSessionMutation();
+  const ways = {
+    newSession: () => startAnew(evse.id),
+    skipDelay: () => skipDelay(session.id),
+    switchSmartChargingOff: () => update({ sessionId: session.id, smartCharging: { enabled: false } }),
+  };
+
+  const run = async () => {
+    setState('busy');
+    const { error } = await ways[wayToBoost(evse, session)]();
+    setState(error ? 'untried' : 'done');
+    if (error) showErrorToast(t('session:running.boost-fail'));
+    else onBoosted?.();
+  };
+  const ask = () =>
+    showAlert(t('personalAssets:info-alerts.boost-title'), t('personalAssets:info-alerts.boost'), [
+      { text: t('message:cancel'), style: 'cancel' },
+      { text: t('message:confirm'), onPress: () => void run() },
+    ]);
+  return {
+    boost: session.status === 'finished' ? run : ask,
+    isBoostAttempted: state !== 'untried',
+    isBoostBusy: state === 'busy',
+  };
+};

@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import type { LooseNumber } from '@/backend_client';
+import { Button, Typography, useTheme } from '@/design_system';
+import { useGetProfileQuery } from '@/features/account/data';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { toCreateRequestShareError, useCreatePersonalChargePointShareRequestShareMutation } from '../../data';
+import { getCreateRequestShareError } from '../../data/sharing/shareRules';
+
+interface Props {
+  code: string;
+  /** When the owner showed the link, in Unix seconds. */
+  timestamp: LooseNumber;
+}
+
+/** Asks a charger's owner for access, as soon as it is known who asks. */
+export const PersonalChargingRequestAccessContainer = ({ code, timestamp }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const isInView = useIsFocused();
+  const profile = useGetProfileQuery();
+  const userId = profile.currentData?.id;
+  const [request, { isSuccess, error }] = useCreatePersonalChargePointShareRequestShareMutation();
+  useEffect(() => {
+    if (isInView && userId !== undefined) void request({ sharingCode: code, timestamp, userId });
+  }, [isInView, userId, code, timestamp, request]);
+
+  const failure = userId === undefined ? profile.error : error;
+  const refusal = getCreateRequestShareError(failure && toCreateRequestShareError(failure), t);
+  return (
+    <SafeAreaView style={{ flex: 1 }}>
+      <ScreenContainerView
+        showLoading={!isSuccess && !refusal}
+        errorComponent={{ show: Boolean(refusal), message: refusal?.errorMessage }}
+      >
+        <View style={{ flex: 1, justifyContent: 'center', gap: theme.spacingS }}>
+          <Typography type="h1" textAlign="center">
+            {t('personalAssets:sharing.request-access.subtitle')}
+          </Typography>
+          <Typography textAlign="center">{t('personalAssets:sharing.request-access.message')}</Typography>
+        </View>
+        <Button onPress={() => navigateTo('PublicChargingDrawer')}>
+          {t('personalAssets:sharing.request-access.button')}
+        </Button>
+      </ScreenContainerView>
+    </SafeAreaView>
+  );
+};

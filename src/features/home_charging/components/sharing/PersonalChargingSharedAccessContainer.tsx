@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { Alert, Button, StorageAlert, useTheme } from '@/design_system';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
+import { AlertIds } from '../../data/sharing/shareRules';
+import { PersonalChargingSharedAccessItem } from './PersonalChargingSharedAccessItem';
+import { type ShareDecision, ShareDecisionModal } from './ShareDecisionModal';
+import type { SharedCharger } from './useOpenSharedAccess';
+
+export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAppNavigation();
+  const { chargePointId, sharingLink, ownerCoversChargingCosts } = charger;
+  const {
+    currentData: shares,
+    isLoading,
+    isError,
+    refetch,
+  } = useGetPersonalChargePointByChargePointIdSharesQuery(chargePointId);
+  const [selection, select] = useState<{ shareId: number; decision: ShareDecision }>();
+  const selected = shares?.find(({ id }) => id === selection?.shareId);
+
+  return (
+    <ScreenContainerScrollView
+      skeletonLoaderType="PersonalChargingSharedAccess"
+      showLoading={isLoading}
+      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+      onFocus={refetch}
+      style={{ gap: theme.spacingXS }}
+    >
+      {shares?.length === 0 && <Alert type="info" title={t('personalAssets:sharing.share-empty-message')} />}
+      {shares?.map((share) => (
+        <PersonalChargingSharedAccessItem
+          key={share.id}
+          share={share}
+          onAccept={() => select({ shareId: share.id, decision: 'accept' })}
+          onRemove={() => select({ shareId: share.id, decision: 'remove' })}
+        />
+      ))}
+      <StorageAlert
+        storageId={AlertIds.PersonalChargingSharedAccessId}
+        title={t('personalAssets:sharing.alert-authentication-title')}
+        message={t('personalAssets:sharing.alert-authentication-description')}
+      />
+      {ownerCoversChargingCosts && <Alert type="warning" title={t('personalAssets:sharing.alert-charging-fees')} />}
+      <View style={{ flexGrow: 1 }} />
+      <Button
+        leftIcon="plus"
+        disabled={!sharingLink}
+        onPress={() => navigation.navigate('PersonalChargingShareQrCode', charger)}
+      >
+        {t('personalAssets:sharing.add-member-button')}
+      </Button>
+      {selection && selected && (
+        <ShareDecisionModal
+          chargePointId={chargePointId}
+          share={selected}
+          decision={selection.decision}
+          onClose={() => select(undefined)}
+        />
+      )}
+    </ScreenContainerScrollView>
+  );
+};

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+import { useCountdown } from '@/shared/countdown/useCountdown';
+
+import { generateShareQrCodeLink } from '../../data/sharing/shareRules';
+
+const LINK_SECONDS = 3600;
+const nowInSeconds = () => Math.floor(Date.now() / 1000);
+
+/** The invitation with its time, renewed each hour. */
+export const useShareLink = (invitationLink: string | undefined): string | undefined => {
+  const [shownAt, setShownAt] = useState(nowInSeconds);
+  const { startCountdown } = useCountdown({ onCountdownFinished: () => setShownAt(nowInSeconds()) });
+  useEffect(() => startCountdown(shownAt + LINK_SECONDS - nowInSeconds()), [shownAt, startCountdown]);
+  return invitationLink ? generateShareQrCodeLink(invitationLink, shownAt) : undefined;
+};

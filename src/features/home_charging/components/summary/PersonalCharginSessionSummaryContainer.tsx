@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { evseMatcher } from '@/app/state/evseMatcher';
+import { PaymentStatusEnum, type SessionId } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { useLazyGetFullSessionQuery } from '@/features/active_session/data';
+import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
+import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { usePersonalChargePoints } from '../../data';
+import { HomeSummaryBlocks } from './HomeSummaryBlocks';
+
+interface Props {
+  sessionId: SessionId;
+  /** It didn't end just now. */
+  isHistory?: boolean;
+}
+
+export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = false }: Props) => {
+  const { theme } = useTheme();
+  const [readSession, { currentData: session, isFetching, isError }] = useLazyGetFullSessionQuery();
+  const read = useCallback(() => void readSession(sessionId), [readSession, sessionId]);
+  const isInView = useIsFocused();
+  useEffect(() => {
+    if (isInView) read();
+  }, [isInView, read]);
+  const receiptUrl = useReceiptUrl(sessionId);
+  const charger = usePersonalChargePoints().data?.find(({ evses }) => evseMatcher(evses[0], session?.evseId));
+
+  const [failedId, setFailedId] = useState<SessionId>();
+  const isUnpaid =
+    session?.paymentStatus === PaymentStatusEnum.Failed || session?.paymentStatus === PaymentStatusEnum.PartiallyPaid;
+  if (isUnpaid && !isFetching && failedId !== session.id) setFailedId(session.id);
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        showLoading={isFetching || (!session && !isError)}
+        errorComponent={{ show: isError, onErrorRetry: read }}
+        style={{ gap: theme.spacingXS }}
+      >
+        {session && (
+          <HomeSummaryBlocks
+            {...{ session, charger, isHistory, receiptUrl }}
+            hasFailedBefore={failedId === session.id}
+          />
+        )}
+      </ScreenContainerScrollView>
+      <SessionSummaryErrorModal
+        session={isError ? undefined : session}
+        evse={charger?.evses[0]}
+        isSessionLoading={isFetching}
+      />
+    </>
+  );
+};

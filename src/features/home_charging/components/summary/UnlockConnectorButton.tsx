@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { ChargerId } from '@/backend_client';
+import { Alert, Button, Typography, useToast } from '@/design_system';
+
+import {
+  canUnlockConnector,
+  selectIsWaitingForUnlockConnectorResult,
+  selectUnlockConnectorStatus,
+  setIsWaitingForUnlockConnectorResult,
+  setUnlockConnectorStatus,
+  UNLOCK_NOT_SUPPORTED_STATUS,
+  useUnlockConnectorMutation,
+} from '../../data';
+
+/** The backend only passes the request on; the charger's answer comes as an event. */
+export const UnlockConnectorButton = (connector: { chargePointId: ChargerId; evseId: string }) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const dispatch = useAppDispatch();
+  const unlockConnectorStatus = useAppSelector(selectUnlockConnectorStatus);
+  const isWaitingForUnlockConnectorResult = useAppSelector(selectIsWaitingForUnlockConnectorResult);
+  const [request, { isLoading }] = useUnlockConnectorMutation();
+  useEffect(() => {
+    const forget = () => {
+      dispatch(setIsWaitingForUnlockConnectorResult(false));
+      dispatch(setUnlockConnectorStatus());
+    };
+    // An answer that came after the last summary was left isn't about this cable.
+    forget();
+    return forget;
+  }, [dispatch]);
+
+  const unlock = async () => {
+    dispatch(setIsWaitingForUnlockConnectorResult(true));
+    dispatch(setUnlockConnectorStatus());
+    if (!(await request(connector)).error) return;
+    dispatch(setIsWaitingForUnlockConnectorResult(false));
+    showErrorToast(t('personal-charging:session-summary.unlock-connector-failed'));
+  };
+  return (
+    <>
+      <Button
+        leftIcon="lock-open"
+        isLoading={isLoading}
+        disabled={!canUnlockConnector({ unlockConnectorStatus, isWaitingForUnlockConnectorResult })}
+        onPress={unlock}
+      >
+        {t('personalAssets:unlock-connector.button-label')}
+      </Button>
+      {unlockConnectorStatus?.failReason === UNLOCK_NOT_SUPPORTED_STATUS && (
+        <Alert type="warning" title={t('personalAssets:unlock-connector.error')} />
+      )}
+      <Typography type="bodySmall" textAlign="center">
+        {t('personalAssets:unlock-connector.hint')}
+      </Typography>
+    </>
+  );
+};

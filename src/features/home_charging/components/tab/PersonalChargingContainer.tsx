@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { SCREEN_COLUMN, useTheme } from '@/design_system';
+import { UnpaidSessionAlert } from '@/features/active_session/components/banners/UnpaidSessionAlert';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { selectFocusPersonalChargerId, setFocusPersonalChargerId, usePersonalChargePoints } from '../../data';
+import { ChargerCarousel } from './ChargerCarousel';
+import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';
+import { TimezonesSelecterModal } from './TimezonesSelecterModal';
+
+export const PersonalChargingContainer = () => {
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isInView = useIsFocused();
+  const { data: chargers, isLoading, isError, refetch } = usePersonalChargePoints();
+  const focusedId = useAppSelector(selectFocusPersonalChargerId);
+  const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
+  const needsTimeZone = focused?.isOwner && !focused.location_id;
+  const clearFocus = () => dispatch(setFocusPersonalChargerId());
+
+  return (
+    <View style={{ flex: 1, paddingTop: top }}>
+      <ScreenContainerView
+        showLoading={isLoading}
+        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+        style={!isError && { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 }}
+      >
+        {chargers?.length === 0 && <PersonalAssetAddStepView />}
+        {chargers && chargers.length > 0 && (
+          <ChargerCarousel
+            chargers={chargers}
+            focusedId={focused?.id}
+            onFocusShown={needsTimeZone ? undefined : clearFocus}
+          />
+        )}
+      </ScreenContainerView>
+      {needsTimeZone && (
+        <TimezonesSelecterModal key={focused.id} personalCharger={focused} clearFocusPointId={clearFocus} />
+      )}
+      {!isLoading && (
+        <UnpaidSessionAlert style={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS, paddingVertical: 10 }]} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { PersonalChargePoint } from '@/backend_client';
+import { Button, Modal, Typography, useTheme, useToast } from '@/design_system';
+import { TimezoneSelect } from '@/features/charger_configuration/components/settings/TimezoneSelect';
+
+import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../../data';
+
+interface Props {
+  personalCharger: PersonalChargePoint;
+  clearFocusPointId: () => void;
+}
+
+/** A charger that belongs to no location doesn't know its time of day: its new owner is asked. */
+export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPointId: close }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { showErrorToast } = useToast();
+  const { data: timezones } = useGetTimezonesQuery();
+  const [timezone, setTimezone] = useState<string>();
+  const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
+
+  const confirm = async () => {
+    const { error } = await update({ id, payload: { timezone } });
+    if (error) showErrorToast(t('common:generic-error.message'));
+    else close();
+  };
+
+  return (
+    <Modal isVisible={Boolean(timezones?.length)} onClose={close} onBackdropPress={close}>
+      <View style={{ gap: theme.spacingS }}>
+        <Typography textAlign="center">{t('personalAssets:configuration.select-timezone-description')}</Typography>
+        <TimezoneSelect value={timezone} setValue={setTimezone} />
+        <Button type="secondary" disabled={isLoading} onPress={close}>
+          {t('personalAssets:configuration.cancel')}
+        </Button>
+        <Button disabled={!timezone} isLoading={isLoading} onPress={confirm}>
+          {t('personalAssets:configuration.confirm')}
+        </Button>
+      </View>
+    </Modal>
+  );
+};

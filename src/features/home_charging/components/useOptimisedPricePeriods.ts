@@ -1,0 +1,16 @@
+import { type EvseId, type PersonalTariff, PersonalTypeEnum } from '@/backend_client';
+import { useGetTariffOptimisedByEvseIdPricePeriodsQuery } from '@/features/tariffs/data';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+/** Today's prices of an optimised dynamic tariff, read again whenever the screen comes into view. */
+export const useOptimisedPricePeriods = (evseId: EvseId, tariff: PersonalTariff | null | undefined) => {
+  const skip = tariff?.type !== PersonalTypeEnum.OptimisedDynamicPricing;
+  const { currentData, isLoading, isError, refetch } = useGetTariffOptimisedByEvseIdPricePeriodsQuery(evseId, { skip });
+  useFocusCallbacks({ focusDelay: 100, onFocus: () => !skip && void refetch() });
+  return {
+    pricePeriods: (!isError && currentData?.pricePeriods) || [],
+    thresholdPrice: tariff?.pricing.thresholdPriceForEnergy ?? 0,
+    isLoading,
+    isError,
+  };
+};

@@ -1,0 +1,103 @@
+import type { PersonalEVSEStatusEnum } from '@/backend_client';
+import {
+  type ChargingSession,
+  type PersonalChargePoint,
+  type PersonalChargePointEvse,
+  PersonalTypeEnum,
+  type UserSubscription,
+} from '@/backend_client';
+import { isKrakenFlexManaged, isWifiSetupSupported } from '@/features/charger_configuration/data';
+
+import { isCurrentlyUpdating } from '../firmware/firmwareRules';
+import { isOwnHomeSession } from '../homeChargerRules';
+
+export interface PageFacts {
+  charger: PersonalChargePoint;
+  /** A reboot is being asked for, of whichever charger. */
+  isRebooting: boolean;
+  /** The reader holds none of the plans that the charger asks for. */
+  needsSubscription: boolean;
+  hasCostCurrency: boolean;
+  isSharePending: boolean;
+  isFirmwareUpdateAvailable: boolean;
+  deviceTimeZone: string;
+}
+
+export type PageBlock =
+  | 'session'
+  | 'tile'
+  | 'outsideManagement'
+  | 'ownerStop'
+  | 'memberFees'
+  | 'pendingShare'
+  | 'options'
+  | 'subscription'
+  | 'optimisedTariff'
+  | 'smartCharging'
+  | 'statistics'
+  | 'pricing'
+  | 'wifiSetup'
+  | 'otherTimeZone'
+  | 'firmwareOffer'
+  | 'notices';
+
+type Statuses = readonly (PersonalEVSEStatusEnum | undefined)[];
+const IN_SESSION: Statuses = ['charging', 'suspended', 'finishing'];
+const IDLE: Statuses = ['ready', 'preparing'];
+const NEEDS_WORDS: Statuses = ['no_connection', 'fault', 'unavailable', 'finishing'];
+
+/** Nobody charges here. */
+export const isIdle = (evse: PersonalChargePointEvse | undefined): boolean => IDLE.includes(evse?.status);
+
+/** The reader's own session, while it occupies the EVSE. */
+export const ownSessionAt = (evse: PersonalChargePointEvse | undefined): ChargingSession | undefined =>
+  evse?.session && IN_SESSION.includes(evse.status) && isOwnHomeSession(evse.session) ? evse.session : undefined;
+
+export const doesOwnerCoverChargingCosts = (charger: PersonalChargePoint): boolean =>
+  Boolean(charger.subscription?.subscriptionRequired && charger.ownerHasActiveSubscription && charger.evses[0]?.tariff);
+
+/** A member can't charge: the owner lacks the subscription. */
+export const lacksOwnersSubscription = (charger: PersonalChargePoint): boolean =>
+  !charger.isOwner && Boolean(charger.subscription?.subscriptionRequired) && !charger.ownerHasActiveSubscription;
+
+export const needsSubscription = (
+  requiredPlanIds: readonly number[] | null | undefined,
+  held: UserSubscription | null | undefined,
+): boolean => {
+  if (!requiredPlanIds?.length) return false;
+  if (!held?.plan || !requiredPlanIds.includes(held.plan.id)) return true;
+  return Boolean(held.hasFailedPayment) || held.status === 'expired' || held.status === 'suspended';
+};
+
+/** What the page of a charger shows, from top to bottom. */
+export const pageBlocks = ({ charger, isRebooting, ...facts }: PageFacts): PageBlock[] => {
+  const { isOwner, timezone } = charger;
+  const [evse] = charger.evses;
+  const isSessionShown = !isRebooting && ownSessionAt(evse) !== undefined;
+  const isReady = !isRebooting && isIdle(evse);
+  const mustSubscribe = isOwner && !isSessionShown && facts.needsSubscription;
+  const offersSmartCharging =
+    isReady && !mustSubscribe && Boolean(charger.allowed_smart_charging_modes?.length) && !isKrakenFlexManaged(charger);
+  const isOptimised = evse?.tariff?.type === PersonalTypeEnum.OptimisedDynamicPricing;
+  const awaitsWifi = isWifiSetupSupported(charger) && !charger.ble_provisioning_settings?.provisioning_timestamp;
+
+  const blocks: [PageBlock, unknown][] = [
+    ['session', isSessionShown],
+    ['tile', !isSessionShown],
+    ['outsideManagement', charger.isExternallyManaged],
+    ['ownerStop', isOwner && evse?.status === 'occupied' && evse.session],
+    ['memberFees', !isOwner && doesOwnerCoverChargingCosts(charger)],
+    ['pendingShare', isOwner && facts.isSharePending && !isSessionShown],
+    ['options', isRebooting || NEEDS_WORDS.includes(evse?.status)],
+    ['subscription', mustSubscribe],
+    ['optimisedTariff', offersSmartCharging && isOptimised],
+    ['smartCharging', offersSmartCharging && !isOptimised],
+    ['statistics', !isSessionShown && !mustSubscribe],
+    ['pricing', isReady && facts.hasCostCurrency && evse?.tariff],
+    ['wifiSetup', isOwner && awaitsWifi && evse?.status === 'no_connection' && !isRebooting],
+    ['otherTimeZone', isOwner && !mustSubscribe && timezone && timezone !== facts.deviceTimeZone],
+    ['firmwareOffer', isOwner && !mustSubscribe && facts.isFirmwareUpdateAvailable && !isCurrentlyUpdating(charger)],
+    ['notices', true],
+  ];
+  return blocks.filter(([, isShown]) => isShown).map(([block]) => block);
+};

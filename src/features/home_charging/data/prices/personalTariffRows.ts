@@ -1,0 +1,149 @@
+import type { Translate } from '@/app/localisation/texts';
+import type { PersonalTypeEnum } from '@/backend_client';
+import { type LooseNumber, type PersonalTariff } from '@/backend_client';
+
+/** Without `text`, a heading for the rows below it. */
+export interface PersonalTariffRow {
+  header: string;
+  text?: string;
+}
+
+interface Writing {
+  t: Translate;
+  /** Writes an amount of the tariff, with this unit behind it. */
+  price: (amount: number, unit?: string) => string;
+  /** The subscription's free energy counts here. */
+  hasAllowance: boolean;
+}
+
+const WITH_PRICE_PER_KWH: readonly PersonalTypeEnum[] = ['agile streets', 'optimised', 'energy tou', 'duration+energy'];
+
+type Loose = LooseNumber | null | undefined;
+
+/** Levels are named by their own bound, the last by the one before it; a single level needs no name. */
+const boundOf = (bounds: readonly Loose[], index: number) => {
+  if (bounds.length < 2) return undefined;
+  const isLast = index === bounds.length - 1;
+  return { isLast, kw: Number(bounds[isLast ? index - 1 : index] ?? 0).toFixed(2) };
+};
+
+export const personalTariffRows = (
+  { type, pricing }: PersonalTariff,
+  { t, price, hasAllowance }: Writing,
+): PersonalTariffRow[] => {
+  const fee = (header: string, amount: Loose, mark = '') =>
+    Number(amount) ? [{ header, text: price(Number(amount)) + mark }] : [];
+  const perKwh = (amount: Loose, header = t('session:start.pricing.per-kwh')) =>
+    fee(header, amount, hasAllowance ? '*' : '');
+  const perMinute = (header: string, amount: Loose) => ({
+    header,
+    text: price(Number(amount ?? 0), t('session:start.pricing.min')),
+  });
+  const grace = (header: string, minutes: Loose) =>
+    minutes
+      ? [{ header, text: t('session:start.pricing.duration-fee-grace-period-value', { period: String(minutes) }) }]
+      : [];
+  const period = pricing.pricePeriodInMinutes;
+  const perPeriod = (amount: Loose) =>
+    fee(t('session:start.pricing.per-period-minutes', { period: String(period || 1) }), amount);
+
+  const dayAndNight = () => [
+    { header: t('session:start.pricing.day') },
+    ...perPeriod(pricing.dayPricePerPeriod),
+    ...perKwh(pricing.dayPricePerKwh),
+    { header: t('session:start.pricing.night') },
+    ...perPeriod(pricing.nightPricePerPeriod),
+    ...perKwh(pricing.nightPricePerKwh),
+  ];
+
+  const peakAndOffPeak = () => {
+    const [start, end] = [pricing.optimisedTariffStart, pricing.optimisedTariffEnd].map(
+      (time) => time?.slice(0, 5) ?? '',
+    );
+    const hours = (header: string, amount: Loose) =>
+      Number(amount) ? [{ header }, ...perKwh(amount, t('session:start.pricing.fee-per-kwh'))] : [];
+    return [
+      ...hours(
+        `${pricing.peakHoursLabel || t('session:start.pricing.day')} (${end} - ${start})`,
+        pricing.priceForEnergyAtDay,
+      ),
+      ...hours(
+        `${pricing.offPeakHoursLabel || t('session:start.pricing.night')} (${start} - ${end})`,
+        pricing.priceForEnergyAtNight,
+      ),
+    ];
+  };
+
+  const steps = () => {
+    const { feePerUnit, lastUnit } = pricing.multiPricePerDuration?.[0] ?? {};
+    return [
+      ...fee(
+        period
+          ? t('session:start.pricing.duration-fee-per', { duration: period })
+          : t('session:start.pricing.duration-fee'),
+        feePerUnit,
+      ),
+      ...(period && lastUnit
+        ? [{ header: t('session:start.pricing.duration-fee-only-for', { duration: period * lastUnit }) }]
+        : []),
+      ...perKwh(pricing.multiPricePerKwh?.[0]?.feePerKwh),
+    ];
+  };
+
+  const peakLevels = () =>
+    (pricing.peakPowerLevels ?? []).flatMap((level, index, levels) => {
+      const bound = boundOf(
+        levels.map(({ peakPowerUpToKw }) => peakPowerUpToKw),
+        index,
+      );
+      return [
+        ...(bound
+          ? [
+              {
+                header: t(`session:start.pricing.${bound.isLast ? 'peak-above' : 'peak-up-to'}`, {
+                  peakPowerKw: bound.kw,
+                }),
+              },
+            ]
+          : []),
+        perMinute(t('session:start.pricing.regular'), level.regularPricePerMinute),
+        perMinute(
+          t('session:start.pricing.excess', { minutes: String(pricing.regularUsePeriod ?? '') }),
+          level.excessUsePricePerMin,
+        ),
+      ];
+    });
+
+  const averageLevels = (pricing.averagePowerLevels ?? []).map((level, index, levels) => {
+    const bound = boundOf(
+      levels.map(({ averagePowerUpToKw }) => averagePowerUpToKw),
+      index,
+    );
+    const header = bound
+      ? t(`session:start.pricing.${bound.isLast ? 'above' : 'up-to'}`, { averagePowerKw: bound.kw })
+      : t('session:start.pricing.duration-fee');
+    return perMinute(header, level.pricePerMinute);
+  });
+
+  return [
+    ...fee(t('session:start.pricing.connection-fee'), pricing.connectionFee),
+    ...fee(t('session:start.pricing.idle-fee-per-minute'), pricing.idleFeePerMinute),
+    ...grace(t('session:start.pricing.idle-fee-grace-period'), pricing.idleFeeGracePeriodMinutes),
+    ...grace(t('session:start.pricing.duration-fee-grace-period-label'), pricing.durationFeeGracePeriod),
+    ...(type === 'duration+energy time of day' ? dayAndNight() : []),
+    ...perPeriod(pricing.pricePerPeriod),
+    ...(WITH_PRICE_PER_KWH.includes(type) ? perKwh(pricing.pricePerKwh) : []),
+    ...(type === 'optimised' ? peakAndOffPeak() : []),
+    ...fee(t('session:start.pricing.min_price'), pricing.minPrice),
+    ...fee(
+      period
+        ? t('session:start.pricing.idle-fee-per-minutes', { idleMinutes: period })
+        : t('session:start.pricing.idle-fee'),
+      pricing.multiIdleFee?.[0]?.feePerUnit,
+    ),
+    ...(type === 'standard' ? steps() : []),
+    ...fee(t('session:start.pricing.per-session'), pricing.pricePerSession),
+    ...(type === 'peak power levels' ? peakLevels() : []),
+    ...averageLevels,
+  ];
+};

@@ -1,0 +1,62 @@
+import type { OptimisedPricePeriods, TimeOfDay } from '@/backend_client';
+
+type PricePeriods = OptimisedPricePeriods['pricePeriods'];
+
+interface Period {
+  start: TimeOfDay;
+  end: TimeOfDay;
+}
+
+/** Completes a time of day to hours, minutes and seconds. */
+export const convertTime = (time: string | null | undefined): string => {
+  if (!time) return '00:00:00';
+  const parts = time.split(':');
+  if (parts.length <= 3) return [...parts, '00', '00'].slice(0, 3).join(':');
+  return parts
+    .slice(0, 3)
+    .map((part) => part || '00')
+    .join(':');
+};
+
+export const formatTimePeriod = ({
+  start,
+  end,
+  formatTime,
+}: Partial<Period> & { formatTime: (time: string) => string }): string =>
+  start && end ? `${formatTime(convertTime(start))} - ${formatTime(convertTime(end))}` : '';
+
+const cheapOf = (periods: PricePeriods, thresholdPrice: number) =>
+  periods.filter(({ start, end, price }) => start && end && !(Number(price) >= thresholdPrice));
+
+/** The cheap hours; periods that touch are one, over midnight too. */
+export const calculateCombinedPricingPeriods = (periods: PricePeriods, thresholdPrice: number): Period[] => {
+  const joined: Period[] = [];
+  for (const { start, end } of cheapOf(periods, thresholdPrice)) {
+    const before = joined.at(-1);
+    if (before?.end === start) before.end = end;
+    else joined.push({ start, end });
+  }
+  const [first, ...others] = joined;
+  const last = others.at(-1);
+  if (!first || last?.end !== first.start) return joined;
+  last.end = first.end;
+  return others;
+};
+
+const minuteOf = (time: string): number => {
+  const [, hours, minutes] = /^(\d{1,2}):(\d{2})$/.exec(time) ?? [];
+  return Number(hours) * 60 + Number(minutes);
+};
+
+export const isOffPeakPeriod = (
+  periods: PricePeriods | undefined,
+  thresholdPrice: number,
+  currentTime = new Date(),
+): boolean => {
+  const now = currentTime.getHours() * 60 + currentTime.getMinutes();
+  return cheapOf(periods ?? [], thresholdPrice).some((period) => {
+    const [start, end] = [minuteOf(period.start), minuteOf(period.end)];
+    if (Number.isNaN(start + end)) return false;
+    return end > start ? start <= now && now < end : now >= start || now < end;
+  });
+};

@@ -1,0 +1,68 @@
+import type { TextKey } from '@/app/localisation/TextKey';
+import type { Translate } from '@/app/localisation/texts';
+import type {
+  PersonalChargePointEvse,
+  SmartChargingConfiguration,
+  SmartChargingScheduleTypeEnum,
+} from '@/backend_client';
+import { getCurrentSmartChargingSchedule } from '@/features/active_session/data';
+import { TIME_FORMAT } from '@/features/charger_configuration/data';
+import { parseDate } from '@/shared/formatting/parseDate';
+
+interface BadgeFacts {
+  evse: PersonalChargePointEvse;
+  isKeepAwakeEnabled?: boolean;
+  randomisedDelayEnabled?: boolean;
+  isStopRequested: boolean;
+}
+
+export const getSmartChargingAlertMessageData = (
+  smartCharging: SmartChargingConfiguration | null | undefined,
+): { localeKey: TextKey; localeData?: Record<string, string> } => {
+  const { mode, target_charge: target, ...times } = smartCharging ?? {};
+  if (mode !== 'schedule' && mode !== 'agile-octopus') {
+    return { localeKey: 'personalAssets:info-alerts.optimised-dynamic_pricing' } as const;
+  }
+  const startTime = (mode === 'schedule' ? times.start_time : times.off_peak_start_time) ?? '';
+  const endTime = (mode === 'schedule' ? times.end_time : times.off_peak_end_time) ?? '';
+  return target
+    ? ({
+        localeKey: 'personalAssets:info-alerts.scheduled-target',
+        localeData: { startTime, endTime, target: String(target.min_kwh || 0) },
+      } as const)
+    : ({ localeKey: 'personalAssets:info-alerts.scheduled', localeData: { startTime } } as const);
+};
+
+const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: Translate): string => {
+  const delaySeconds = String(session?.randomisedDelay ?? 0);
+  const smart = session?.smartCharging;
+  if (!smart?.enabled) return t('personalAssets:info-alerts.delayed-start', { delaySeconds });
+  const firstOf = (type: SmartChargingScheduleTypeEnum) =>
+    parseDate(session?.smartChargingSchedule?.find((entry) => entry.type === type)?.timestamp ?? '', TIME_FORMAT) ||
+    '-';
+  const target = Number(smart.target_charge?.min_kwh ?? 0);
+  const awake = isKeepAwakeEnabled ? 'keep-awake' : 'no-keep-awake';
+  return t(`personalAssets:info-alerts.smart-charging.${awake}-${target ? 'and-target' : 'no-target'}`, {
+    startTime: smart.start_time || firstOf('charging'),
+    endTime: smart.end_time || firstOf('stop'),
+    delaySeconds,
+    targetChargeKwh: String(target),
+  });
+};
+
+/** The state of a home session in a word, and what a press on that word explains. */
+export const sessionBadge = (facts: BadgeFacts, t: Translate, now = Date.now()) => {
+  const { status, session } = facts.evse;
+  if (facts.isStopRequested) return { label: 'finishing' } as const;
+  if (status === 'suspended') return { label: status, explanation: t('personalAssets:info-alerts.suspended') };
+  if (status !== 'charging') return { label: status };
+  const inEffect = getCurrentSmartChargingSchedule(session?.smartChargingSchedule, now)?.type;
+  if (inEffect === 'waiting' && facts.randomisedDelayEnabled) {
+    return { label: 'delayed-start', explanation: explainDelay(facts, t) } as const;
+  }
+  if (inEffect !== 'waiting' && inEffect !== 'stop') {
+    return { label: status, explanation: t('personalAssets:info-alerts.charging') };
+  }
+  const { localeKey, localeData } = getSmartChargingAlertMessageData(session?.smartCharging);
+  return { label: 'charging-scheduled', explanation: t(localeKey, localeData) } as const;
+};

@@ -1,0 +1,26 @@
+import type { PersonalChargePointEvse, SessionId } from '@/backend_client';
+
+import { isIdle, ownSessionAt } from '../page/pageBlocks';
+
+/** The session whose end a charger's page waits for. */
+export interface WatchedSession {
+  id: SessionId;
+  /** One that was over when the page first saw it isn't news until the cable is out. */
+  state: 'running' | 'foundFinished' | 'ended' | 'failed';
+}
+
+/** A charger that reboots or loses its connection may go on charging: only the session or a free EVSE tell its end. */
+export const watchSession = (
+  watched: WatchedSession | undefined,
+  evse: PersonalChargePointEvse | undefined,
+): WatchedSession | undefined => {
+  const shown = ownSessionAt(evse);
+  if (shown && shown.id !== watched?.id) {
+    return { id: shown.id, state: shown.status === 'finished' ? 'foundFinished' : 'running' };
+  }
+  if (!watched || watched.state === 'ended' || watched.state === 'failed') return watched;
+  const status = evse?.session?.id === watched.id ? evse.session.status : undefined;
+  if (status === 'failed') return { ...watched, state: 'failed' };
+  const hasEnded = isIdle(evse) || (status === 'finished' && watched.state === 'running');
+  return hasEnded ? { ...watched, state: 'ended' } : watched;
+};

@@ -1,0 +1,1 @@
+export { PersonalChargingContainer as PersonalChargingScreen } from '../components/tab/PersonalChargingContainer';

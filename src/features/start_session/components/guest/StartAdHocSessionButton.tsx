@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateIn } from '@/app/routes/navigateTo';
+import { type EvseDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
+import { Alert, Button } from '@/design_system';
+import { useGetPaymentSettingsQuery } from '@/features/account/data';
+import { hasActiveRunningSession, useOngoingSessions } from '@/features/active_session/data';
+import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
+import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
+import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
+import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+
+import { useStartAdHocSession } from './useStartAdHocSession';
+
+export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; tariff: Tariff }) => {
+  const { t } = useTranslation();
+  const { price } = useTariffPrice(tariff);
+  const { startAdHocSession, isLoading, hasLoginFailed, sessionStartError } = useStartAdHocSession(evse.id);
+  const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
+    useOperatorStatus().operatorCountry,
+  );
+  const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
+  const session = useOngoingSessions().currentData?.[0]?.sessions[0];
+  const isRunning = hasActiveRunningSession(session?.status);
+
+  // A guest has one session, wherever it runs.
+  const showSession = useEffectEvent(() => {
+    triggerFeedback('impactHeavy');
+    navigateIn('ActiveSessionStack', 'ActiveSession', {
+      evseId: session?.evseId,
+      locationId: session?.locationId ?? undefined,
+    });
+  });
+  useEffect(() => {
+    if (isRunning) showSession();
+  }, [isRunning]);
+
+  const toHold = Number(tariff.adHocPreAuthorizeAmount);
+  return (
+    <>
+      {session?.status === SessionStatusEnum.Failed && (
+        <Alert type="danger" title={t('session:start.failed-message')} />
+      )}
+      {sessionStartError?.errorMessage ? <Alert type="warning" title={sessionStartError.errorMessage} /> : null}
+      {(hasLoginFailed || (!hasProcessor && !areSettingsLoading)) && (
+        <Alert type="warning" title={t('session:start.ad-hoc-charging-open-wizard-error')} />
+      )}
+      <Alert
+        type="warning"
+        title={
+          toHold > 0
+            ? t('session:start.pre-authorization-disclaimer-ad-hoc', {
+                amount: price(toHold, { arePricesTaxInclusive: true }),
+              })
+            : t('session:start.pre-authorization-disclaimer-ad-hoc-card-verification')
+        }
+      />
+      {hasProcessor && <Alert type="info" title={t('session:start.ad-hoc-charging-explanation')} />}
+      <EvseAlerts
+        evse={evse}
+        isOccupiedByUser={isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier)}
+        isReservedByUser={false}
+      />
+      <Button
+        leftIcon="question"
+        disabled={isRunning || !hasProcessor || !isEVSEAvailable(evse, undefined)}
+        isLoading={isLoading || session?.status === SessionStatusEnum.Starting}
+        loadingText={t('session:start.button-loading')}
+        onPress={startAdHocSession}
+      >
+        {t('session:start.ad-hoc-charging')}
+      </Button>
+    </>
+  );
+};

@@ -1,0 +1,27 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button } from '@/design_system';
+import { AddCardPaymentMethodContainer } from '@/features/payments/components/adding/AddCardPaymentMethodContainer';
+import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
+import { useLazyGetPaymentMethodsQuery } from '@/features/payments/data';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import type { StepProps } from './StepProps';
+
+export const AdHocChargingPaymentMethodStep = ({ onNextStep }: StepProps) => {
+  const { t } = useTranslation();
+  const [readMethods, { isFetching, isError }] = useLazyGetPaymentMethodsQuery();
+  const complete = () => void readMethods().then(({ isSuccess }) => isSuccess && onNextStep());
+  const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ isAdHoc: true, onSuccess: complete });
+
+  // The card is saved: only the list is asked for again.
+  if (isFetching || isError)
+    return <ScreenContainerView showLoading={isFetching} errorComponent={{ show: isError, onErrorRetry: complete }} />;
+  if (!isStripe) return <AddCardPaymentMethodContainer navigateCallback={complete} />;
+  return (
+    <ScreenContainerView>
+      <Button leftIcon="plus" isLoading={isLoading} onPress={handleAddCard}>
+        {t('ad-hoc-flow:add-payment-method-button')}
+      </Button>
+    </ScreenContainerView>
+  );
+};

@@ -1,0 +1,4 @@
+export interface StepProps {
+  /** The step is done. */
+  onNextStep: () => void;
+}

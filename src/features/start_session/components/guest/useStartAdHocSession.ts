@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
+import { useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import type { EvseId } from '@/backend_client';
+import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
+import { toSessionStartError } from '@/features/active_session/data';
+import {
+  AuthenticationService,
+  selectIsAdHoc,
+  selectIsAdHocStepsCompleted,
+  setIsAdHocStepsCompleted,
+} from '@/features/auth/data';
+import { useGetPaymentMethodsQuery } from '@/features/payments/data';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+import { useStartSessionErrors } from '../../data';
+import { loginAsAdHoc } from '../../data/guest/loginAsAdHoc';
+
+/** A guest's way: sign in, take the steps, start with the method that was added last. */
+export const useStartAdHocSession = (evseId: EvseId) => {
+  const store = useAppStore();
+  const navigation = useAppNavigation();
+  const leaveFor = useWaitForReturn();
+  const oneAtATime = useOneAtATime();
+  const { sendStart, error, isLoading, reset } = useSharedStart();
+  const [login, setLogin] = useState<'running' | 'failed'>();
+  const isGuest = useAppSelector(selectIsAdHoc);
+  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, { skip: !isGuest });
+  useFocusCallbacks({ onBlur: () => error && reset() });
+
+  const paymentMethodId = methods?.at(-1)?.id;
+  const [stepsTaken, setStepsTaken] = useState(0);
+  useEffect(() => {
+    if (stepsTaken === 0 || !isGuest || paymentMethodId === undefined || !selectIsAdHocStepsCompleted(store.getState()))
+      return;
+    store.dispatch(setIsAdHocStepsCompleted(false));
+    void sendStart({ evseId, paymentMethodId });
+  }, [stepsTaken, isGuest, paymentMethodId, evseId, sendStart, store]);
+
+  const startAdHocSession = () =>
+    oneAtATime(async () => {
+      store.dispatch(setIsAdHocStepsCompleted(false));
+      setLogin('running');
+      const isSignedIn = await store.dispatch(loginAsAdHoc());
+      setLogin(isSignedIn ? undefined : 'failed');
+      if (!isSignedIn) return;
+      if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
+      // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
+      if (selectIsAdHocStepsCompleted(store.getState())) setStepsTaken((times) => times + 1);
+      else store.dispatch(AuthenticationService.resetAdHocState());
+    });
+
+  return {
+    startAdHocSession,
+    isLoading: login === 'running' || isLoading,
+    hasLoginFailed: login === 'failed',
+    sessionStartError: useStartSessionErrors(error && toSessionStartError(error)),
+  };
+};

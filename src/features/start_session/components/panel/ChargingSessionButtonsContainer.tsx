@@ -1,0 +1,101 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Alert } from '@/design_system';
+import { useInvoiceDetails, useProfileStatuses } from '@/features/account/data';
+import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
+import { PreAuthFailureModal } from '@/features/active_session/components/modals/PreAuthFailureModal';
+import { useCheckForCompletedSession } from '@/features/active_session/data';
+import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
+import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
+import { useReservation } from '@/features/locations/components/reservation/useReservation';
+import { ReservationTestIds } from '@/features/locations/components/testIds';
+import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
+import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+import { panelOf } from '../../data/screen/startRules';
+import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
+import { Reservations } from '../reservation/Reservations';
+import type { Charger } from '../screen/Charger';
+import { StartButtons } from './StartButtons';
+import { useCanStartCheck } from './useCanStartCheck';
+import { useHandOver } from './useHandOver';
+import { useStartPresses } from './useStartPresses';
+import { WayOut } from './WayOut';
+
+interface Props extends Charger {
+  control: ChargingSessionControl;
+  method: ReturnType<typeof useSessionPaymentMethod>;
+  offPeak: OffPeak | undefined;
+}
+
+/** The foot of the start screen, for a driver with an account at one of the operator's EVSEs. */
+export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...charger }: Props) => {
+  const { t } = useTranslation();
+  const { evse } = charger;
+  const { activeSession, sessionError: error } = control;
+  const { profile } = useProfileStatuses();
+  const { hasMissingInvoiceDetails } = useInvoiceDetails();
+  const reservation = useReservation(evse.id);
+  const reservationId = reservation.activeReservation?.id;
+
+  const isCrossOperator = Boolean(evse.operatorId) && evse.operatorId !== profile?.operatorId;
+  const isEvseAvailable = isEVSEAvailable(evse, reservationId);
+  const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
+  const presses = useStartPresses(charger, control, isCrossOperator);
+  const canStart =
+    useCanStartCharging(evse) &&
+    !control.hasCheckSessionStartFailed &&
+    !control.isFetchingCanSessionStart &&
+    !reservation.isLoadingCreateReservation;
+
+  useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, isBusy: presses.isBusy });
+  useFocusCallbacks({ onFocus: reservation.refetchRestriction });
+  useCheckForCompletedSession(useIsFocused(), activeSession);
+  useHandOver(control.hasRunningSession && isOccupiedByUser);
+
+  // A check that is refused stays refused after its modal is closed.
+  const [isFailureSeen, setFailureSeen] = useState(false);
+  if (isFailureSeen && !error?.isPreAuthFailure) setFailureSeen(false);
+
+  const panel = panelOf(hasMissingInvoiceDetails, error);
+  if (panel !== 'start') return <WayOut panel={panel} error={error} />;
+
+  const isErrorTold =
+    isEvseAvailable && !(isOccupiedByUser && control.hasRunningSession) && (!error?.isPreAuthFailure || isFailureSeen);
+  return (
+    <>
+      {isErrorTold && error?.errorMessage ? <Alert type="warning" title={error.errorMessage} /> : null}
+      {reservation.reservationRestriction ? (
+        <Alert
+          type="warning"
+          title={reservation.reservationRestriction}
+          testID={ReservationTestIds.ReservationRestrictionAlert}
+        />
+      ) : null}
+      {control.hasSessionStatusExpired && (
+        <Alert type="warning" title={t('session:start.barrier.expiration-reason.no_ev_connected')} />
+      )}
+      {control.hasSessionStatusFailed && <Alert type="danger" title={t('session:start.failed-message')} />}
+      <EvseAlerts
+        evse={evse}
+        isOccupiedByUser={isOccupiedByUser}
+        isReservedByUser={Boolean(evse.reservationId) && evse.reservationId === reservationId}
+      />
+      <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
+      {!presses.isBusy && (
+        <Reservations {...{ evse, reservation, isCrossOperator }} isStartSessionButtonEnabled={canStart} />
+      )}
+      <PreAuthFailureModal
+        isVisible={Boolean(error?.isPreAuthFailure) && !isFailureSeen}
+        failureReason={error?.failureReason}
+        onDismiss={() => {
+          setFailureSeen(true);
+          control.resetStartSession();
+        }}
+      />
+    </>
+  );
+};

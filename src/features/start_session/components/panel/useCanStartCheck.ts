@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { selectIsOffline } from '@/app/state/genericAppState';
+import { useAppSelector } from '@/app/state/hooks';
+import type { EvseId } from '@/backend_client';
+import { useProfileStatuses } from '@/features/account/data';
+import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
+import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+
+interface Facts {
+  evseId: EvseId;
+  isEvseAvailable: boolean;
+  control: ChargingSessionControl;
+  method: ReturnType<typeof useSessionPaymentMethod>;
+  isBusy: boolean;
+}
+
+/** Asks the backend whether a start would go through, whenever its answer may have changed. */
+export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, isBusy }: Facts): void => {
+  const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
+  const isOffline = useAppSelector(selectIsOffline);
+  const check = () => control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
+
+  const facts = JSON.stringify([
+    method.paymentId,
+    method.isPlatformPay,
+    method.bankTransferType,
+    profile?.balances?.[0]?.amount,
+    hasEmailVerified,
+    hasPhoneVerified,
+    isEvseAvailable,
+    isOffline,
+  ]);
+  const checkFor = useEffectEvent((_facts: string) => check());
+  useEffect(() => checkFor(facts), [facts]);
+
+  useFocusCallbacks({
+    onFocus: () => !isBusy && !control.isFetchingCanSessionStart && check(),
+    onBlur: () => control.sessionError && control.resetStartSession(),
+  });
+};

@@ -1,0 +1,62 @@
+import { answerOf } from '@/app/cache/answerOf';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type LocationId } from '@/backend_client';
+import { setFocusPersonalChargerId } from '@/features/home_charging/data';
+import { mapToLocationsObj, setLocations, useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data';
+import { selectOperatorCountry } from '@/features/operator_country/data';
+import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
+
+import { readLookup } from '../../data/charger_code/readLookup';
+
+export type AfterScan = 'StartChargingSession' | 'ReadRfIdTag';
+
+/** Finds the charger that a code names, and leads there. */
+export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const operatorCountry = useAppSelector(selectOperatorCountry);
+  const webApp = useEmbeddedWebApp();
+  const [request, { isFetching }] = useLazyGetLocationByEvseIdentifierQuery();
+  const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
+
+  const openHome = (
+    { status, asset }: NonNullable<EvseLookupResult['personalChargePoint']>,
+    personalIdentifier: string,
+  ) => {
+    if (isForCard) navigation.navigate('ReadRfIdTag', { isPersonal: true, personalIdentifier });
+    else if (status !== 'own')
+      navigation.navigate('VerifyPin', { assetId: String(asset.id), assetName: String(asset.name) });
+    else {
+      navigateTo('PersonalCharging');
+      dispatch(setFocusPersonalChargerId(Number(asset.id)));
+    }
+  };
+
+  const openPublic = async (place: { locationId: LocationId; evseId: EvseId }) => {
+    triggerFeedback('impactMedium');
+    const moment = EmbeddedWebAppTrigger.OnEvseSelected;
+    if (webApp.shouldTrigger(moment)) await webApp.trigger(moment, { ...place, holderName: 'PublicChargingStack' });
+    else if (isForCard) navigation.navigate('ReadRfIdTag', { isPersonal: false, ...place });
+    else navigateTo('StartChargingSession', place);
+  };
+
+  const lookUp = async (evseIdentifier: string): Promise<'done' | 'unknown' | 'unanswered'> => {
+    const { data: answer, error } = await request({ evseIdentifier, operatorCountry });
+    // Who has gone elsewhere meanwhile isn't fetched back.
+    if (!navigation.isFocused()) return 'done';
+    if (error || !answer) return (answerOf(error).status ?? 500) < 500 ? 'unknown' : 'unanswered';
+    const found = readLookup(answer, evseIdentifier);
+    if (!found) return 'unknown';
+    if (found.home) openHome(found.home, found.identifier);
+    else {
+      const { locationsObj: locations, tariffsObj: tariffs } = mapToLocationsObj(answer);
+      dispatch(setLocations({ locations, tariffs }));
+      await openPublic(found.place);
+    }
+    return 'done';
+  };
+  return { lookUp, isBusy: isFetching || webApp.isLoading };
+};

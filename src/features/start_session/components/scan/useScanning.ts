@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useGetBrandSettingsQuery, useSettings } from '@/features/account/data';
+import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data';
+import { vibrate } from '@/platform/haptics/vibrate';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+
+import { readChargerCode } from '../../data';
+import { type AfterScan, useChargerLookup } from './useChargerLookup';
+
+const VIBRATION_MS = 500;
+const PAUSE_MS = 1500;
+
+/** What the driver reads of a failure: the id that nobody knows, or that nobody answered. */
+type Failure = { enteredId: string } | 'unanswered';
+
+/** Takes one code at a time, from the camera or typed. */
+export const useScanning = (onSuccessNavToScreen: AfterScan) => {
+  const { lookUp, isBusy } = useChargerLookup(onSuccessNavToScreen);
+  const settings = useSettings().features?.qrScanner;
+  const { data: integrationPrefixes } = useGetLocationRoamingQrPrefixesQuery(undefined, {
+    skip: !settings?.isRoamingQRCodePrefixesEnabled,
+  });
+  const { data: brand } = useGetBrandSettingsQuery();
+  const oneAtATime = useOneAtATime();
+  const [failure, setFailure] = useState<Failure>();
+  const [isPaused, setPaused] = useState(false);
+
+  useEffect(() => {
+    if (!isPaused) return;
+    const timer = setTimeout(() => setPaused(false), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isPaused]);
+
+  const fail = (what?: Failure) => {
+    vibrate(VIBRATION_MS);
+    setFailure(what);
+    setPaused(true);
+  };
+
+  const find = (identifier: string, isEntered: boolean) =>
+    oneAtATime(async () => {
+      setFailure(undefined);
+      const outcome = await lookUp(identifier);
+      if (outcome === 'unanswered') fail(outcome);
+      else if (outcome === 'unknown') fail(isEntered ? { enteredId: identifier } : undefined);
+      // The camera sees the code until its screen has gone.
+      else if (!isEntered) setPaused(true);
+    });
+
+  const handleCodeScanned = useStableCallback((text: string) => {
+    if (isPaused || isBusy) return;
+    const code = readChargerCode(text, { ...settings, ...brand, integrationPrefixes });
+    if (!code) fail();
+    else if ('evseIdentifier' in code) void find(code.evseIdentifier, false);
+    else {
+      setPaused(true);
+      navigateTo('PersonalChargingRequestAccess', code.share);
+    }
+  });
+
+  return {
+    handleCodeScanned,
+    enter: (text: string) => void find(text, true),
+    failure,
+    forgetFailure: () => setFailure(undefined),
+    isBusy,
+    isDisabled: isBusy || isPaused,
+  };
+};

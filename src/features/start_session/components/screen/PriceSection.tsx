@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
+import { type EvseId, PriceTypeEnum, type Tariff } from '@/backend_client';
+import { useSettings } from '@/features/account/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { useGetCanUseChargingAllowanceQuery } from '@/features/subscriptions/data';
+import { Pricing } from '@/features/tariffs/components/section/Pricing';
+import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';
+import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
+import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
+
+interface Props {
+  evseId: EvseId;
+  tariff: Tariff;
+  onShowDetails?: () => void;
+}
+
+export const PriceSection = ({ evseId, tariff, onShowDetails }: Props) => {
+  const navigation = useAppNavigation();
+  const { currency } = useTariffPrice(tariff);
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const hasPlans = useSettings().features?.subscriptions?.isEnabled;
+  const { currentData: canUseChargingAllowance } = useGetCanUseChargingAllowanceQuery(evseId, {
+    skip: !isSignedIn || !hasPlans,
+  });
+  const [isInfoShown, setInfoShown] = useState(false);
+  if (!currency) return null;
+
+  const { id: evseTariffId, priceType, operatorCountry } = tariff;
+  const hasPrognosis = priceType === PriceTypeEnum.EnergyTou || priceType === PriceTypeEnum.StandardTod;
+  const showMore = () =>
+    hasPrognosis
+      ? navigation.navigate('PricesPrognosis', {
+          evseId,
+          evseTariffId,
+          currencyId: currency.id,
+          priceType,
+          operatorCountry,
+        })
+      : setInfoShown(true);
+  return (
+    <>
+      <Pricing
+        {...{ tariff, canUseChargingAllowance, onShowDetails }}
+        showPricingPrognosis={hasPrognosis}
+        onPress={showMore}
+      />
+      <DualCurrencyExchangeRate currencyId={currency.id} operatorCountry={operatorCountry} />
+      <TariffInfoModal isVisible={isInfoShown} evseTariffId={evseTariffId} onClose={() => setInfoShown(false)} />
+    </>
+  );
+};

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+
+import { useAppDispatch } from '@/app/state/hooks';
+import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
+import { ItemsGroup, useTheme } from '@/design_system';
+import type { BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
+import { UserStorage, useSettings } from '@/features/account/data';
+import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
+import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
+import { StartSessionTestIds } from '@/features/locations/components/testIds';
+import { fetchLocations, getEvse, locationsRequest } from '@/features/map/data';
+import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
+import { GenericTOUDrawerContainer } from '@/features/tariffs/components/time_of_use/GenericTOUDrawerContainer';
+import { useTariffInfo } from '@/features/tariffs/data';
+import { pushClient } from '@/platform/push_notifications/pushClient';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { getOneSignalStartSessionInAppMessage } from '../../data/screen/startRules';
+import { StartSections } from './StartSections';
+
+export const StartChargingSessionContainer = ({ locationId, evseId }: { locationId: LocationId; evseId: EvseId }) => {
+  const { theme } = useTheme();
+  const { locationDetails: location, isLoadingLocationDetails, fetchLocation } = useLocationDetails(locationId);
+  const dispatch = useAppDispatch();
+  const evse = getEvse(evseId, location?.zones);
+  const { tariff } = useTariffInfo(evse?.tariffId);
+  const drawer = useRef<BottomDrawerHandle>(null);
+  const hasDrawer =
+    tariff?.priceType === PriceTypeEnum.PricingBasedTimeOfUsage && Boolean(tariff.pricingBasedTouPeriods);
+  useSuccessfulTopUpAlert();
+
+  const settings = useSettings().oneSignal;
+  useEffect(() => {
+    const message = getOneSignalStartSessionInAppMessage(
+      evse,
+      settings,
+      UserStorage.getUserShouldSeeOneSignalMessages(),
+    );
+    if (message) pushClient.addTrigger(message.triggerKey, message.triggerValue);
+  }, [evse, settings]);
+
+  // A location that is held without this EVSE may be older than the EVSE.
+  const retry = () => (location ? void dispatch(fetchLocations(locationsRequest([locationId]))) : fetchLocation());
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        skeletonLoaderType="StartChargingSession"
+        showLoading={isLoadingLocationDetails}
+        errorComponent={{ show: !evse, onErrorRetry: retry }}
+        onBlur={() => drawer.current?.close()}
+        style={{ gap: theme.spacingS }}
+      >
+        {location && evse && (
+          <>
+            <ItemsGroup>
+              <LocationTitle location={location} testID={StartSessionTestIds.ChargePointName} />
+            </ItemsGroup>
+            <StartSections
+              {...{ locationId, evse, tariff }}
+              onShowPriceDetails={hasDrawer ? () => drawer.current?.open() : undefined}
+            />
+          </>
+        )}
+      </ScreenContainerScrollView>
+      {hasDrawer && <GenericTOUDrawerContainer ref={drawer} tariff={tariff} />}
+    </>
+  );
+};

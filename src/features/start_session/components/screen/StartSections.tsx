@@ -1,0 +1,67 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import type { SessionStatusEnum } from '@/backend_client';
+import { PriceTypeEnum } from '@/backend_client';
+import { Alert } from '@/design_system';
+import { useProfileStatuses } from '@/features/account/data';
+import { useChargingSession } from '@/features/active_session/components/control/useChargingSession';
+import { selectIsAuthenticated } from '@/features/auth/data';
+import { EVSE } from '@/features/locations/components/evse/EVSE';
+import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+
+import { OptimizedDynamicOffPeak } from '../off_peak/OptimizedDynamicOffPeak';
+import { useOptimizedOffPeak } from '../off_peak/useOptimizedOffPeak';
+import { ChargingSessionButtonsContainer } from '../panel/ChargingSessionButtonsContainer';
+import type { Charger } from './Charger';
+import { FavoriteEvseButton } from './FavoriteEvseButton';
+import { PaymentSection } from './PaymentSection';
+import { PriceSection } from './PriceSection';
+import { SignedOutSection } from './SignedOutSection';
+import { WebAppButton } from './WebAppButton';
+
+const OVER: readonly (SessionStatusEnum | undefined)[] = [undefined, 'failed', 'finished', 'expired', 'unknown'];
+
+/** The start screen below its title. Screen and panel follow one session control. */
+export const StartSections = ({ onShowPriceDetails, ...charger }: Charger & { onShowPriceDetails?: () => void }) => {
+  const { t } = useTranslation();
+  const { locationId, evse, tariff } = charger;
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const { profile } = useProfileStatuses();
+  const choice = {
+    corporateId: evse.corporateBillingAsDefaultPaymentMethod,
+    isCrossOperator: (profile?.operatorId ?? undefined) !== (evse.operatorId ?? undefined),
+  };
+  const control = useChargingSession({ ...choice, evseId: evse.id, locationId });
+  const method = useSessionPaymentMethod(choice);
+  const offPeak = useOptimizedOffPeak(charger);
+  const isMine = isSignedIn && evse.managedByOperator;
+  const costsMoney =
+    tariff && tariff.priceType !== PriceTypeEnum.Free && tariff.priceType !== PriceTypeEnum.ChargingNotAllowed;
+
+  return (
+    <>
+      <EVSE evse={evse} activeSessionForEvse={control.activeSession} />
+      {isSignedIn && <FavoriteEvseButton locationId={locationId} evseId={evse.id} />}
+      {evse.midMeterCertificationEndYear ? (
+        <Alert
+          type="info"
+          title={`${t('session:start.mid-meter-certification-end-year')} ${evse.midMeterCertificationEndYear}`}
+        />
+      ) : null}
+      {tariff && <PriceSection evseId={evse.id} tariff={tariff} onShowDetails={onShowPriceDetails} />}
+      {isMine && costsMoney && (
+        <PaymentSection
+          evseId={evse.id}
+          {...choice}
+          method={method}
+          mayChange={OVER.includes(control.activeSession?.status) && !control.isLoadingStartSession}
+        />
+      )}
+      {offPeak && <OptimizedDynamicOffPeak offPeak={offPeak} />}
+      {!isSignedIn && <SignedOutSection {...charger} />}
+      {!evse.managedByOperator && evse.operatedBy ? <Alert type="warning" title={evse.operatedBy} /> : null}
+      {isMine && <ChargingSessionButtonsContainer {...charger} {...{ control, method, offPeak }} />}
+      <WebAppButton locationId={locationId} evseId={evse.id} />
+    </>
+  );
+};

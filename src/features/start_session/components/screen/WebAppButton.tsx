@@ -1,0 +1,29 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { EmbeddedWebAppTrigger, type EvseId, type LocationId } from '@/backend_client';
+import { Button } from '@/design_system';
+import { selectDefaultLanguage, selectUserLanguage, useProfileStatuses } from '@/features/account/data';
+import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
+
+const MOMENT = EmbeddedWebAppTrigger.OnEvseCustomButton;
+
+/** The operator's own button, where it has one for this user. */
+export const WebAppButton = (place: { locationId: LocationId; evseId: EvseId }) => {
+  const { shouldTrigger, trigger, isLoading, getAppsWithTriggerTypeOf } = useEmbeddedWebApp();
+  const userGroups = useProfileStatuses().profile?.userGroupIds;
+  const language = useAppSelector(selectUserLanguage);
+  const defaultLanguage = useAppSelector(selectDefaultLanguage);
+  const labels: Readonly<Record<string, string | undefined>> =
+    getAppsWithTriggerTypeOf(MOMENT, { userGroups })?.buttonLabel ?? {};
+  const label = labels[language] ?? labels[defaultLanguage];
+  if (!label || !shouldTrigger(MOMENT, { userGroups })) return null;
+  return (
+    <Button
+      type="text"
+      isLoading={isLoading}
+      style={{ alignSelf: 'center' }}
+      onPress={() => trigger(MOMENT, { userGroups, ...place })}
+    >
+      {label}
+    </Button>
+  );
+};

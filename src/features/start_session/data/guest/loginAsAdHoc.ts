@@ -1,0 +1,23 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { InvoiceEndpoints, ProfileEndpoints } from '@/features/account/data';
+import { AuthenticationService, selectIsAdHoc } from '@/features/auth/data';
+import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
+
+const FRESH = { forceRefetch: true, subscribe: false } as const;
+
+/** Makes the user a new guest, with all that the guest's steps need. False, and no guest, where anything fails. */
+export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (selectIsAdHoc(getState())) dispatch(AuthenticationService.resetAdHocState());
+  const requests = [
+    () => dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate(undefined, FRESH)),
+    () => dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()),
+    () => dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH)),
+    () => dispatch(ProfileEndpoints.endpoints.getProfileFields.initiate(undefined, FRESH)),
+  ];
+  for (const request of requests) {
+    if (!(await request()).error) continue;
+    dispatch(AuthenticationService.resetAdHocState());
+    return false;
+  }
+  return true;
+};

@@ -1,0 +1,56 @@
+import type { EvseLookupResult } from '@/backend_client';
+
+import { readLookup } from '../charger_code/readLookup';
+import { reservationControls, type ReservationFacts } from './reservationRules';
+import { getOneSignalStartSessionInAppMessage } from './startRules';
+
+const free = { id: 1, canReserve: true, isAvailable: true };
+const taken = { ...free, isAvailable: false };
+const queue = { isQueueEnabled: true, canStart: false };
+
+test.each<[string, Partial<ReservationFacts>, string]>([
+  ['a free EVSE', {}, 'isOffered isEnabled'],
+  ['one that the backend has refused', { isRestricted: true }, 'isOffered'],
+  ['one that can’t be reserved', { evse: { ...free, canReserve: false } }, 'isEnabled'],
+  ['no minutes', { reservationMinutes: 0 }, 'isEnabled'],
+  ['a queue', { ...queue, evse: taken }, 'isOffered isEnabled hasQueueNotice'],
+  ['a queue, for who has reserved elsewhere', { ...queue, evse: taken, reservedEvseId: 2 }, 'isOffered'],
+  ['the user’s own', { ...queue, evse: taken, reservedEvseId: 1 }, 'isReservedHere isOffered'],
+])('reserving: %s', (_, facts, expected) => {
+  const controls = reservationControls({
+    evse: free,
+    isEnabled: true,
+    reservationMinutes: 15,
+    reservedEvseId: undefined,
+    isRestricted: false,
+    canStart: true,
+    ...facts,
+  });
+  expect(
+    Object.entries(controls)
+      .flatMap(([name, holds]) => (holds ? [name] : []))
+      .join(' '),
+  ).toBe(expected);
+});
+
+test.each([
+  ['dc', true, { triggerKey: 'start-session', triggerValue: 'dc' }],
+  ['dc', false, undefined],
+  ['ac', true, undefined],
+] as const)('the message at an %s charger, wanted: %s', (currentType, isWanted, message) => {
+  const triggers = { startSessionAC: false, startSessionDC: true };
+  expect(getOneSignalStartSessionInAppMessage({ currentType }, { triggers }, isWanted)).toEqual(message);
+});
+
+const location = (id: number) => ({
+  id,
+  zones: [{ evses: [{ id: 7, identifier: '100', emi3Identifier: 'DE*CHD*E100' }] }],
+});
+test.each([
+  ['de*chd*e100', [location(1)], { place: { locationId: 1, evseId: 7 } }],
+  ['100', [location(1), location(2)], undefined],
+  ['101', [location(1)], undefined],
+  ['100', [], undefined],
+])('looking %s up', (code, locations, found) => {
+  expect(readLookup({ locations } as EvseLookupResult, code)).toEqual(found);
+});

@@ -1,0 +1,36 @@
+import { PLATFORM } from '@/app/brand/platformConstants';
+import {
+  type EvseDetails,
+  type GlobalSettings,
+  PaymentMethodTypeEnum,
+  PriceTypeEnum,
+  type Tariff,
+} from '@/backend_client';
+
+import type { ExplainedStartError } from '../refusals/explainStartError';
+
+/** Which kind of thrifty start an EVSE offers beside the plain one. */
+export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {
+  if (evse.dlmEnabled && tariff?.priceType === PriceTypeEnum.OptimisedDynamicPricing) return 'optimised';
+  return evse.hasSmartCharging && tariff?.priceType === PriceTypeEnum.Optimised ? 'offPeak' : undefined;
+};
+
+/** What stands at the foot of the start screen: the start, or the one thing to do before it. */
+export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
+  if (hasMissingInvoiceDetails) return 'invoice';
+  if (error?.shouldShowTopUpButton) return 'topUp';
+  if (error?.shouldShowUnpaidSessionButton) return 'unpaid';
+  return error?.shouldVerifyProfile ? 'profile' : 'start';
+};
+
+export const isPreAuthSupportedPaymentType = (type: string | null | undefined): boolean =>
+  type === PaymentMethodTypeEnum.Card || type === PLATFORM;
+
+export const getOneSignalStartSessionInAppMessage = (
+  evse: Pick<EvseDetails, 'currentType'> | undefined,
+  settings: GlobalSettings['oneSignal'],
+  shouldSeeMessages: boolean,
+) =>
+  shouldSeeMessages && evse?.currentType && settings?.triggers?.[`startSession${evse.currentType.toUpperCase()}`]
+    ? { triggerKey: 'start-session', triggerValue: evse.currentType }
+    : undefined;

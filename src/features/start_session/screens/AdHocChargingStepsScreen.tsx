@@ -1,0 +1,1 @@
+export { AdHocChargingStepsContainer as AdHocChargingStepsScreen } from '../components/guest/steps/AdHocChargingStepsContainer';

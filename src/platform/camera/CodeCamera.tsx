@@ -1,0 +1,21 @@
+import { type BarcodeSettings, CameraView } from 'expo-camera';
+
+import { prepareCodeReader } from './prepareCodeReader';
+import type { CodeCameraProps } from './types';
+
+prepareCodeReader();
+
+const CODES: BarcodeSettings = { barcodeTypes: ['qr', 'ean13'] };
+
+/** The back camera, reading the codes that chargers carry. It runs for as long as it is drawn. */
+export const CodeCamera = ({ isTorchOn, zoom, onCode, onError, style }: CodeCameraProps) => (
+  <CameraView
+    facing="back"
+    zoom={zoom}
+    enableTorch={isTorchOn}
+    barcodeScannerSettings={CODES}
+    onBarcodeScanned={({ data }) => data && onCode(data)}
+    onMountError={({ message }) => onError(new Error(message))}
+    style={style}
+  />
+);

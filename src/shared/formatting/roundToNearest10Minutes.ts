@@ -1,0 +1,3 @@
+import { roundToNearestMinutes } from 'date-fns';
+
+export const roundToNearest10Minutes = (date: Date): Date => roundToNearestMinutes(date, { nearestTo: 10 });
