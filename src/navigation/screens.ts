@@ -154,7 +154,10 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   },
 
   // Payment methods and wallet
-  PaymentMethods: { title: 'payment_methods:title' },
+  PaymentMethods: {
+    title: 'payment_methods:title',
+    load: async () => (await import('@/features/payments/screens/PaymentMethodsScreen')).PaymentMethodsScreen,
+  },
   AddCardPaymentMethod: {
     title: 'payment_methods:add_type.add_card_payment',
     load: async () =>
@@ -172,12 +175,32 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
       (await import('@/features/payments/screens/AddSepaTokenizedBankTransferScreen'))
         .AddSepaTokenizedBankTransferScreen,
   },
-  MyBalance: { title: 'wallet:title' },
-  TopUpBalance: { title: 'top-up-package:title' },
-  SelectTopUpPaymentMethods: { title: 'top-up-package:select_payment_methods_title' },
-  AutoTopUp: { title: 'top-up-package:title_auto' },
-  ExternalTopUpBalance: { title: 'top-up-package:title' },
-  RedeemVoucher: { title: 'redeem:title' },
+  MyBalance: {
+    title: 'wallet:title',
+    load: async () => (await import('@/features/payments/screens/MyBalanceScreen')).MyBalanceScreen,
+  },
+  TopUpBalance: {
+    title: 'top-up-package:title',
+    load: async () => (await import('@/features/payments/screens/TopUpBalanceScreen')).TopUpBalanceScreen,
+  },
+  SelectTopUpPaymentMethods: {
+    title: 'top-up-package:select_payment_methods_title',
+    load: async () =>
+      (await import('@/features/payments/screens/SelectTopUpPaymentMethodsScreen')).SelectTopUpPaymentMethodsScreen,
+  },
+  AutoTopUp: {
+    title: 'top-up-package:title_auto',
+    load: async () => (await import('@/features/payments/screens/AutoTopUpScreen')).AutoTopUpScreen,
+  },
+  ExternalTopUpBalance: {
+    title: 'top-up-package:title',
+    load: async () =>
+      (await import('@/features/payments/screens/ExternalTopUpBalanceScreen')).ExternalTopUpBalanceScreen,
+  },
+  RedeemVoucher: {
+    title: 'redeem:title',
+    load: async () => (await import('@/features/payments/screens/RedeemVoucherScreen')).RedeemVoucherScreen,
+  },
 
   // Charging at home
   PersonalCharging: {

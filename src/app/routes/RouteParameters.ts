@@ -15,7 +15,6 @@ export interface RouteParameters {
     | { isPersonal: false; locationId: LocationId; evseId: EvseId };
   EditRfIdTag: { id: number; tagType: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
   RfId: { tagType?: IdTagTypeEnum };
-  TopUpBalance: { scaTransactionId?: number; locationId?: LocationId; evseId?: EvseId; paymentId?: number };
 }
 
 /** How a screen comes: pushed, as a sheet over everything, or as a sheet within its stack's own area. */

@@ -1,5 +1,4 @@
 import { fromBackend } from '@/app/cache/fromBackend';
-import { toRequestError } from '@/app/cache/RequestError';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayload } from '@/backend_client';
@@ -18,9 +17,6 @@ export const SessionCacheKeys = Object.freeze({
   UpdateSession: 'updateSession',
   EndSession: 'endSession',
 } as const);
-
-/** Without an answer, or with that of a gateway, the charger may have been told all the same. */
-const mayHaveActed = (error: unknown): boolean => (toRequestError(error).response?.status ?? 500) >= 500;
 
 const takeAnswer = (session: ChargingSession, turn: number): AppThunk =>
   session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, true, turn);

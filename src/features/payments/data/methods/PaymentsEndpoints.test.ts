@@ -84,15 +84,15 @@ test('a default change that fails brings no deleted method back', async () => {
   expect(defaults()).toEqual([VISA]);
 });
 
-test('what remains after a deletion is the list; without an answer it stays', async () => {
+test('what remains after a deletion is the list; also without an answer', async () => {
   const { dispatch } = app.store;
   await dispatch(deletePaymentMethod.initiate(VISA));
   expect(defaults()).toEqual([MASTERCARD]);
 
   await app.control.intervene({ verb: 'DELETE', path: '/app/profile/payment_methods/{id}', loseAnswer: true });
   const lost = await dispatch(deletePaymentMethod.initiate(EXPIRED));
-  expect(lost.error).not.toHaveProperty('response');
-  expect(methods()).toHaveLength(2);
+  expect(lost.error).toBeUndefined();
+  expect(methods()).toHaveLength(1);
 });
 
 test('a partner may bring a payment method, an unknown one does not', async () => {

@@ -1,6 +1,9 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { orFindOut } from '@/app/cache/orFindOut';
 import { PaymentApiTag } from '@/app/cache/tags';
+import type { RootState } from '@/app/state/RootState';
+import type { SDK } from '@/backend_client';
 import {
   type BankListEntry,
   type BankTransferTypeEnum,
@@ -29,27 +32,45 @@ interface IntentRequest {
   bankTransferType?: BankTransferTypeEnum;
 }
 
+const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
+
+/** A method that wasn't listed before shows that it was saved, even if no answer says so. */
+const saveMethod = async (sdk: SDK, state: RootState, save: () => Promise<void>): Promise<null> => {
+  const { data: before } = PaymentsEndpoints.endpoints.getPaymentMethods.select()(state);
+  const isNew = ({ id }: PaymentMethod) => before?.every((method) => method.id !== id);
+  return orFindOut(
+    save().then(() => null),
+    async () => ((await readMethods(sdk)).some(isNew) ? null : undefined),
+  );
+};
+
+/** Changes of the default go out one after the other: the backend keeps whichever reaches it last. */
+let lastChange: Promise<unknown> = Promise.resolve();
+const inTurn = <Answer>(change: () => Promise<Answer>): Promise<Answer> => {
+  const answer = lastChange.then(change);
+  lastChange = answer.catch(() => {});
+  return answer;
+};
+
 export const PaymentsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getPaymentMethods: build.query<PaymentMethod[], void>({
-      queryFn: fromBackend((sdk) => sdk.payment().getProfilePaymentMethods({})),
+      queryFn: fromBackend(readMethods),
       providesTags: [PaymentApiTag.GetPayments],
     }),
 
     addNewPaymentMethod: build.mutation<null, { paymentProcessorType?: ProcessorType; options: NewPaymentMethod }>({
-      queryFn: fromBackend(async (_, { paymentProcessorType, options }) => {
-        await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
-        return null;
-      }),
+      queryFn: fromBackend((sdk, { paymentProcessorType, options }, { getState }) =>
+        saveMethod(sdk, getState(), () => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
+      ),
       invalidatesTags: [PaymentApiTag.GetPayments],
     }),
 
     addNewSepaTokenizedPaymentMethod: build.mutation<null, NewSepaMandate>({
-      queryFn: fromBackend(async (_, mandate) => {
-        await PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate);
-        return null;
-      }),
+      queryFn: fromBackend((sdk, mandate, { getState }) =>
+        saveMethod(sdk, getState(), () => PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate)),
+      ),
       invalidatesTags: [PaymentApiTag.GetPayments],
     }),
 
@@ -61,10 +82,17 @@ export const PaymentsEndpoints = api.injectEndpoints({
 
     /** The screen shows the new default at once. */
     setDefaultPaymentMethod: build.mutation<boolean, PaymentMethod['id']>({
-      queryFn: fromBackend(async (sdk, id) => {
-        await sdk.payment().updateProfilePaymentMethod({ id, payload: { is_default: true } });
-        return true;
-      }),
+      queryFn: fromBackend((sdk, id) =>
+        inTurn(() =>
+          orFindOut<boolean>(
+            sdk
+              .payment()
+              .updateProfilePaymentMethod({ id, payload: { is_default: true } })
+              .then(() => true),
+            async () => (await readMethods(sdk)).find((method) => method.id === id)?.default || undefined,
+          ),
+        ),
+      ),
       async onQueryStarted(id, { dispatch, queryFulfilled }) {
         const change = dispatch(
           PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, (methods) =>
@@ -84,7 +112,10 @@ export const PaymentsEndpoints = api.injectEndpoints({
     /** The answer, the methods that remain, is the new list. */
     deletePaymentMethod: build.mutation<PaymentMethod[], PaymentMethod['id']>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        const methods = await sdk.payment().deleteProfilePaymentMethod({ id });
+        const methods = await orFindOut(sdk.payment().deleteProfilePaymentMethod({ id }), async () => {
+          const remaining = await readMethods(sdk);
+          return remaining.some((method) => method.id === id) ? undefined : remaining;
+        });
         await dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, methods));
         return methods;
       }),

@@ -49,26 +49,30 @@ export const savedMethod = (method: PaymentMethod | undefined): SessionMethod =>
   bankTransferType: method?.bankTransferType ?? undefined,
 });
 
-const byTransfer = (bankTransferType: BankTransferTypeEnum, paymentMethodTitle: string): SessionMethod => ({
+export const BY_WALLET: SessionMethod = {
+  paymentId: 'wallet',
+  paymentType: PLATFORM,
+  paymentMethodTitle: getWalletPaymentName(WALLET_TYPE),
+};
+
+export const byTransfer = (bankTransferType: BankTransferTypeEnum, t: Translate): SessionMethod => ({
   paymentId: BANK_TRANSFER,
   paymentType: PaymentMethodTypeEnum.BankTransfer,
   bankTransferType,
-  paymentMethodTitle,
+  paymentMethodTitle: t(bankTransferType === 'pse' ? 'addPaymentMethod:bankTransfer' : 'addPaymentMethod:sepaPayNow'),
 });
 
 /** What the user has picked, where it can pay; else the first that the operator's rules name. */
 export const getSessionMethod = (offered: Offered): SessionMethod => {
   const { payments = [], lastPaymentMethodUsed: pick, corporateId, paymentProcessor, t } = offered;
-  if (pick.isPlatformPay) {
-    return { paymentId: 'wallet', paymentType: PLATFORM, paymentMethodTitle: getWalletPaymentName(WALLET_TYPE) };
-  }
+  if (pick.isPlatformPay) return BY_WALLET;
 
   const hasNone = payments.length === 0;
   const paysBy = (type: 'pse' | 'sepa', isPicked: boolean | undefined) =>
     (isPicked || hasNone) && !pick.paymentId && !pick.isBalance && supportsBankTransferType(paymentProcessor, type);
-  if (paysBy('pse', pick.isPse)) return byTransfer('pse', t('addPaymentMethod:bankTransfer'));
+  if (paysBy('pse', pick.isPse)) return byTransfer('pse', t);
   if (paysBy('sepa', pick.isSepaNonTokenized)) {
-    return { ...byTransfer('sepa', t('addPaymentMethod:sepaPayNow')), isSepaNonTokenized: true };
+    return { ...byTransfer('sepa', t), isSepaNonTokenized: true };
   }
 
   const balance: SessionMethod = { paymentType: BALANCE, paymentMethodTitle: offered.balanceAmount };

@@ -75,14 +75,14 @@ test.each([
   expect(error).toMatchObject({ response: { status: 428, data: expected } });
 });
 
-test('a purchase without an answer is an error, and the balance is read again', async () => {
+test('after a purchase without an answer the balance is read again, and decides', async () => {
   const { dispatch } = app.store;
   const profile = dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
   const before = (await profile).data?.balances?.[0]?.amount ?? 0;
   await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
   const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
   const { error } = await dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
-  expect(error).not.toHaveProperty('response');
+  expect(error).toBeUndefined();
   await Promise.all(dispatch(ProfileEndpoints.util.getRunningQueriesThunk()));
   expect(getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount).toBe(before + 10);
   profile.unsubscribe();

@@ -1,0 +1,88 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Toggle, useTheme } from '@/design_system';
+import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
+import { errorOfReads } from '@/shared/screen_container/errorOfReads';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery, usePaymentMethodsWithDefault } from '../../data';
+import { AddMethodButton } from '../adding/AddMethodButton';
+import { AutoTopUpBalanceTestIds } from '../testIds';
+import { AddInvoiceDetailsButton } from '../top_up/AddInvoiceDetailsButton';
+import { PackageSelection, PackagesType } from '../top_up/PackageSelection';
+import { TopUpAlerts } from '../top_up/TopUpAlerts';
+import { TopUpSCAModal } from '../top_up/TopUpSCAModal';
+import { useTopUpScaModalActions } from '../top_up/useTopUpScaModalActions';
+import { AutoTopUpModalConfirmation } from './AutoTopUpModalConfirmation';
+import { useAutoTopUp } from './useAutoTopUp';
+
+const TestIds = AutoTopUpBalanceTestIds;
+
+/** Which package the backend buys by itself when the balance runs low. */
+export const AutoTopUpContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const status = useGetTopUpStatusQuery();
+  const packages = useGetTopUpPackagesQuery();
+  const methods = usePaymentMethodsWithDefault();
+  const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
+  const sca = useTopUpScaModalActions();
+  const auto = useAutoTopUp(status.data, sca);
+  const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
+  const hasMethod = Boolean(methods.paymentMethods?.length);
+  const invoice = { isError: isInvoiceError, refetch: refetchInvoiceDetails };
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        showLoading={packages.isLoading || status.isLoading}
+        skeletonLoaderType="AutoTopUp"
+        errorComponent={errorOfReads(invoice, methods, status, packages)}
+        onBlur={sca.handleBlur}
+        style={{ gap: theme.spacingS }}
+        testID={TestIds.Container}
+      >
+        <TopUpAlerts
+          hasPaymentProcessor={hasProcessor}
+          isInvoiceDetailsRequired={hasMissingInvoiceDetails}
+          hasPaymentMethodMissing={!hasMethod}
+          testID={TestIds.Alert}
+        />
+        {hasMethod && !hasMissingInvoiceDetails && (
+          <>
+            <Toggle
+              label={t('top-up-package:enable_auto_top_up_toggle_title')}
+              checked={auto.isOn}
+              onPress={auto.toggle}
+              testID={TestIds.Toggle}
+            />
+            {auto.isOn && (
+              <PackageSelection
+                topUpPackages={packages.data}
+                packagesType={PackagesType.AutoTopUp}
+                selectedAutoTopUpId={auto.selected?.id}
+                onPackageSelection={auto.choose}
+                testID={TestIds.Packages}
+              />
+            )}
+          </>
+        )}
+        {hasProcessor && !hasMethod && (
+          <AddMethodButton label={t('wallet:add-payment-method-button')} testID={TestIds.AddCardButton} />
+        )}
+        {hasMissingInvoiceDetails && <AddInvoiceDetailsButton testID={TestIds.AddInvoiceDetails} />}
+      </ScreenContainerScrollView>
+      {auto.isConfirming && auto.selected && (
+        <AutoTopUpModalConfirmation
+          selectedAutoTopUpPackage={auto.selected}
+          autoTopUpTriggerAmount={status.data?.autoTopUpThreshHold}
+          hasInsufficientBalance={auto.buysAtOnce}
+          paymentMethodName={methods.defaultPaymentMethod?.name}
+          isLoading={auto.isSending || sca.isScaLoading}
+          onConfirmPurchase={() => void auto.confirm()}
+          onClose={auto.close}
+        />
+      )}
+      <TopUpSCAModal sca={sca} />
+    </>
+  );
+};

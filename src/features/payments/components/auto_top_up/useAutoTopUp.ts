@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import { OVERTAKEN } from '@/app/cache/runningChanges';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import type { TopUpPackage, TopUpStatus } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
+
+import { useCreateAutoTopUpMutation, useDisableAutoTopUpMutation, usePaymentMethodsWithDefault } from '../../data';
+import { buyPackage, outcomeOfRefusal, type PurchaseOutcome } from '../../data/wallet/buyPackage';
+import { isBalanceInsufficient } from '../../data/wallet/walletRules';
+import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
+import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
+
+/** The switch and the package of the automatic top-up. Until the user touches them, they show what the backend has. */
+export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const { showErrorToast } = useToast();
+  const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const [create] = useCreateAutoTopUpMutation();
+  const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
+  const alone = useOneAtATime();
+  const [switched, setSwitched] = useState<boolean>();
+  const [candidate, setCandidate] = useState<TopUpPackage>();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+
+  const recorded = status?.autoTopUpEnabled && !isDisabling ? status.autoTopUpPackage : undefined;
+  const selected = isConfirming || sca.scaTransaction ? candidate : recorded;
+  const buysAtOnce = isBalanceInsufficient(useUserBalance()?.amount, status?.autoTopUpThreshHold);
+
+  const toggle = async (isOn: boolean) => {
+    setSwitched(isOn);
+    if (isOn) return;
+    const { error } = await disable();
+    if (!error || error.code === OVERTAKEN.code || error.code === 'ERR_CANCELED') return;
+    showErrorToast(t('generic-errors:message'));
+    setSwitched(undefined);
+  };
+
+  const choose = useVerifiedChoice((chosen) => {
+    if (chosen.id === selected?.id) return;
+    setCandidate(chosen);
+    setIsConfirming(true);
+  });
+
+  const send = async ({ id }: TopUpPackage, paymentMethodId: number): Promise<PurchaseOutcome> => {
+    if (buysAtOnce) return dispatch(buyPackage(id, { paymentMethodId, enableAutoTopUp: true }));
+    const { error } = await create(id);
+    return error ? outcomeOfRefusal(error) : { kind: 'bought' };
+  };
+
+  const close = () => setIsConfirming(false);
+  const confirm = () =>
+    alone(async () => {
+      if (!candidate || !defaultPaymentMethod) return;
+      setIsSending(true);
+      await sca.follow(await send(candidate, defaultPaymentMethod.id), { close, onBought: leave });
+      setIsSending(false);
+    });
+
+  return {
+    isOn: switched ?? Boolean(recorded),
+    selected,
+    isConfirming,
+    isSending,
+    buysAtOnce,
+    toggle,
+    choose,
+    confirm,
+    close,
+  };
+};

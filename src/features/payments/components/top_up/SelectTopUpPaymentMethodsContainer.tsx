@@ -1,0 +1,45 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+
+import {
+  ownMethods,
+  PlatformPayPaymentContext,
+  selectPaymentTopUpMethodUsed,
+  setPaymentTopUpMethod,
+  usePaymentMethods,
+} from '../../data';
+import { AddMethodOffer } from '../adding/AddMethodOffer';
+import { MethodBox } from '../methods/MethodBox';
+import { MethodsPage } from '../methods/MethodsPage';
+import { TransferBoxes } from '../methods/TransferBoxes';
+import { useChooseMethod } from '../methods/useChooseMethod';
+import { PayButton, PlatformPayButtonTypes } from '../platform_pay/PayButton';
+import { useIsPlatformPaySupported } from '../platform_pay/useIsPlatformPaySupported';
+
+/** With what the next top-up is paid. */
+export const SelectTopUpPaymentMethodsContainer = () => {
+  const { t } = useTranslation();
+  const { paymentMethods } = usePaymentMethods();
+  const stored = useAppSelector(selectPaymentTopUpMethodUsed);
+  const hasWallet = useIsPlatformPaySupported(PlatformPayPaymentContext.TopUp);
+  const choose = useChooseMethod(setPaymentTopUpMethod);
+
+  return (
+    <MethodsPage>
+      {ownMethods(paymentMethods).map((method) => (
+        <MethodBox
+          key={method.id}
+          method={method}
+          refusesExpired
+          checked={stored ? method.id === stored.paymentId : method.default}
+          onPress={() => choose({ paymentId: method.id })}
+        />
+      ))}
+      <TransferBoxes chosen={stored} onChoose={choose} />
+      {hasWallet && (
+        <PayButton buttonType={PlatformPayButtonTypes.TopUp} onPress={() => choose({ isPlatformPay: true })} />
+      )}
+      <AddMethodOffer label={t('wallet:add-payment-method-button')} />
+    </MethodsPage>
+  );
+};

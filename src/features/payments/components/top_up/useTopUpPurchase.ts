@@ -1,0 +1,90 @@
+import { StackActions } from '@react-navigation/native';
+
+import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
+import { api } from '@/app/cache/api';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
+import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
+import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { useOperator } from '@/features/operator_country/data';
+
+import { hasWalletPaid, paymentRoadOf, WALLET_TAGS } from '../../data';
+import { buyPackage } from '../../data/wallet/buyPackage';
+import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
+import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
+import { usePurchaseFailure } from './usePurchaseFailure';
+import type { TopUpSca } from './useTopUpScaModalActions';
+
+interface Surroundings {
+  sca: TopUpSca;
+  /** Closes the confirmation and forgets the chosen method. */
+  close: () => void;
+  /** After a saved method has paid. */
+  onBought: () => void;
+}
+
+/** Buys a package by the road that its method takes. */
+export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const leave = useLeave();
+  const tellFailure = usePurchaseFailure();
+  const { operatorName = '' } = useOperator();
+  const { platformPayNow } = usePlatformPayConfirm();
+
+  const buy = (id: TopUpPackage['id'], payload: Omit<TopUpPurchasePayload, 'enableAutoTopUp'>) =>
+    dispatch(buyPackage(id, { ...payload, enableAutoTopUp: false }));
+
+  const byWallet = async (id: TopUpPackage['id']) => {
+    const outcome = await buy(id, { paymentMethodId: 'wallet', walletType: WALLET_TYPE });
+    if (outcome.kind === 'bought' || outcome.kind === 'dropped') return;
+    if (outcome.kind === 'failed' || !outcome.wallet) return tellFailure();
+    close();
+    const result = await platformPayNow({
+      ...outcome.wallet,
+      labelText: t('top-up-package:confirm_platform_pay_title', { operatorName }),
+      errorText: t('top-up-package:purchase_top_up_failure'),
+    });
+    if (!hasWalletPaid(result)) return;
+    dispatch(api.util.invalidateTags(WALLET_TAGS));
+    leave();
+  };
+
+  const byPse = (topUpPackageId: TopUpPackage['id']) => {
+    navigation.navigate('PayWithPseBankTransfer', { type: 'topup_package', topUpPackageId });
+    close();
+  };
+
+  const bySepa = async (id: TopUpPackage['id']) => {
+    const outcome = await buy(id, { paymentMethodId: BANK_TRANSFER, bankTransferType: BankTransferTypeEnum.Sepa });
+    if (outcome.kind === 'dropped') return;
+    if (outcome.kind !== 'bought') return tellFailure();
+    const { paymentReference } = outcome;
+    if (!paymentReference) return;
+    const onPaymentSuccess = () => {
+      close();
+      // Takes this screen out from under the form, which then closes itself.
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+    };
+    navigation.navigate('PayWithSepaBankTransfer', { paymentReference, onPaymentSuccess });
+  };
+
+  const bySavedMethod = async (id: TopUpPackage['id'], paymentMethodId: number, answers: TermsFormValues) => {
+    const terms = Object.keys(answers).length > 0 ? prepareTermsFormForApi(answers) : undefined;
+    await sca.follow(await buy(id, { paymentMethodId, terms }), { close, onBought });
+  };
+
+  return async ({ id }: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
+    const roads = {
+      wallet: () => byWallet(id),
+      pse: () => byPse(id),
+      sepa: () => bySepa(id),
+      saved: () => bySavedMethod(id, Number(payment.paymentId), answers),
+    };
+    const road = paymentRoadOf(payment);
+    if (road) await roads[road]();
+  };
+};

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { Alert, Button, Input } from '@/design_system';
+import { useSettings } from '@/features/account/data';
+import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
+import { FormPage } from '@/shared/forms/FormPage';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { useRedeemVoucherMutation } from '../../data';
+
+/** Turns a code into balance. One that came by a link is redeemed at once. */
+export const RedeemVoucherContainer = ({ voucher = '' }: { voucher?: string }) => {
+  const { t } = useTranslation();
+  const isEnabled = Boolean(useSettings().features?.vouchers?.isEnabled);
+  const navigation = useAppNavigation();
+  const [send, { isLoading, error, reset }] = useRedeemVoucherMutation();
+  const alone = useOneAtATime();
+  const [code, setCode] = useState(voucher);
+
+  const redeem = (sent: string) =>
+    alone(async () => {
+      if (!isEnabled || !sent) return;
+      setCode(sent);
+      const { error: refusal } = await send({ voucher: sent });
+      if (!refusal && navigation.isFocused()) navigateTo('MyBalance');
+    });
+  const redeemLinked = useEffectEvent(redeem);
+  useEffect(() => void redeemLinked(voucher), [voucher]);
+
+  const clear = () => {
+    setCode('');
+    reset();
+  };
+
+  if (!isEnabled) {
+    return (
+      <ScreenContainerView>
+        <Alert title={t('common:generic-error.message')} />
+      </ScreenContainerView>
+    );
+  }
+  return (
+    <FormPage onBlur={clear}>
+      <FormBody>
+        <Input
+          label={t('redeem:code-label')}
+          placeholder="ABCDEFG"
+          value={code}
+          autoCorrect={false}
+          onChangeText={setCode}
+          onSubmitEditing={() => redeem(code)}
+        />
+        <Button disabled={!code} isLoading={isLoading} onPress={() => redeem(code)}>
+          {t('redeem:title')}
+        </Button>
+        <FormAlert message={error && (getResponseErrorMessage(error)?.message || t('generic-errors:message'))} />
+      </FormBody>
+    </FormPage>
+  );
+};

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { type BalanceHistoryEntry, OperationTypeEnum } from '@/backend_client';
+import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
+import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
+import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
+import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
+
+import { formatAmount } from '../../data/wallet/walletRules';
+import { BalanceHistoryTestID } from '../testIds';
+
+interface Props {
+  item: BalanceHistoryEntry;
+  onExplain: (explanation: string) => void;
+}
+
+const HistoryItem = ({ item, onExplain }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatDate } = useDateTimeFormat();
+  const { getDualPriceOrderList } = useDualPriceFormatter();
+  const { fromUrl, isDownloading } = useDownload();
+  const balance = useUserBalance();
+  const { timestamp, receiptUrl, operationType } = item;
+  const explanation = item.app_info || (receiptUrl ? undefined : item.reason);
+  const amounts = getDualPriceOrderList({
+    amount: item.amount ?? 0,
+    currencyId: item.currencyId ?? balance?.currencyId,
+    operatorCountry: balance?.operatorCountry,
+  });
+
+  const download = (address: string) =>
+    fromUrl(address, { extension: Extensions.PDF, fileName: address.split('/').at(-1) ?? '', openFile: true });
+
+  return (
+    <ItemsGroup rowGap={1} testID={BalanceHistoryTestID.HistoryItemGroup}>
+      <Item
+        sharpBorder
+        title={timestamp ? formatDate(timestamp) : ''}
+        leftElement={<Icon icon="calendar-blank" />}
+        rightElement={
+          <View style={{ flexDirection: 'row', gap: theme.spacingS }}>
+            {explanation ? (
+              <Button type="text" size="M" leftIcon="info" onPress={() => onExplain(explanation)}>
+                {t('wallet:info-button')}
+              </Button>
+            ) : null}
+            {receiptUrl ? (
+              <Button
+                type="text"
+                size="M"
+                leftIcon="file-arrow-down"
+                isLoading={isDownloading}
+                onPress={() => download(receiptUrl)}
+              >
+                {t('wallet:receipt-button')}
+              </Button>
+            ) : null}
+          </View>
+        }
+      />
+      <Item
+        size="L"
+        sharpBorder
+        title={amounts.map((amount) => formatAmount(item, amount))}
+        description={item.note}
+        leftElement={
+          <Icon
+            icon="coins"
+            size="M"
+            iconColor={operationType === OperationTypeEnum.Credit ? theme.colorSuccess : theme.colorDanger}
+          />
+        }
+      />
+    </ItemsGroup>
+  );
+};
+
+/** One movement of the balance, with its receipt and its explanation. */
+export const BalanceHistoryItem = memo(HistoryItem);

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { BalanceHistoryEntry } from '@/backend_client';
+import { Alert, Typography, useTheme } from '@/design_system';
+import { errorOfReads } from '@/shared/screen_container/errorOfReads';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { useGetBalanceHistoryQuery, useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data';
+import { MyBalanceTestIds } from '../testIds';
+import { useSuccessfulTopUpAlert } from '../top_up/useSuccessfulTopUpAlert';
+import { TimeLimitedVoucherContainer } from '../vouchers/TimeLimitedVoucherContainer';
+import { BalanceHeader } from './BalanceHeader';
+import { BalanceHistoryItem } from './BalanceHistoryItem';
+import { TransactionInfoModal } from './TransactionInfoModal';
+
+const historyItemKeyExtractor = (_: BalanceHistoryEntry, index: number) => `historyItem-${index}`;
+
+/** The wallet: its balance, its vouchers and all that has moved it. */
+export const MyBalanceContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [page, setPage] = useState(1);
+  const [explanation, setExplanation] = useState('');
+  const history = useGetBalanceHistoryQuery(page);
+  const status = useGetTopUpStatusQuery();
+  const packages = useGetTopUpPackagesQuery(undefined, { skip: !status.data?.topUpEnabled });
+  useSuccessfulTopUpAlert();
+
+  const startAnew = () => (page === 1 ? void history.refetch() : setPage(1));
+  const readOn = () => {
+    if (!history.isFetching && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
+  };
+
+  return (
+    <>
+      <ScreenContainerView
+        errorComponent={errorOfReads(history, status, packages)}
+        onFocus={startAnew}
+        style={{ paddingTop: 0, paddingBottom: 0 }}
+        testID={MyBalanceTestIds.Container}
+      >
+        <FlatList
+          data={history.data?.data}
+          keyExtractor={historyItemKeyExtractor}
+          renderItem={({ item }) => <BalanceHistoryItem item={item} onExplain={setExplanation} />}
+          ListHeaderComponent={
+            <View style={{ gap: theme.spacingS }}>
+              <BalanceHeader status={status.data} />
+              <TimeLimitedVoucherContainer />
+              <Typography type="h2">{t('wallet:history-title')}</Typography>
+              {history.data?.data.length === 0 && <Alert title={t('top-up-package:no_balance_records')} />}
+            </View>
+          }
+          refreshing={history.isFetching}
+          onRefresh={startAnew}
+          onEndReached={readOn}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ gap: theme.spacingS, paddingVertical: theme.spacingS }}
+        />
+      </ScreenContainerView>
+      {explanation ? <TransactionInfoModal description={explanation} onClose={() => setExplanation('')} /> : null}
+    </>
+  );
+};

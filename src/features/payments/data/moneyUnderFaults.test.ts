@@ -1,0 +1,119 @@
+import { api } from '@/app/cache/api';
+import type { PaymentMethodIntent } from '@/backend_client';
+import { ProfileEndpoints } from '@/features/account/data';
+
+import { enterCard } from '../../../../local_backend/testing/enterCard';
+import { openApp, type TestApp } from '../../../../test/openApp';
+import { tryFaults } from '../../../../test/tryFaults';
+import { PaymentsEndpoints } from './methods/PaymentsEndpoints';
+import { buyPackage } from './wallet/buyPackage';
+import { TopUpEndpoints } from './wallet/TopUpEndpoints';
+
+const { getPaymentMethods, addNewPaymentMethod, deletePaymentMethod, setDefaultPaymentMethod } =
+  PaymentsEndpoints.endpoints;
+const { getTopUpPackages, getTopUpStatus, createAutoTopUp } = TopUpEndpoints.endpoints;
+const [VISA, MASTERCARD] = [201, 202];
+const PACKAGE = 1;
+const PURCHASE = { verb: 'POST', path: '/app/top-up/{id}/purchase' } as const;
+const CHANGE = { verb: 'PATCH', path: '/app/profile/payment_methods/{id}' } as const;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  const { dispatch } = app.store;
+  await app.control.reset();
+  dispatch(api.util.resetApiState());
+  await app.holdToken();
+  await Promise.all([
+    dispatch(ProfileEndpoints.endpoints.getProfile.initiate()),
+    dispatch(getPaymentMethods.initiate()),
+    dispatch(getTopUpPackages.initiate()),
+    dispatch(getTopUpStatus.initiate()),
+  ]);
+});
+afterEach(() => Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk())));
+afterAll(() => app.close());
+
+const shownMethods = () => getPaymentMethods.select()(app.store.getState()).data ?? [];
+const shownDefault = () => shownMethods().find((method) => method.default)?.id;
+const isAutoTopUpShown = () => getTopUpStatus.select()(app.store.getState()).data?.autoTopUpPackage?.id === PACKAGE;
+const heldMethods = () => app.sdk.payment().getProfilePaymentMethods({});
+const heldDefault = async () => (await heldMethods()).find((method) => method.default)?.id;
+const timesPaid = async () => (await app.control.books()).filter(({ outcome }) => outcome === 'paid').length;
+const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
+  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }));
+
+/** Both what the press came to and what the screen shows must say the same, or the case can't pass. */
+const agreed = (results: { error?: unknown }[], isShown: boolean): boolean => {
+  expect(results.some(({ error }) => !error)).toBe(isShown);
+  return isShown;
+};
+
+tryFaults('topping up', () => app, {
+  request: PURCHASE,
+  refusals: [422, 502],
+  press: () => buy(VISA),
+  isSaidDone: (outcomes) => outcomes.some(({ kind }) => kind === 'bought'),
+  timesDone: timesPaid,
+});
+
+tryFaults('switching the automatic top-up on with a purchase', () => app, {
+  request: PURCHASE,
+  press: () => buy(VISA, true),
+  isSaidDone: isAutoTopUpShown,
+  timesDone: timesPaid,
+});
+
+tryFaults('switching the automatic top-up on for later', () => app, {
+  request: { verb: 'POST', path: '/app/top-up/{id}/auto-top-up' },
+  press: () => app.store.dispatch(createAutoTopUp.initiate(PACKAGE)),
+  isSaidDone: (results) => agreed(results, isAutoTopUpShown()),
+  timesDone: async () => ((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage ? 1 : 0),
+});
+
+let options: PaymentMethodIntent;
+tryFaults('adding a card', () => app, {
+  request: { verb: 'POST', path: '/app/profile/payment_methods' },
+  prepare: async () => {
+    options = await app.sdk.payment().replaceProfilePaymentMethods({});
+    await enterCard(app.url, options);
+  },
+  press: () => app.store.dispatch(addNewPaymentMethod.initiate({ options })),
+  isSaidDone: (results) => agreed(results, shownMethods().length === 4),
+  timesDone: async () => (await heldMethods()).length,
+});
+
+tryFaults('deleting a card', () => app, {
+  request: { ...CHANGE, verb: 'DELETE' },
+  press: () => app.store.dispatch(deletePaymentMethod.initiate(MASTERCARD)),
+  isSaidDone: (results) => agreed(results, shownMethods().length === 2),
+  timesDone: async () => 3 - (await heldMethods()).length,
+});
+
+tryFaults('changing the default', () => app, {
+  request: CHANGE,
+  press: () => app.store.dispatch(setDefaultPaymentMethod.initiate(MASTERCARD)),
+  isSaidDone: (results) => agreed(results, shownDefault() === MASTERCARD),
+  timesDone: async () => ((await heldDefault()) === MASTERCARD ? 1 : 0),
+});
+
+test('of two quick changes of the default the later holds, however slow the first', async () => {
+  await app.control.intervene({ ...CHANGE, delayMs: 200 });
+  await Promise.all([MASTERCARD, VISA].map((id) => app.store.dispatch(setDefaultPaymentMethod.initiate(id))));
+  expect([shownDefault(), await heldDefault()]).toEqual([VISA, VISA]);
+});
+
+test('a card whose page was closed half-way is not saved', async () => {
+  const unfinished = await app.sdk.payment().replaceProfilePaymentMethods({});
+  expect((await app.store.dispatch(addNewPaymentMethod.initiate({ options: unfinished }))).error).toBeDefined();
+  expect(await heldMethods()).toHaveLength(3);
+});
+
+test('a top-up that waits for the bank is not called bought, with an answer or without', async () => {
+  expect(await buy(MASTERCARD)).toMatchObject({ kind: 'waiting', transactionId: expect.any(Number) });
+  await app.control.intervene({ ...PURCHASE, loseAnswer: true });
+  expect(await buy(MASTERCARD)).toEqual({ kind: 'failed' });
+  expect(await timesPaid()).toBe(0);
+});

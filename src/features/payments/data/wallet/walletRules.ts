@@ -1,0 +1,43 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+
+import {
+  type BalanceHistoryEntry,
+  OperationTypeEnum,
+  type PaymentProcessorSettings,
+  type TopUpStatus,
+} from '@/backend_client';
+import type { VerificationStatus } from '@/features/account/data/profile/verificationStatus';
+
+import { supportsBankTransferType } from '../processor/processorRules';
+
+/** What the balance screen leads to. */
+export const topUpOffers = (
+  status: TopUpStatus | undefined,
+  processor: PaymentProcessorSettings | null | undefined,
+) => ({
+  hasPackages: Boolean(status?.topUpEnabled),
+  externalPage: (status?.topUpExternalEnabled && status.externalBalanceTopUpUrl) || undefined,
+  // Nobody can make a PSE transfer in the user's absence.
+  hasAutoTopUp: Boolean(status?.autoTopUpEnabled) && !supportsBankTransferType(processor, 'pse'),
+});
+
+/** Then switching the automatic top-up on buys its package at once. */
+export const isBalanceInsufficient = (
+  balance: number | undefined,
+  threshold: TopUpStatus['autoTopUpThreshHold'],
+): boolean => balance !== undefined && Boolean(threshold) && balance <= Number(threshold);
+
+/** Why the user may not top up yet. */
+export const verificationNotice = ({ hasEmailVerified, hasPhoneVerified }: VerificationStatus) => {
+  if (hasEmailVerified) return hasPhoneVerified ? undefined : 'top-up-package:alerts.phone_must_be_verified';
+  return hasPhoneVerified
+    ? 'top-up-package:alerts.email_must_be_verified'
+    : 'top-up-package:alerts.email_phone_must_be_verified';
+};
+
+/** A debit has exactly one minus, whether its amount came with one or not. */
+export const formatAmount = ({ operationType }: Pick<BalanceHistoryEntry, 'operationType'>, amount: string): string =>
+  operationType === OperationTypeEnum.Debit ? `-${amount.replaceAll('-', '')}` : `+${amount}`;
+
+export const isNearExpiry = (expiryDate: string, now: Date): boolean =>
+  Math.abs(differenceInDays(new Date(expiryDate), now)) <= 5;

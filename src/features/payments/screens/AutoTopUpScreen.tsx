@@ -1,0 +1,1 @@
+export { AutoTopUpContainer as AutoTopUpScreen } from '../components/auto_top_up/AutoTopUpContainer';

@@ -1,0 +1,1 @@
+export { MyBalanceContainer as MyBalanceScreen } from '../components/wallet/MyBalanceContainer';

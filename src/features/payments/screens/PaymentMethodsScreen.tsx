@@ -1,0 +1,1 @@
+export { PaymentMethodsContainer as PaymentMethodsScreen } from '../components/methods/PaymentMethodsContainer';

@@ -1,0 +1,1 @@
+export { SelectTopUpPaymentMethodsContainer as SelectTopUpPaymentMethodsScreen } from '../components/top_up/SelectTopUpPaymentMethodsContainer';
