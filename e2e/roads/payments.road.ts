@@ -8,6 +8,7 @@ const askToDelete = (page: Page, name: string) => method(page, name).locator('..
 const choosePackage = (page: Page, id: number) => page.getByTestId(`topUpPackage-${id}`).click();
 /** On a page of the bank or the processor, as a screen or as the processor's sheet. */
 const pressOnPage = (page: Page, name: string) => page.frameLocator('iframe').getByRole('link', { name }).click();
+const acceptTerms = (page: Page) => page.getByRole('checkbox', { name: /Balance Terms/ }).click();
 const balance = (page: Page) => page.getByTestId('current-balance-section');
 
 road.describe('with a processor that has pages', () => {
@@ -42,6 +43,7 @@ road.describe('with a processor that has pages', () => {
     await expectAccessible(page, 'wallet');
     await button(page, 'Top Up').click();
     await choosePackage(page, 1);
+    await acceptTerms(page);
     await button(page, 'Buy').dblclick();
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');
@@ -55,6 +57,7 @@ road.describe('with a processor that has pages', () => {
   road('the bank’s page closed half-way pays nothing, and confirmed pays once', async ({ page, backend }) => {
     await page.goto('/myBalance/topUpBalance/1/202');
     await expect(page.getByRole('dialog')).toContainText('Mastercard 3155');
+    await acceptTerms(page);
     await button(page, 'Buy').click();
     await button(page, 'Continue').click();
     await expect(page.frameLocator('iframe').getByText('Confirm your payment')).toBeVisible();
@@ -99,6 +102,7 @@ road.describe('with a processor that has a sheet', () => {
     await expect(method(page, 'SEPA 3000')).toBeVisible();
 
     await button(page, 'Google Pay').click();
+    await acceptTerms(page);
     await button(page, 'Buy').click();
     await pressOnPage(page, 'Confirm');
     await expect(balance(page)).toBeVisible();

@@ -16,4 +16,8 @@ phone.fakeModule('A0Auth0', {
   getBundleIdentifier: async () => brand.id,
   webAuth: async () => ({ idToken: 'id', accessToken: 'access', tokenType: 'Bearer', expiresAt: 0 }),
 });
-phone.fakeModule('StripeSdk', { getConstants: () => ({ API_VERSIONS: {} }), handleURLCallback: async () => false });
+phone.fakeModule('StripeSdk', {
+  getConstants: () => ({ API_VERSIONS: {} }),
+  handleURLCallback: async () => false,
+  confirmPlatformPay: async () => ({ paymentIntent: { status: 'Succeeded' } }),
+});
