@@ -1,4 +1,5 @@
 import { fromBackend } from '@/app/cache/fromBackend';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayload } from '@/backend_client';

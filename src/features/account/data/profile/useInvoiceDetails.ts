@@ -12,7 +12,7 @@ export const useInvoiceDetails = () => {
     isInvoiceError: isError,
     refetchInvoiceDetails: refetch,
     hasMissingInvoiceDetails: Boolean(
-      invoiceData?.detailsRequired && (!invoiceData.details || invoiceData.details.hasMissingContentFields),
+      invoiceData?.detailsRequired && (!invoiceData.details || invoiceData.hasMissingContentFields),
     ),
   };
 };

@@ -28,10 +28,13 @@ export const MyBalanceContainer = () => {
   const packages = useGetTopUpPackagesQuery(undefined, { skip: !status.data?.topUpEnabled });
   useSuccessfulTopUpAlert();
 
+  // The list tells of its end only once, maybe while a page is on its way.
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  if (isAtEnd && !history.isFetching) {
+    setIsAtEnd(false);
+    if (!history.isError && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
+  }
   const startAnew = () => (page === 1 ? void history.refetch() : setPage(1));
-  const readOn = () => {
-    if (!history.isFetching && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
-  };
 
   return (
     <>
@@ -55,7 +58,7 @@ export const MyBalanceContainer = () => {
           }
           refreshing={history.isFetching}
           onRefresh={startAnew}
-          onEndReached={readOn}
+          onEndReached={() => setIsAtEnd(Boolean(history.data))}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ gap: theme.spacingS, paddingVertical: theme.spacingS }}
         />
