@@ -15,6 +15,7 @@ import { addDocuments } from './pages/addDocuments';
 import { addIdentity } from './pages/addIdentity';
 import { addMapStyles } from './pages/addMapStyles';
 import { addNearby } from './pages/addNearby';
+import { addPlanCancellation } from './pages/addPlanCancellation';
 import { addPlaces } from './pages/addPlaces';
 import { Broadcast } from './realtime/Broadcast';
 import { createWorld } from './seeds/createWorld';
@@ -65,6 +66,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   addApi(server, backend, answers);
   addDocuments(server, backend);
   addBank(server, backend);
+  addPlanCancellation(server, backend);
   addIdentity(server, backend);
   addMapStyles(server);
   addNearby(server, backend);

@@ -19,7 +19,7 @@ road.describe('a signed-in driver', () => {
       ['Pay via:', 'Payment Methods'],
       ['42,60 €', 'Balance'],
       ['Due For Reimbursement', 'Due For Reimbursement'],
-      ['Commuter', 'Your Subscription Plan'],
+      ['Commuter', 'Commuter'],
       ['Charging History', 'Charging History'],
       ['Favorites', 'Favorites'],
       ['Redeem Voucher', 'Redeem Voucher'],

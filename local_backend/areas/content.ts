@@ -4,6 +4,7 @@ import { forUser, type Answers } from '../http/Answers';
 import type { Call } from '../http/Call';
 import { Page } from '../http/Page';
 import { read } from '../http/read';
+import { cancellationPage } from '../pages/addPlanCancellation';
 import { embeddedPage } from '../pages/embeddedPage';
 import { stillToAnswer } from '../rules/stillToAnswer';
 import { found } from '../world/find';
@@ -34,6 +35,7 @@ export const contentArea = {
   getEmbeddedUrls: (call, { world }) => operatorOf(world, call).embeddedApps,
   getEmbeddedUrlTrigger: (call, backend) => {
     const app = found(operatorOf(backend.world, call).embeddedApps.find(({ id }) => String(id) === call.path['id']));
+    if (app.trigger === 'on_subscription_cancel') return new Page(cancellationPage(backend, found(call.user)));
     return new Page(embeddedPage(backend, app, call.query['parameters']));
   },
 } satisfies Partial<Answers>;

@@ -18,7 +18,9 @@ export const settingsArea = {
   getSettingUser: forUser((call, { world }) => ({ profileFields: operatorOf(world, call).profileFields })),
   getSettingLocalization: (call, { world }) => operatorOf(world, call).localization,
   getSettingPersonalCharging: (call, { world }) => operatorOf(world, call).personalCharging,
-  getSettingSubscriptions: forUser((call, { world }) => subscriptionSettings(operatorOf(world, call), call.user)),
+  getSettingSubscriptions: forUser((call, backend) =>
+    subscriptionSettings(backend, operatorOf(backend.world, call), call.user),
+  ),
   getSettingAutoCharge: (call, { world }) => operatorOf(world, call).autoCharge,
   getSettingBrand: (call, { world }) => operatorOf(world, call).brand,
   getSettingMapSearch: (call, { world }) => operatorOf(world, call).mapSearch,

@@ -1,64 +1,34 @@
 import { mixed, number, object } from 'yup';
-import type { SubscriptionPlan, SubscriptionSettingsAnswer, TermConsentMap } from '@/backend_client';
+import type { SubscriptionSettingsAnswer, TermConsentMap } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { forUser, type Answers } from '../http/Answers';
-import { HERE } from '../http/HERE';
 import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
-import { askToConfirm } from '../lives/transactions';
+import {
+  askForDue,
+  bankAsks,
+  cancelPlan,
+  clearDue,
+  endPeriodIfOver,
+  newPeriod,
+  settleBeforeLeaving,
+  takeDue,
+  tellOfSubscription,
+} from '../lives/subscription';
 import { allowanceFor } from '../rules/allowance';
-import { bankDecision } from '../rules/bankDecision';
 import { findCharger, findEvse, found } from '../world/find';
 import type { Operator } from '../world/Operator';
 import { operatorOf, operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
 
 const activation = object({ plan: number().required(), paymentMethod: number(), terms: mixed<TermConsentMap>() });
+const DECLINED = 'Your card was declined.';
 
-export const subscriptionSettings = (operator: Operator, user: User): SubscriptionSettingsAnswer =>
-  operator.global.features?.subscriptions?.isEnabled
-    ? { ...operator.postPaidBilling, userSubscription: user.subscription }
-    : [];
-
-const monthFrom = (now: number): string => {
-  const date = new Date(now);
-  date.setUTCMonth(date.getUTCMonth() + 1);
-  return date.toISOString();
-};
-
-/** The plan begins now and is written down with its bill. */
-const subscribe = ({ world, clock, broadcast }: Backend, user: User, plan: SubscriptionPlan, cardId?: number): void => {
-  const { price = 0, name, currencyId, operatorCountry } = plan;
-  user.subscription = {
-    plan,
-    status: 'active',
-    endDate: monthFrom(clock.now()),
-    allowancesUsage: { ac: 0, dc: 0 },
-    fees: {
-      totalAmount: { due: plan.type === 'post-paid' ? price : 0 },
-      baseFeeAmount: { total: price },
-      personalChargePointFeeAmount: { total: 0 },
-      chargingFeeAmount: { total: 0, paid: 0, due: 0 },
-    },
-  };
-  if (plan.type === 'pre-paid' && price > 0) {
-    const id = world.nextId();
-    user.subscriptionBills.unshift({
-      id,
-      creationDate: clock.iso().slice(0, 10),
-      subscriptionPlanName: name,
-      totalAmount: price,
-      baseFeeAmount: price,
-      currencyId,
-      operatorCountry,
-      billingType: 'internal',
-      paymentMethodType: 'card',
-      paymentMethodLast4: user.paymentMethods.find((method) => method.id === cardId)?.name.slice(-4),
-      receiptUrl: `${HERE}/documents/receipts/subscription-${id}.pdf`,
-    });
-  }
-  broadcast.toUser(user.profile.id, 'UserSubscriptionUpdated', { updatedUserSubscription: user.subscription });
+export const subscriptionSettings = (backend: Backend, operator: Operator, user: User): SubscriptionSettingsAnswer => {
+  if (!operator.global.features?.subscriptions?.isEnabled) return [];
+  endPeriodIfOver(backend, user);
+  return { ...operator.postPaidBilling, userSubscription: user.subscription };
 };
 
 export const subscriptionsArea = {
@@ -66,76 +36,53 @@ export const subscriptionsArea = {
 
   createSubscriptionActivate: forUser(({ body, user }, backend) => {
     const { plan: planId, paymentMethod, terms } = read(activation, body);
-    const plan = operatorOfUser(backend.world, user).plans.find(({ id }) => id === planId);
+    const { plans, postPaidBilling } = operatorOfUser(backend.world, user);
+    const plan = plans.find(({ id }) => id === planId);
     if (!plan) throw new Refusal(422, 'This plan is no longer offered.');
     const method = user.paymentMethods.find(({ id }) => id === paymentMethod);
-    if ((plan.price ?? 0) > 0 && !method) throw new Refusal(412, 'Please choose how you want to pay.');
-    const decision = method ? bankDecision(method) : 'pays';
-    if (decision === 'declines') throw new Refusal(422, 'Your card was declined.');
+    const mayBillOutside = plan.isPostPaidExternalBillingEnabled ?? postPaidBilling.isPostPaidExternalBillingEnabled;
+    const isExternal = plan.type === 'post-paid' && Boolean(mayBillOutside) && paymentMethod === undefined;
+    if ((plan.price ?? 0) > 0 && !method && !isExternal) throw new Refusal(412, 'Please choose how you want to pay.');
 
+    const before = user.subscription;
+    const isWaiting = before?.pendingTransaction?.status === 'pending';
+    if (before?.plan.id === plan.id && (isWaiting || (before.status === 'active' && !before.hasFailedPayment))) return;
+    if (isWaiting) throw new Refusal(409, 'A payment for your plan is still under way.');
+    settleBeforeLeaving(backend, user);
+
+    const next = newPeriod(backend, plan, isExternal);
+    if (plan.type === 'pre-paid' && bankAsks(next, method)) {
+      const pendingTransaction = askForDue(backend, user, next, method, () => (user.subscription = before));
+      Object.assign(next, { status: 'pending', hasFailedPayment: true, pendingTransaction });
+    } else if (plan.type === 'pre-paid' && !takeDue(backend, user, next, method)) throw new Refusal(422, DECLINED);
     Object.assign(user.answeredTerms, terms);
-    if (decision === 'pays') {
-      subscribe(backend, user, plan, paymentMethod);
-      return;
-    }
-    const pending = askToConfirm(
-      backend,
-      user,
-      { purpose: 'subscription', amount: plan.price ?? 0, method },
-      (isPaid) => {
-        if (isPaid) subscribe(backend, user, plan, paymentMethod);
-        else user.subscription = null;
-      },
-    );
-    if (plan.type === 'post-paid') throw new Refusal(428, 'Please confirm this.', { scaPendingTransaction: pending });
-    user.subscription = { plan, status: 'pending', pendingTransaction: pending };
+    user.subscription = next;
+    tellOfSubscription(backend, user);
   }),
 
-  updateSubscriptionCancel: forUser(({ user }, { broadcast }) => {
-    const subscription = found(user.subscription);
-    Object.assign(subscription, { status: 'cancelled', isCancelled: true });
-    broadcast.toUser(user.profile.id, 'UserSubscriptionUpdated', { updatedUserSubscription: subscription });
+  updateSubscriptionCancel: forUser(({ user }, backend) => {
+    found(user.subscription);
+    cancelPlan(backend, user);
   }),
 
   createSubscriptionPay: forUser(({ body, user }, backend) => {
     const { paymentMethodId } = read(object({ paymentMethodId: number().required() }), body);
     const subscription = found(user.subscription);
     const method = found(user.paymentMethods.find(({ id }) => id === paymentMethodId));
-    const settled = () =>
-      Object.assign(subscription, { status: 'active', hasFailedPayment: false, pendingTransaction: null });
-    const decision = bankDecision(method);
-    if (decision === 'declines') throw new Refusal(422, 'Your card was declined.');
-    if (decision === 'pays') {
-      settled();
-      return {};
+    if (subscription.pendingTransaction?.status !== 'pending') {
+      if (bankAsks(subscription, method)) {
+        subscription.pendingTransaction = askForDue(backend, user, subscription, method);
+        subscription.hasFailedPayment = true;
+      } else if (takeDue(backend, user, subscription, method)) clearDue(backend, user, subscription, method);
+      else throw new Refusal(422, DECLINED);
+      tellOfSubscription(backend, user);
     }
-    const amount = subscription.fees?.totalAmount.due ?? 0;
-    const pending = askToConfirm(backend, user, { purpose: 'subscription', amount, method }, (isPaid) => {
-      if (isPaid) settled();
-      else subscription.pendingTransaction = null;
-    });
-    subscription.pendingTransaction = pending;
-    return { pendingTransaction: pending };
+    return { pendingTransaction: subscription.pendingTransaction };
   }),
 
   getSubscriptionBillingHistory: forUser(({ user, query }) => pageOf(user.subscriptionBills, query)),
 
-  getSubscriptionSessionHistory: forUser(({ user }, { world }) => {
-    const sessions = [...world.sessions.values()].filter(
-      ({ userId, record }) => userId === user.profile.id && record.isUsingChargingAllowance,
-    );
-    return sessions.reverse().map(({ record }) => ({
-      sessionId: Number(record.id),
-      startDate: record.startedAt?.slice(0, 10) ?? '',
-      name: world.places.get(record.locationId ?? 0)?.details.name ?? 'Home',
-      totalAmount: record.totalAmount,
-      currencyId: record.currencyId,
-      operatorCountry: record.operatorCountry,
-      isPaid: record.paymentStatus === 'paid',
-      totalEnergy: record.energy,
-      totalDuration: record.duration,
-    }));
-  }),
+  getSubscriptionSessionHistory: forUser(({ user }) => user.subscriptionSessions),
 
   getCanUseChargingAllowanceByEvseId: forUser(({ path, user }, { world }) => {
     const code = path['evse_id'] ?? '';

@@ -6,6 +6,7 @@ import type { Charge } from '../world/Charge';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { book } from './book';
+import { addToFees } from './subscription';
 import { decide } from './transactions';
 import { balanceOf, changeBalance } from './wallet';
 
@@ -75,7 +76,7 @@ const chargeBalance = (backend: Backend, user: User, session: Session): void => 
 export const settle = (backend: Backend, session: Session): void => {
   const { record, userId } = session;
   const user = backend.world.users.get(userId);
-  if (record.totalAmount === 0 || !user) return markPaid(backend, session);
+  if (record.totalAmount === 0 || !user || addToFees(backend, session)) return markPaid(backend, session);
   record.amountDue = Number(record.amountDue) || record.totalAmount;
   if (record.paymentMethodType === 'wallet') {
     bookDue(backend, user, session, 'wallet', 'paid');

@@ -15,6 +15,8 @@ export const CARLA = 103;
 export const DORA = 104;
 export const PAULA = 110;
 const GWEN = 107;
+const OTTO = 111;
+export const RITA = 112;
 
 const DAY = 86_400_000;
 const ago = (now: number, days: number): string => new Date(now - days * DAY).toISOString();
@@ -240,4 +242,51 @@ const paula = (now: number): User =>
     },
   );
 
-export const drivers = (now: number): User[] => [anna(now), ben(now), carla(), dora(now), gwen(now), paula(now)];
+const withCard = (now: number, id: number, names: [string, string], more?: Partial<User>): User =>
+  newUser(
+    { ...profileOf(id, ...names), email_verified_at: ago(now, 200) },
+    {
+      password: DEMO_PASSWORD,
+      answeredTerms: { ...ANSWERED_TERMS },
+      paymentMethods: [{ ...card(id * 10, 'Visa 4242', 'visa'), default: true }],
+      ...more,
+    },
+  );
+
+/** Pays once a month for all that he has charged. */
+const otto = (now: number): User => {
+  const plan = plans('DE', 1)[2];
+  const session = { currencyId: 1, operatorCountry: 'DE', totalEnergy: 31_400, totalDuration: 8400 };
+  const day = (days: number) => ago(now, days).slice(0, 10);
+  return withCard(now, OTTO, ['Otto', 'Richter'], {
+    subscription: plan && {
+      plan,
+      status: 'active',
+      endDate: ago(now, -9),
+      fees: {
+        totalAmount: { due: 25.6 },
+        baseFeeAmount: { total: 4.9 },
+        personalChargePointFeeAmount: { total: 2.5 },
+        chargingFeeAmount: { total: 30.6, paid: 12.4, due: 18.2 },
+      },
+    },
+    subscriptionSessions: [
+      { ...session, sessionId: 8102, startDate: day(3), name: 'Kollwitzplatz', totalAmount: 18.2, isPaid: false },
+      { ...session, sessionId: 8101, startDate: day(16), name: 'Home', totalAmount: 12.4, isPaid: true },
+    ],
+  });
+};
+
+/** Her charger at home wants a plan, which she hasn't yet. */
+const rita = (now: number): User => withCard(now, RITA, ['Rita', 'Sommer']);
+
+export const drivers = (now: number): User[] => [
+  anna(now),
+  ben(now),
+  carla(),
+  dora(now),
+  gwen(now),
+  paula(now),
+  otto(now),
+  rita(now),
+];

@@ -1,7 +1,7 @@
 import type { AllowedSmartChargingMode, PersonalChargePoint } from '@/backend_client';
 import { HERE } from '../http/HERE';
 import type { HomeCharger } from '../world/HomeCharger';
-import { ANNA, BEN, CARLA, DORA } from './drivers';
+import { ANNA, BEN, CARLA, DORA, RITA } from './drivers';
 
 const modes: AllowedSmartChargingMode[] = [
   { mode: 'schedule', defaults: { start_time: '22:00', end_time: '06:00' } },
@@ -141,6 +141,13 @@ export const homeChargers = (): HomeCharger[] => {
     record: { location_id: 1076 },
     more: { shares: [share(703, ANNA, 'Anna Bergmann', false)] },
   });
+  const carport = charger({
+    id: 611,
+    name: 'Carport',
+    ownerId: RITA,
+    pin: '8642',
+    record: { subscription: { subscriptionRequired: true, subscriptionPlanIds: [13] } },
+  });
   // Nobody's yet: to be added with its number and PIN.
   const boxed = charger({ id: 604, name: 'Wallbox 610604', ownerId: null, pin: '2604' });
   boxed.installation = { not_configured: true, main_fuse_limit: null, use_ctclamp: false, ctclamp_value: null };
@@ -156,5 +163,5 @@ export const homeChargers = (): HomeCharger[] => {
       pricing: { pricePerKwh: 0.32 },
     };
   }
-  return [garage, holidayHome, courtyard, boxed];
+  return [garage, holidayHome, courtyard, boxed, carport];
 };

@@ -233,6 +233,15 @@ const germany: Operator = {
       navigationType: 'close',
       buttonLabel: { en: 'Pay for parking', de: 'Parken bezahlen' },
     },
+    {
+      id: 2,
+      trigger: 'on_subscription_cancel',
+      subscriptionPlanIds: [14],
+      url: `${HERE}/embedded/cancel`,
+      closeUrl: `${HERE}/embedded/cancel/done`,
+      navigationType: 'close',
+      buttonLabel: { en: 'Leave Basic', de: 'Basic verlassen' },
+    },
   ],
 };
 

@@ -47,5 +47,16 @@ export const plans = (operatorCountry: CountryCode, currencyId: number): Subscri
       postPaidSessionsAccumulation: 'none',
       allowanceType: 'none',
     },
+    {
+      ...common,
+      id: firstId + 5,
+      name: 'Company Car',
+      description: 'Charging at home goes on your card, or on our invoice.',
+      type: 'post-paid',
+      price: 7.5,
+      postPaidSessionsAccumulation: 'personal',
+      allowanceType: 'none',
+      isPostPaidExternalBillingEnabled: true,
+    },
   ];
 };

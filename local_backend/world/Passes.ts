@@ -1,6 +1,6 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
-type PassKind = 'login-link' | 'pin' | 'nonce' | 'identity' | 'email' | 'phone' | 'password-reset';
+type PassKind = 'login-link' | 'pin' | 'nonce' | 'identity' | 'email' | 'phone' | 'password-reset' | 'cancellation';
 
 interface Pass {
   kind: PassKind;

@@ -9,6 +9,7 @@ import type {
   ReimbursementReport,
   RfIdTag,
   SubscriptionBillingHistoryEntry,
+  SubscriptionSessionHistoryEntry,
   TermConsentMap,
   TimeLimitedVoucher,
   UserSubscription,
@@ -30,6 +31,8 @@ export interface User {
   vouchers: TimeLimitedVoucher[];
   subscription: UserSubscription | null;
   subscriptionBills: SubscriptionBillingHistoryEntry[];
+  /** Those that a post-paid plan has gathered. */
+  subscriptionSessions: SubscriptionSessionHistoryEntry[];
   invoiceDetails: Record<string, string | null> | null;
   bankDetails: BankDetails;
   reimbursementReports: ReimbursementReport[];
@@ -53,6 +56,7 @@ export const newUser = (profile: Profile, more: Partial<User> = {}): User => ({
   vouchers: [],
   subscription: null,
   subscriptionBills: [],
+  subscriptionSessions: [],
   invoiceDetails: null,
   bankDetails: { bank_iban: null, bank_name: null, bank_address: null },
   reimbursementReports: [],

@@ -40,7 +40,10 @@ export const evseFor = (world: World, charger: HomeCharger, userId: number): Per
 /** A home charger as this user sees it. */
 export const chargerFor = (world: World, charger: HomeCharger, userId: number): PersonalChargePoint => {
   const isOwner = charger.ownerId === userId;
+  const required = charger.record.subscription?.subscriptionPlanIds;
+  const held = world.users.get(charger.ownerId ?? 0)?.subscription;
   return {
+    ownerHasActiveSubscription: held?.status === 'active' && required?.includes(held.plan.id),
     ...charger.record,
     evses: evseFor(world, charger, userId),
     isOwner,

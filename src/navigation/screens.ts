@@ -349,11 +349,31 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   AddPcid: { title: 'pcid:add-title' },
   EditPcid: { title: 'pcid:edit-title' },
   PcidEmaids: { title: 'pcid:emaids-title' },
-  Subscriptions: { title: 'subscriptionPlans:title-subscriptions' },
-  CurrentSubscription: { title: 'subscriptionPlans:your_subscription_plan' },
-  SelectPaymentForSubscription: { title: 'payment_methods:title' },
-  ChargingFees: { title: 'subscriptionPlans:charging_fees' },
-  SubscriptionsBillingHistory: { title: 'subscriptionPlans:history.title' },
+  Subscriptions: {
+    title: 'subscriptionPlans:title-subscriptions',
+    load: async () => (await import('@/features/subscriptions/screens/SubscriptionsScreen')).SubscriptionsScreen,
+  },
+  CurrentSubscription: {
+    title: 'subscriptionPlans:your_subscription_plan',
+    load: async () =>
+      (await import('@/features/subscriptions/screens/CurrentSubscriptionScreen')).CurrentSubscriptionScreen,
+  },
+  SelectPaymentForSubscription: {
+    title: 'payment_methods:title',
+    load: async () =>
+      (await import('@/features/subscriptions/screens/SelectPaymentForSubscriptionScreen'))
+        .SelectPaymentForSubscriptionScreen,
+  },
+  ChargingFees: {
+    title: 'subscriptionPlans:charging_fees',
+    load: async () => (await import('@/features/subscriptions/screens/ChargingFeesScreen')).ChargingFeesScreen,
+  },
+  SubscriptionsBillingHistory: {
+    title: 'subscriptionPlans:history.title',
+    load: async () =>
+      (await import('@/features/subscriptions/screens/SubscriptionsBillingHistoryScreen'))
+        .SubscriptionsBillingHistoryScreen,
+  },
 
   // The user's account and the app
   UserProfile: {

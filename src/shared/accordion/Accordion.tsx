@@ -11,7 +11,7 @@ import { useAccordion } from './useAccordion';
 interface Props {
   title?: string;
   /** In place of the header with the title; `progress` goes from 0, closed, to 1, open. */
-  renderCustomHeader?: (header: { onPress: () => void; progress: SharedValue<number> }) => ReactNode;
+  renderCustomHeader?: (header: { onPress: () => void; progress: SharedValue<number>; isOpen: boolean }) => ReactNode;
   /** In a list where one entry is chosen: it opens when the screen comes into view, the others close. */
   isSelected?: boolean;
   children?: ReactNode;
@@ -43,7 +43,7 @@ export const Accordion = ({ title, renderCustomHeader, isSelected, children, sty
       ]}
     >
       {renderCustomHeader ? (
-        renderCustomHeader({ onPress: toggle, progress })
+        renderCustomHeader({ onPress: toggle, progress, isOpen })
       ) : (
         <Pressable
           role="button"

@@ -116,3 +116,17 @@ export const updateUserSubscription =
       ),
     );
   };
+
+/** The settings as they are now; nothing when they can't be read. */
+export const readSubscriptionSettingsAgain =
+  (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
+    // A read that is under way may have begun before the change.
+    await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
+    const { data, isSuccess } = await dispatch(
+      SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, {
+        forceRefetch: true,
+        subscribe: false,
+      }),
+    );
+    return isSuccess ? (data ?? {}) : undefined;
+  };

@@ -22,6 +22,7 @@ import { useFirmwareCheck } from '../firmware/useFirmwareCheck';
 import { ChargerOwnerActionButtons } from '../session/ChargerOwnerActionButtons';
 import { SessionView } from '../session/SessionView';
 import { useOpenSharedAccess } from '../sharing/useOpenSharedAccess';
+import { PersonalCPSubscriptionView } from '../subscription/PersonalCPSubscriptionView';
 import { useReboot } from '../useReboot';
 import { PersonalChargingSMARTWidget } from '../widgets/PersonalChargingSMARTWidget';
 import { PersonalChargingSMARTWidgetOptimisedDynamicTariff } from '../widgets/PersonalChargingSMARTWidgetOptimisedDynamicTariff';
@@ -96,7 +97,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
       </PressArea>
     ),
     options: () => <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isConnecting={false} />,
-    subscription: () => null,
+    subscription: () => <PersonalCPSubscriptionView requiredPlanIds={charger.subscription?.subscriptionPlanIds} />,
     optimisedTariff: () =>
       evse?.tariff && <PersonalChargingSMARTWidgetOptimisedDynamicTariff evseId={evse.id} tariff={evse.tariff} />,
     smartCharging: () => <PersonalChargingSMARTWidget personalCharger={charger} />,

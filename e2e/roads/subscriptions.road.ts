@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from '../harness/expectAccessible';
+import { expect, road } from '../harness/road';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
+const answer = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
+const openFromMenu = async (page: Page, plan: string) => {
+  await page.goto('/');
+  await button(page, 'More options').click();
+  await page.getByText(plan, { exact: true }).click();
+};
+const askingCard = [
+  { id: 1, name: 'Visa 3155', methodType: 'card', cardNetwork: 'visa', default: true, hasExpired: false } as const,
+];
+
+road.use({ stored: { 'operator.country': 'DE' } });
+
+road.describe('a driver without a plan', () => {
+  road.use({ driver: 'rita@charge.demo' });
+
+  road('has the operator bill one, then switches to one that the card pays', async ({ page, backend }) => {
+    await openFromMenu(page, 'N/A');
+    await button(page, /^Company Car/).click();
+    await expect(button(page, 'Activate Subscription')).toBeDisabled();
+    await button(page, 'Select').click();
+    await page.getByRole('radio', { name: 'Charge Demo' }).click();
+    await expectAccessible(page, 'plans');
+    await button(page, 'Activate Subscription').click();
+    await expect(text(page, /added to your Charge Demo account/)).toBeVisible();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await answer(page, 'Confirm');
+    await expect(text(page, 'Activated successfully')).toBeVisible();
+
+    await button(page, /^Home and Away/).click();
+    await button(page, 'Switch Plan').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).dblclick();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect((await backend.requests('POST', '/app/subscriptions/activate')).map(({ body }) => body)).toEqual([
+      { plan: 15, terms: { 41: true } },
+      { plan: 13, paymentMethod: 1120 },
+    ]);
+    expect(await backend.books()).toMatchObject([{ amount: 7.5, method: 'external', outcome: 'paid' }]);
+  });
+
+  road('takes the one that her charger requires on its page', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Home Charging' }).click();
+    await button(page, 'Activate Subscription').click();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await button(page, 'Confirm').click();
+    await expect(text(page, 'Activated successfully')).toBeVisible();
+    await expect(page.getByText('Plan Details')).toHaveCount(0);
+  });
+});
+
+road.describe('a post-paid plan', () => {
+  road.use({ driver: 'otto@charge.demo' });
+
+  road('shows its fees, is cancelled with what is due, and renewed', async ({ page }) => {
+    await openFromMenu(page, 'Home and Away');
+    await button(page, 'View Charging Fees').click();
+    await page.getByRole('checkbox', { name: 'Paid' }).click();
+    await expect(page.getByTestId('SubscriptionBillingHistoryGroup')).toHaveText([/Kollwitzplatz.*18,20 €/]);
+    await button(page, 'Close').click();
+
+    await button(page, 'Cancel Subscription').click();
+    await expect(text(page, /fees due \(25,60 €\)/)).toBeVisible();
+    await answer(page, 'Confirm');
+    await expect(text(page, 'Expiry date')).toBeVisible();
+    await button(page, 'View Billing History').click();
+    await expect(text(page, '7,40 € base fee + 18,20 € charging fees')).toBeVisible();
+    await button(page, 'Close').click();
+
+    await button(page, 'Reactivate Subscription').click();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await answer(page, 'Confirm');
+    await expect(text(page, 'Renewed successfully')).toBeVisible();
+  });
+
+  road('is suspended until the bank has confirmed its payment', async ({ page, backend }) => {
+    await backend.changeUser('otto@charge.demo', {
+      paymentMethods: askingCard,
+      subscription: { endDate: '2020-01-01T00:00:00Z' },
+    });
+    await openFromMenu(page, 'Home and Away');
+    await expect(text(page, /has been suspended/)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Otto Richter')).toBeVisible();
+    await text(page, 'Home and Away').click();
+
+    await button(page, /Pay now/i).click();
+    await page.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();
+    await expect(text(page, 'Thank you!')).toBeVisible();
+    await expect(button(page, 'Cancel Subscription')).toBeVisible();
+    expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'paid']);
+  });
+});

@@ -1,0 +1,176 @@
+import type { PaymentMethod, SubscriptionPlan, UserSubscription } from '@/backend_client';
+import type { Backend } from '../Backend';
+import { HERE } from '../http/HERE';
+import { Refusal } from '../http/Refusal';
+import { bankDecision } from '../rules/bankDecision';
+import { toCents } from '../rules/toCents';
+import { findCharger } from '../world/find';
+import type { Session } from '../world/Session';
+import type { User } from '../world/User';
+import { book } from './book';
+import { askToConfirm } from './transactions';
+
+/** A saved method, or the operator outside the app. */
+export type Payer = PaymentMethod | 'external';
+
+export const tellOfSubscription = ({ broadcast }: Backend, user: User): void => {
+  if (user.subscription)
+    broadcast.toUser(user.profile.id, 'UserSubscriptionUpdated', { updatedUserSubscription: user.subscription });
+};
+
+const monthFrom = (now: number): string => {
+  const date = new Date(now);
+  date.setUTCMonth(date.getUTCMonth() + 1);
+  return date.toISOString();
+};
+
+export const dueOf = (subscription: UserSubscription): number => subscription.fees?.totalAmount.due ?? 0;
+
+/** A period that begins now; its base fee is due. */
+export const newPeriod = ({ clock }: Backend, plan: SubscriptionPlan, isExternal = false): UserSubscription => ({
+  plan,
+  status: 'active',
+  endDate: monthFrom(clock.now()),
+  shouldUseExternalBilling: isExternal,
+  allowancesUsage: { ac: 0, dc: 0 },
+  fees: {
+    totalAmount: { due: plan.price ?? 0 },
+    baseFeeAmount: { total: plan.price ?? 0 },
+    personalChargePointFeeAmount: { total: 0 },
+    chargingFeeAmount: { total: 0, paid: 0, due: 0 },
+  },
+});
+
+/** What was due has been paid: it gets its bill, and nothing is held against the subscription any more. */
+export const clearDue = ({ world, clock }: Backend, user: User, subscription: UserSubscription, payer: Payer): void => {
+  const { plan, fees, status } = subscription;
+  const due = dueOf(subscription);
+  if (fees && due > 0) {
+    const id = world.nextId();
+    const charging = fees.chargingFeeAmount;
+    user.subscriptionBills.unshift({
+      id,
+      creationDate: clock.iso().slice(0, 10),
+      subscriptionPlanName: plan.name,
+      totalAmount: due,
+      baseFeeAmount: toCents(due - charging.due),
+      chargingFeeAmount: charging.due,
+      currencyId: plan.currencyId,
+      operatorCountry: plan.operatorCountry,
+      receiptUrl: `${HERE}/documents/receipts/subscription-${id}.pdf`,
+      ...(payer === 'external'
+        ? { billingType: 'external' }
+        : {
+            billingType: 'internal',
+            paymentDetails: { ...payer, bankTransferType: payer.bankTransferType ?? undefined },
+            paymentMethodLast4: payer.name.slice(-4),
+          }),
+    });
+    fees.totalAmount.due = 0;
+    Object.assign(charging, { paid: charging.total, due: 0 });
+    for (const session of user.subscriptionSessions) session.isPaid = true;
+  }
+  const isHeldUp = status === 'suspended' || status === 'pending';
+  Object.assign(subscription, {
+    status: isHeldUp ? 'active' : status,
+    hasFailedPayment: false,
+    pendingTransaction: null,
+  });
+};
+
+export const usualPayer = (user: User, subscription: UserSubscription): Payer | undefined =>
+  subscription.shouldUseExternalBilling ? 'external' : user.paymentMethods.find((method) => method.default);
+
+/** Takes what is due without asking the user; false when the bank wants to ask them, or declines. */
+export const takeDue = (backend: Backend, user: User, subscription: UserSubscription, payer?: Payer): boolean => {
+  const amount = dueOf(subscription);
+  if (amount === 0) return true;
+  if (!payer) return false;
+  const isPaid = payer === 'external' || bankDecision(payer) === 'pays';
+  const method = payer === 'external' ? payer : payer.name;
+  book(backend, user, { purpose: 'subscription', amount, method, outcome: isPaid ? 'paid' : 'declined' });
+  if (isPaid) clearDue(backend, user, subscription, payer);
+  return isPaid;
+};
+
+export const bankAsks = (subscription: UserSubscription, payer?: Payer): payer is PaymentMethod =>
+  dueOf(subscription) > 0 && typeof payer === 'object' && bankDecision(payer) === 'asks';
+
+/** The user has to confirm the payment of what is due. */
+export const askForDue = (
+  backend: Backend,
+  user: User,
+  subscription: UserSubscription,
+  method: PaymentMethod,
+  onDeclined?: () => void,
+) =>
+  askToConfirm(backend, user, { purpose: 'subscription', amount: dueOf(subscription), method }, (isPaid) => {
+    subscription.pendingTransaction = null;
+    if (isPaid) clearDue(backend, user, subscription, method);
+    else onDeclined?.();
+    tellOfSubscription(backend, user);
+  });
+
+/** Nobody leaves a post-paid plan without paying what it has gathered. */
+export const settleBeforeLeaving = (backend: Backend, user: User): void => {
+  const { subscription } = user;
+  if (subscription?.plan.type !== 'post-paid') return;
+  const payer = usualPayer(user, subscription);
+  if (bankAsks(subscription, payer)) {
+    const scaPendingTransaction = askForDue(backend, user, subscription, payer);
+    throw new Refusal(428, 'Please confirm the payment of the amount due.', { scaPendingTransaction });
+  }
+  if (!takeDue(backend, user, subscription, payer)) throw new Refusal(404, 'The amount due could not be billed.');
+};
+
+/** Once its date has passed, a plan is renewed, suspended for want of money, or over. */
+export const endPeriodIfOver = (backend: Backend, user: User): void => {
+  const { subscription: old } = user;
+  if (!old?.endDate || Date.parse(old.endDate) > backend.clock.now()) return;
+  if (old.status === 'cancelled' || old.status === 'suspended') old.status = 'expired';
+  if (old.status !== 'active') return;
+  const next = newPeriod(backend, old.plan, old.shouldUseExternalBilling);
+  const billed = old.plan.type === 'pre-paid' ? next : old;
+  user.subscription = takeDue(backend, user, billed, usualPayer(user, old))
+    ? next
+    : { ...billed, endDate: next.endDate, status: 'suspended', hasFailedPayment: true };
+};
+
+/** Puts an ended session on the bill of a post-paid plan that gathers such sessions; false when there is none. */
+export const addToFees = (backend: Backend, { record, userId, evseId }: Session): boolean => {
+  const user = backend.world.users.get(userId);
+  const subscription = user?.subscription;
+  if (!user || !subscription?.fees || subscription.status !== 'active' || !record.totalAmount) return false;
+  const { plan, fees } = subscription;
+  const gathers = plan.postPaidSessionsAccumulation;
+  if (gathers !== 'personal_commercial' && !(gathers === 'personal' && findCharger(backend.world, String(evseId))))
+    return false;
+
+  const plus = (amount: number) => toCents(amount + Number(record.totalAmount));
+  const charging = fees.chargingFeeAmount;
+  fees.totalAmount.due = plus(fees.totalAmount.due);
+  Object.assign(charging, { total: plus(charging.total), due: plus(charging.due) });
+  Object.assign(record, { paymentMethodType: 'subscription', paymentMethodId: null });
+  user.subscriptionSessions.unshift({
+    sessionId: Number(record.id),
+    startDate: record.startedAt?.slice(0, 10) ?? '',
+    name: backend.world.places.get(record.locationId ?? 0)?.details.name ?? 'Home',
+    totalAmount: record.totalAmount,
+    currencyId: plan.currencyId,
+    operatorCountry: plan.operatorCountry,
+    isPaid: false,
+    totalEnergy: record.energy,
+    totalDuration: record.duration,
+  });
+  if (plan.usageThreshold && dueOf(subscription) > plan.usageThreshold)
+    subscription.hasFailedPayment = !takeDue(backend, user, subscription, usualPayer(user, subscription));
+  tellOfSubscription(backend, user);
+  return true;
+};
+
+export const cancelPlan = (backend: Backend, user: User): void => {
+  if (!user.subscription || user.subscription.status === 'cancelled') return;
+  settleBeforeLeaving(backend, user);
+  Object.assign(user.subscription, { status: 'cancelled', isCancelled: true });
+  tellOfSubscription(backend, user);
+};

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { SubscriptionPlan } from '@/backend_client';
+import { Alert, Loader, Typography, useTheme } from '@/design_system';
+import { useSubscriptionModal } from '@/features/subscriptions/components/confirmation/useSubscriptionModal';
+import { SubscriptionButtons } from '@/features/subscriptions/components/plans/SubscriptionButtons';
+import { SubscriptionPlanDetails } from '@/features/subscriptions/components/plans/SubscriptionPlanDetails';
+import { useAmounts } from '@/features/subscriptions/components/useAmounts';
+import { renderSubscriptionPrice, useSubscriptionData } from '@/features/subscriptions/data';
+import { GenericErrorRestricted } from '@/shared/error_page/GenericErrorRestricted';
+
+import { SubscriptionPlanList } from './SubscriptionPlanList';
+import { SubscriptionSectionView } from './SubscriptionSectionView';
+
+const Offer = ({ plans }: { plans: SubscriptionPlan[] }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { userSubscription } = useSubscriptionData();
+  const { modal, actions } = useSubscriptionModal();
+  const only = plans.length === 1 ? plans[0] : undefined;
+  const shown = only ?? userSubscription?.plan;
+  const { inline } = useAmounts(only);
+
+  return (
+    <View style={{ gap: theme.spacingXS }}>
+      {modal.isVisible && <SubscriptionSectionView {...modal} />}
+      {only && (
+        <View>
+          <Typography type="h1">{only.name}</Typography>
+          <Typography>{renderSubscriptionPrice(t, inline, only)}</Typography>
+        </View>
+      )}
+      {shown && (
+        <SubscriptionPlanDetails plan={shown} error={actions.error} defaultBackgroundPricing>
+          {!modal.isVisible && <SubscriptionButtons plan={shown} isCurrentSubscription={false} actions={actions} />}
+        </SubscriptionPlanDetails>
+      )}
+      {!only && !modal.isVisible && <SubscriptionPlanList plans={plans} actions={actions} />}
+    </View>
+  );
+};
+
+/** Lets the owner of a charger that requires a plan subscribe, or settle a failed payment, on the charger's page. */
+export const PersonalCPSubscriptionView = ({ requiredPlanIds = [] }: { requiredPlanIds?: number[] }) => {
+  const { t } = useTranslation();
+  const { subscriptionPlans, userSubscription, ...read } = useSubscriptionData();
+  const plans = subscriptionPlans.filter(({ id }) => requiredPlanIds.includes(id));
+  const noPlan = <Alert title={t('subscriptionPlans:no_subscription_plan_available')} />;
+
+  if (userSubscription && !requiredPlanIds.includes(userSubscription.plan.id)) return noPlan;
+  if (plans.length > 0) return <Offer plans={plans} />;
+  if (read.isFetchingSubscriptionPlans) return <Loader size="M" style={{ alignSelf: 'center' }} />;
+  if (!read.isErrorSubscriptionPlans) return noPlan;
+  return <GenericErrorRestricted onRetry={() => void read.refetchSubscriptionPlans()} />;
+};

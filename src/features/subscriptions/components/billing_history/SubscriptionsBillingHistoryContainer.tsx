@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Alert } from '@/design_system';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { useGetBillingHistoryQuery } from '../../data';
+import { HistoryList } from '../HistoryList';
+import { SubscriptionsHistoryContainerTestID } from '../testIds';
+import { SubscriptionBillingHistoryItem } from './SubscriptionBillingHistoryItem';
+
+export const SubscriptionsBillingHistoryContainer = () => {
+  const { t } = useTranslation();
+  const [page, setPage] = useState(1);
+  const { data: bills, isFetching, isError, refetch } = useGetBillingHistoryQuery(page);
+  const startAnew = () => (page === 1 ? void refetch() : setPage(1));
+
+  return (
+    <ScreenContainerView
+      showLoading={isFetching && page === 1}
+      skeletonLoaderType="SubscriptionsBillingHistory"
+      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+      onFocus={startAnew}
+      style={{ paddingBottom: 0 }}
+      testID={SubscriptionsHistoryContainerTestID.SubscriptionsHistoryContainer}
+    >
+      <HistoryList
+        data={bills?.data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <SubscriptionBillingHistoryItem item={item} />}
+        ListEmptyComponent={<Alert title={t('subscriptionPlans:billing_history_no_data')} />}
+        refreshing={isFetching}
+        onRefresh={startAnew}
+        onEndReached={() => !isFetching && page < Number(bills?.lastPage) && setPage(page + 1)}
+      />
+    </ScreenContainerView>
+  );
+};

@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+
+import { isAndroid } from '@/app/brand/platformConstants';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { Term } from '@/backend_client';
+import { Button, Typography, useTheme } from '@/design_system';
+import { TermsConsent } from '@/features/auth/components/terms_consent/TermsConsent';
+import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
+import { useGetTermsQuery } from '@/features/auth/data';
+
+import type { Confirmation } from './useSubscriptionModal';
+
+const Statement = ({ title, text }: { title?: string; text?: string }) => (
+  <>
+    <Typography type="h2" textAlign="center">
+      {title}
+    </Typography>
+    <Typography textAlign="center">{text}</Typography>
+  </>
+);
+
+const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAppNavigation();
+  const { control, errors, handleSubmit } = useTermsForm({ terms });
+  const { loading, loadingCancelSCA, hasError, hasScaRequired, isExternalBilling, onClose } = modal;
+  const payLabel = t(hasScaRequired ? 'pay-for-session:authenticate' : 'pay-for-session:pay-now');
+
+  const changeMethod = () => {
+    // There the open dialog would take the back button from the screen above it.
+    if (isAndroid) onClose();
+    navigation.navigate('SelectPaymentForSubscription', { isExternalBillingEnabled: false });
+  };
+
+  return (
+    <View style={{ gap: theme.spacingS }}>
+      <Statement title={modal.title} text={modal.message} />
+      {hasError && hasScaRequired && (
+        <Statement title={t('pay-for-session:sca-title')} text={t('pay-for-subscription:sca-description')} />
+      )}
+      <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={loading} />
+      {!isExternalBilling && (
+        <Button
+          leftIcon="check-circle"
+          isLoading={loading}
+          disabled={loadingCancelSCA}
+          onPress={handleSubmit(modal.onConfirm)}
+        >
+          {hasError ? payLabel : t('subscriptionPlans:alerts.confirm')}
+        </Button>
+      )}
+      {!isExternalBilling && !hasScaRequired && (
+        <Button
+          type="secondary"
+          leftIcon={hasError ? undefined : 'x-circle'}
+          disabled={loading || loadingCancelSCA}
+          onPress={hasError ? changeMethod : onClose}
+        >
+          {t(hasError ? 'subscriptionPlans:alerts.change-payment-method' : 'subscriptionPlans:alerts.cancel')}
+        </Button>
+      )}
+      {modal.shouldShowCancelSCAButton && (
+        <Button
+          type="secondary"
+          isLoading={loadingCancelSCA}
+          disabled={loading}
+          onPress={modal.handleCancelSubscriptionSCA}
+        >
+          {t('payment-transaction-sca:buttons.cancel')}
+        </Button>
+      )}
+    </View>
+  );
+};
+
+/** The question, the terms that are still open, and the answers: in a dialog, or amid a page. */
+export const ConfirmationBody = ({ modal, asksForTerms }: { modal: Confirmation; asksForTerms: boolean }) => {
+  const { data = [] } = useGetTermsQuery();
+  const terms = data.filter(
+    ({ type, consent_required }) => asksForTerms && type === 'subscription' && consent_required,
+  );
+  // A form keeps the values that it began with.
+  return <Form key={terms.map(({ version_id }) => version_id).join()} modal={modal} terms={terms} />;
+};

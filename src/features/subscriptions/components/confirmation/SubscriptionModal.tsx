@@ -1,0 +1,26 @@
+import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { Modal } from '@/design_system';
+import { useNavigate } from '@/features/locations/components/useNavigate';
+
+import { ConfirmationBody } from './ConfirmationBody';
+import type { Confirmation } from './useSubscriptionModal';
+
+export const SubscriptionModal = (modal: Confirmation) => {
+  const { navigateToMap } = useNavigate();
+  const drawer = useLeftDrawer();
+  const { isVisible, loading, hasError, plan, onClose } = modal;
+
+  const dismiss = () => {
+    if (loading) return;
+    if (!hasError) return onClose();
+    // Until it is paid, nothing else can be done with the subscription.
+    navigateToMap();
+    drawer?.current?.openDrawer();
+  };
+
+  return (
+    <Modal isVisible={isVisible} type={hasError ? 'danger' : undefined} onClose={dismiss} onBackdropPress={dismiss}>
+      <ConfirmationBody modal={modal} asksForTerms={plan !== undefined} />
+    </Modal>
+  );
+};

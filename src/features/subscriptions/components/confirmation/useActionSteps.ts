@@ -1,0 +1,45 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
+import { isPaymentProcessorWithSdk, PaymentProcessorService, usePaymentMethods } from '@/features/payments/data';
+
+import {
+  type ActionSteps,
+  readSubscriptionSettingsAgain,
+  useSubscriptionData,
+  useSubscriptionMutations,
+} from '../../data';
+import { useDueAmount } from '../useDueAmount';
+
+/** The app's side of the actions on a subscription. */
+export const useActionSteps = (): ActionSteps => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { userSubscription } = useSubscriptionData();
+  const { activate, cancel, pay, cancelSCA } = useSubscriptionMutations();
+  const { confirmWebSca, onCancel } = useConfirmScaWeb();
+  const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
+
+  return {
+    t,
+    held: userSubscription,
+    dueAmount: useDueAmount(userSubscription),
+    activate,
+    cancel: () => cancel(),
+    pay,
+    cancelSCA: async (transactionId) => {
+      const result = await cancelSCA(transactionId);
+      if (!result.error) onCancel();
+      return result;
+    },
+    readSettings: () => dispatch(readSubscriptionSettingsAgain()),
+    authenticate: ({ scaMeta }) =>
+      PaymentProcessorService.handleSCATransaction(processor, scaMeta).then(
+        () => true,
+        () => false,
+      ),
+    confirmOnBankPage: isPaymentProcessorWithSdk(processor)
+      ? undefined
+      : ({ id, scaMeta }) => confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta }),
+  };
+};

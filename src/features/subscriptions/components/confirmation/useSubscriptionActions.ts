@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { userStay } from '@/app/state/userStay';
+import type { SubscriptionPlan } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
+import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { showAlert } from '@/platform/dialogs/showAlert';
+import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+
+import {
+  ActionType,
+  activateSubscription,
+  cancelAuthentication,
+  cancelSubscription,
+  mustActivateAgain,
+  type Outcome,
+  payFailedPayment,
+  selectSubscriptionPaymentMethod,
+} from '../../data';
+import { usePlanBilling } from '../usePlanBilling';
+import { useActionSteps } from './useActionSteps';
+
+const LONG = { visibilityTime: 3 * DEFAULT_TOAST_DURATION };
+
+interface Options {
+  onCloseModal: () => void;
+  onActionEnd?: () => void;
+}
+
+/** Carries out what the user has confirmed, one thing at a time, and tells what came of it. */
+export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) => {
+  const { t } = useTranslation();
+  const { showToast, showErrorToast } = useToast();
+  const { handleAddCard } = useAddCardPaymentMethod();
+  const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const choice = useAppSelector(selectSubscriptionPaymentMethod);
+  const steps = useActionSteps();
+  const billingOf = usePlanBilling();
+  const alone = useOneAtATime();
+  const [running, setRunning] = useState<'action' | 'cancelSCA'>();
+  const [error, setError] = useState<string>();
+
+  const show = ({ closes, toast, isDone, addsCard, error: reason }: Outcome) => {
+    setError(reason);
+    if (closes) onCloseModal();
+    if (toast?.type === 'error') showErrorToast(toast.text, toast.isLong ? LONG : undefined);
+    else if (toast) showToast(toast.type, toast.text, toast.isLong ? LONG : undefined);
+    if (isDone) triggerFeedback('impactHeavy');
+    if (addsCard) void handleAddCard();
+    else onActionEnd?.();
+  };
+
+  const run = (action: () => Promise<Outcome>, kind: typeof running = 'action') =>
+    alone(async () => {
+      const stay = userStay.signal();
+      setError(undefined);
+      setRunning(kind);
+      const outcome = await action().finally(() => setRunning(undefined));
+      if (!stay.aborted) show(outcome);
+    });
+
+  const activate = (type: ActionType, plan: SubscriptionPlan, values: TermsFormValues) =>
+    run(() =>
+      activateSubscription(steps, type, {
+        plan,
+        payment: billingOf(plan).payment,
+        terms: prepareTermsFormForApi(values),
+      }),
+    );
+
+  const pay = async (values: TermsFormValues) => {
+    const { held } = steps;
+    if (!held || !mustActivateAgain(held))
+      return run(() => payFailedPayment(steps, choice.paymentMethodId ?? defaultPaymentMethod?.id));
+    showAlert(
+      t('subscriptionPlans:activate_subscription'),
+      t('subscriptionPlans:alerts.activation', { subscriptionName: held.plan.name }),
+      [
+        {
+          text: t('subscriptionPlans:alerts.confirm'),
+          onPress: () => void activate(ActionType.Failed, held.plan, values),
+        },
+        { text: t('subscriptionPlans:alerts.cancel'), style: 'cancel' },
+      ],
+    );
+  };
+
+  return {
+    loading: running === 'action',
+    loadingCancelSCA: running === 'cancelSCA',
+    error,
+    activateSubscription: activate,
+    payFailedPayment: pay,
+    cancelSubscription: () => run(() => cancelSubscription(steps)),
+    handleCancelSca: (transactionId: number) => run(() => cancelAuthentication(steps, transactionId), 'cancelSCA'),
+  };
+};

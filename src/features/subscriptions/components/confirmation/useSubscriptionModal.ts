@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { EmbeddedWebAppTrigger, type SubscriptionPlan } from '@/backend_client';
+import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { requiresSCA } from '@/features/payments/data';
+import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
+
+import {
+  ActionType,
+  type Activation,
+  activationContent,
+  cancellationContent,
+  type ConfirmationContent,
+  failedPaymentContent,
+  useSubscriptionData,
+} from '../../data';
+import { useBillerName } from '../useBillerName';
+import { useDueAmount } from '../useDueAmount';
+import { usePlanBilling } from '../usePlanBilling';
+import { useSubscriptionActions } from './useSubscriptionActions';
+
+/** What a plan's buttons call. */
+export interface PlanActions {
+  onActivate: (plan: SubscriptionPlan, type: Activation) => void;
+  handleCancel: () => void;
+  /** Why the last cancellation failed. */
+  error?: string;
+}
+
+export type Confirmation = ReturnType<typeof useSubscriptionModal>['modal'];
+
+/** The one step through which every action on a subscription passes. A failed payment opens it by itself. */
+export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void } = {}) => {
+  const { t } = useTranslation();
+  const { formatDate } = useDateTimeFormat();
+  const { userSubscription: held } = useSubscriptionData();
+  const { shouldTrigger, trigger } = useEmbeddedWebApp();
+  const operatorName = useBillerName();
+  const dueAmount = useDueAmount(held);
+  const billingOf = usePlanBilling();
+  const [opened, open] = useState<ConfirmationContent & { plan?: SubscriptionPlan }>();
+  const onClose = () => open(undefined);
+  const running = useSubscriptionActions({ onCloseModal: onClose, onActionEnd });
+
+  const hasError = Boolean(held?.hasFailedPayment);
+  const failure = useIsFocused() && held && hasError ? failedPaymentContent(t, held) : undefined;
+  const news = failure && `${held?.status} ${failure.message}`;
+  const [toldNews, setToldNews] = useState<string>();
+  if (news !== toldNews) {
+    setToldNews(news);
+    if (failure) open(failure);
+  }
+  // Settled meanwhile, here or elsewhere.
+  if (opened?.type === ActionType.Failed && !hasError) onClose();
+
+  const onActivate = useStableCallback((plan: SubscriptionPlan, type: Activation) => {
+    const names = { subscriptionName: plan.name, operatorName };
+    if (plan.name) open({ ...activationContent(t, type, names, billingOf(plan).payment.isExternal), plan });
+  });
+
+  const handleCancel = useStableCallback(() => {
+    if (!held) return;
+    const moment = [EmbeddedWebAppTrigger.OnSubscriptionCancel, { subscriptionId: held.plan.id }] as const;
+    if (shouldTrigger(...moment)) return void trigger(...moment);
+    open(cancellationContent(t, held.plan, { dueAmount, date: held.endDate ? formatDate(held.endDate) : '' }));
+  });
+
+  const onConfirm = async (terms: TermsFormValues) => {
+    if (opened?.plan) await running.activateSubscription(opened.type, opened.plan, terms);
+    else if (opened?.type === ActionType.Cancel) await running.cancelSubscription();
+    else if (opened) await running.payFailedPayment(terms);
+  };
+
+  const { loading, loadingCancelSCA, error } = running;
+  const transaction = held?.pendingTransaction;
+  const actions: PlanActions = useMemo(() => ({ onActivate, handleCancel, error }), [onActivate, handleCancel, error]);
+  return {
+    actions,
+    modal: {
+      ...opened,
+      isVisible: opened !== undefined,
+      loading,
+      loadingCancelSCA,
+      hasError,
+      hasScaRequired: requiresSCA(transaction),
+      shouldShowCancelSCAButton: transaction?.status === 'pending' && held?.plan.type === 'pre-paid',
+      onConfirm,
+      onClose,
+      handleCancelSubscriptionSCA: () => void (transaction && running.handleCancelSca(transaction.id)),
+    },
+  };
+};

@@ -1,0 +1,101 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import type { UserSubscription } from '@/backend_client';
+import { Icon, Typography, useTheme } from '@/design_system';
+import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
+import { useCurrency } from '@/shared/operator_formats/useCurrency';
+import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+
+import { getSubscriptionStatus, pricePerCycle, selectSubscriptionPaymentMethod } from '../../data';
+import { Row } from '../Row';
+import { Rows } from '../Rows';
+import { toMapStatusIcon } from '../toMapStatusIcon';
+import { useAmounts } from '../useAmounts';
+import { useBillerName } from '../useBillerName';
+
+interface Props {
+  userSubscription: UserSubscription;
+  /** With the amount due. */
+  showPaymentMethod?: boolean;
+  /** Of each row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling }, style }: Props) => {
+  const { t } = useTranslation();
+  const { stacked } = useAmounts(plan);
+  const biller = useBillerName();
+  const { paymentMethodId } = useAppSelector(selectSubscriptionPaymentMethod);
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const method = paymentMethodId ? paymentMethods?.find(({ id }) => id === paymentMethodId) : defaultPaymentMethod;
+  const payer = shouldUseExternalBilling
+    ? { title: biller, leftElement: <Icon icon="briefcase" /> }
+    : method && { title: method.name, leftElement: pictureOfMethod(method) };
+
+  return (
+    <Rows direction="row" sharpBorder>
+      <Row
+        isTile
+        icon="coins"
+        title={stacked(fees?.totalAmount.due)}
+        description={t('subscriptionPlans:amount_due')}
+        style={style}
+      />
+      {payer && <Row isTile {...payer} description={t('subscriptionPlans:payment-method')} style={style} />}
+    </Rows>
+  );
+};
+
+/** How the user's subscription stands: its status, what it costs, what is due and until when it runs. */
+export const CurrentSubscriptionMainInfo = ({ userSubscription, showPaymentMethod, style }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatDate } = useDateTimeFormat();
+  const { plan, fees, endDate } = userSubscription;
+  const { inline } = useAmounts(plan);
+  const status = getSubscriptionStatus(userSubscription);
+  const look = status && toMapStatusIcon(theme)[status];
+  if (!useCurrency(plan.currencyId)) return null;
+
+  return (
+    <>
+      <Rows>
+        <Row
+          title={t('subscriptionPlans:current.status')}
+          leftElement={<Icon {...look} />}
+          rightElement={
+            status && (
+              <Typography bold style={{ color: look?.iconColor, textTransform: 'uppercase' }}>
+                {t(`subscriptionPlans:statuses.${status}`)}
+              </Typography>
+            )
+          }
+          style={style}
+        />
+        {plan.type === 'pre-paid' && status === 'active' && (plan.price ?? 0) > 0 && (
+          <Row
+            icon="coins"
+            title={t('subscriptionPlans:current.fee')}
+            value={pricePerCycle(t, inline, plan)}
+            style={style}
+          />
+        )}
+        {showPaymentMethod && (fees?.totalAmount.due ?? 0) > 0 && <AmountDue {...{ userSubscription, style }} />}
+        <Row
+          title={t(`subscriptionPlans:end_date_label.${status === 'cancelled' ? 'cancelled' : 'active'}`)}
+          value={endDate && formatDate(endDate)}
+          style={style}
+        />
+      </Rows>
+      <DualCurrencyExchangeRate
+        currencyId={plan.currencyId}
+        operatorCountry={plan.operatorCountry}
+        style={{ alignSelf: 'flex-end' }}
+      />
+    </>
+  );
+};

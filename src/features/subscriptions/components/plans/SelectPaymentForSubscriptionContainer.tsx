@@ -1,0 +1,70 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { Alert, SelectBox } from '@/design_system';
+import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
+import { MethodBox } from '@/features/payments/components/methods/MethodBox';
+import { MethodsPage } from '@/features/payments/components/methods/MethodsPage';
+import {
+  isSelectedPaymentMethodCard,
+  isSelectedPaymentMethodSepa,
+  useCanAddPaymentMethod,
+  usePaymentMethodsWithDefault,
+} from '@/features/payments/data';
+
+import {
+  selectSubscriptionPaymentMethod,
+  setPaymentMethodForSubscription,
+  type SubscriptionPaymentMethod,
+} from '../../data';
+import { SelectPaymentForSubscriptionTestID } from '../testIds';
+import { useBillerName } from '../useBillerName';
+
+/** Whether a plan is paid by the default method or billed by the operator. */
+export const SelectPaymentForSubscriptionContainer = ({
+  isExternalBillingEnabled,
+}: {
+  isExternalBillingEnabled: boolean;
+}) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const biller = useBillerName();
+  const stored = useAppSelector(selectSubscriptionPaymentMethod);
+  const { canAddPaymentMethod } = useCanAddPaymentMethod();
+  const { defaultPaymentMethod: method } = usePaymentMethodsWithDefault();
+  const isUsable =
+    method && (isSelectedPaymentMethodCard(method.methodType) || isSelectedPaymentMethodSepa(method.bankTransferType));
+
+  const choose = (choice: SubscriptionPaymentMethod) => {
+    dispatch(setPaymentMethodForSubscription(choice));
+    leave();
+  };
+
+  return (
+    <MethodsPage>
+      {stored.paymentMethodId !== undefined && (
+        <Alert title={t('subscriptionPlans:activate_texts.has_payment_method')} />
+      )}
+      {isUsable && (
+        <MethodBox
+          method={method}
+          checked={stored.paymentMethodId === method.id}
+          onPress={() => choose({ paymentMethodId: method.id, isExternalBilling: false })}
+        />
+      )}
+      {isExternalBillingEnabled && (
+        <SelectBox
+          icon="briefcase"
+          title={biller}
+          checked={stored.isExternalBilling}
+          onPress={() => choose({ isExternalBilling: true })}
+        />
+      )}
+      {!isUsable && !isExternalBillingEnabled && (
+        <Alert title={t('payment_methods:no-cards')} testID={SelectPaymentForSubscriptionTestID.NoMethods} />
+      )}
+      {(!isUsable || !canAddPaymentMethod) && <AddMethodOffer testID={SelectPaymentForSubscriptionTestID.AddMethod} />}
+    </MethodsPage>
+  );
+};

@@ -1,0 +1,123 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
+import {
+  EmbeddedWebAppTrigger,
+  type SubscriptionPlan,
+  type UserSubscription,
+  type UserSubscriptionStatusEnum,
+} from '@/backend_client';
+import { Alert, Button } from '@/design_system';
+import { selectUserLanguage } from '@/features/account/data';
+import { useOperator } from '@/features/operator_country/data';
+import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
+import { useCanAddPaymentMethod, usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
+
+import {
+  ActionType,
+  type Activation,
+  getSubscriptionPaymentAlert,
+  getSubscriptionStatus,
+  shouldDisableSubscribeButton,
+  SubscriptionBillingMode,
+  useSubscriptionData,
+  useSubscriptionMutations,
+} from '../../data';
+import type { PlanActions } from '../confirmation/useSubscriptionModal';
+import { useDueAmount } from '../useDueAmount';
+import { usePlanBilling } from '../usePlanBilling';
+
+interface Props {
+  plan: SubscriptionPlan;
+  isCurrentSubscription: boolean;
+  actions: PlanActions;
+}
+
+interface SubscribeProps extends Pick<Props, 'plan' | 'actions'> {
+  type: Activation;
+  label: string;
+  status?: UserSubscriptionStatusEnum;
+}
+
+const SubscribeButton = ({ plan, actions, type, label, status }: SubscribeProps) => {
+  const { t } = useTranslation();
+  const situation = {
+    ...usePlanBilling()(plan),
+    status,
+    isPrePaid: plan.type === 'pre-paid',
+    isFree: plan.price === 0,
+    defaultPaymentMethod: usePaymentMethodsWithDefault().defaultPaymentMethod,
+    operatorName: useOperator().operatorName,
+  };
+  const notice = getSubscriptionPaymentAlert(t, situation);
+  return (
+    <>
+      {notice && <Alert type={notice.type} title={notice.message} />}
+      <Button
+        leftIcon={type === ActionType.Switch ? 'repeat' : undefined}
+        disabled={shouldDisableSubscribeButton(situation)}
+        onPress={() => actions.onActivate(plan, type)}
+      >
+        {label}
+      </Button>
+    </>
+  );
+};
+
+const CancelButton = ({ subscription, onCancel }: { subscription: UserSubscription; onCancel: () => void }) => {
+  const { t } = useTranslation();
+  const { cancelState } = useSubscriptionMutations();
+  const formattedAmount = useDueAmount(subscription);
+  const language = useAppSelector(selectUserLanguage);
+  const webApp = useEmbeddedWebApp().getAppsWithTriggerTypeOf(EmbeddedWebAppTrigger.OnSubscriptionCancel, {
+    subscriptionId: subscription.plan.id,
+  });
+  const labels: Partial<Record<string, string>> | undefined = webApp?.buttonLabel;
+
+  if (cancelState.shouldShowErrorCancelAlert && formattedAmount) {
+    return (
+      <Alert
+        type="danger"
+        title={t('subscriptionPlans:payment_failed')}
+        message={t('subscriptionPlans:unable_to_bill_when_cancel_message', { formattedAmount })}
+      />
+    );
+  }
+  if (subscription.hasFailedPayment) return null;
+  return (
+    <Button type="secondary" onPress={onCancel}>
+      {labels?.[language] || t('subscriptionPlans:cancel_subscription')}
+    </Button>
+  );
+};
+
+/** The one thing that can be done with a plan now, and why it can or can't. */
+export const SubscriptionButtons = ({ plan, isCurrentSubscription, actions }: Props) => {
+  const { t } = useTranslation();
+  const { userSubscription } = useSubscriptionData();
+  const { canAddPaymentMethod } = useCanAddPaymentMethod();
+  const { billingMode } = usePlanBilling()(plan);
+  const status = getSubscriptionStatus(userSubscription);
+  const subscribe = (type: Activation, label: string) => (
+    <SubscribeButton {...{ plan, actions, type, label, status }} />
+  );
+
+  if (!isCurrentSubscription || !userSubscription) {
+    if (billingMode === SubscriptionBillingMode.PaymentProcessor && !canAddPaymentMethod) return <AddMethodOffer />;
+    return userSubscription
+      ? subscribe(ActionType.Switch, t('subscriptionPlans:switch_plan'))
+      : subscribe(ActionType.Activate, t('subscriptionPlans:activate_subscription'));
+  }
+  switch (status) {
+    case 'expired':
+      return subscribe(ActionType.Activate, t('subscriptionPlans:reactivate'));
+    case 'cancelled':
+      return subscribe(ActionType.ReNew, t('subscriptionPlans:reactivate'));
+    case 'active':
+      return <CancelButton subscription={userSubscription} onCancel={actions.handleCancel} />;
+    case 'pending':
+      return <Alert type="warning" title={t('subscriptionPlans:activate_texts.sepa_pending_transaction')} />;
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { SubscriptionPlan } from '@/backend_client';
+import { Button, Icon, Item, Typography, useTheme } from '@/design_system';
+import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
+import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
+import { useCanAddPaymentMethod } from '@/features/payments/data';
+
+import { SubscriptionBillingMode } from '../../data';
+import { useBillerName } from '../useBillerName';
+import { usePlanBilling } from '../usePlanBilling';
+
+const DefaultLabel = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <View
+      style={{
+        borderWidth: 1,
+        borderColor: theme.colorSuccess,
+        borderRadius: theme.roundnessBorderRadius,
+        paddingHorizontal: theme.spacingXS,
+        paddingVertical: theme.spacingXXS,
+      }}
+    >
+      <Typography type="bodySmall" bold style={{ color: theme.colorSuccess }}>
+        {t('subscriptionPlans:default-label')}
+      </Typography>
+    </View>
+  );
+};
+
+const AddButton = () => {
+  const { t } = useTranslation();
+  const { handleAddCard, isLoading } = useAddCardPaymentMethod();
+  const { canAddPaymentMethod } = useCanAddPaymentMethod();
+  return (
+    <Button size="M" disabled={!canAddPaymentMethod} isLoading={isLoading} onPress={handleAddCard}>
+      {t('subscriptionPlans:button-add-payment')}
+    </Button>
+  );
+};
+
+interface Props {
+  plan: SubscriptionPlan;
+  isCurrentSubscription: boolean;
+}
+
+/** With what a plan is paid, or will be. */
+export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const navigation = useAppNavigation();
+  const biller = useBillerName();
+  const { billingMode, payment } = usePlanBilling()(plan);
+  if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.NoPaymentProcessor) return null;
+
+  const { method, isExternal } = payment;
+  const isKnown = isExternal || method !== undefined;
+  const via = t(isCurrentSubscription ? 'subscriptionPlans:plan_paid_via' : 'subscriptionPlans:plan_pay_via');
+  const action = () => {
+    if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.ExternalAndProcessor) {
+      return (
+        <Button
+          size="M"
+          onPress={() => navigation.navigate('SelectPaymentForSubscription', { isExternalBillingEnabled: true })}
+        >
+          {t(isKnown ? 'subscriptionPlans:button-change-payment' : 'subscriptionPlans:button-select-payment')}
+        </Button>
+      );
+    }
+    if (isExternal) return null;
+    return method ? <DefaultLabel /> : <AddButton />;
+  };
+
+  return (
+    <Item
+      size="M"
+      title={isExternal ? biller : method?.name || t('subscriptionPlans:payment-method')}
+      description={isKnown ? via : undefined}
+      leftElement={method ? pictureOfMethod(method) : <Icon icon="briefcase" size="M" />}
+      rightElement={action()}
+      style={{ backgroundColor: theme.color2 }}
+    />
+  );
+};

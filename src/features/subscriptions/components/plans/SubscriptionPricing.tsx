@@ -1,0 +1,21 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { SubscriptionPlan } from '@/backend_client';
+import { TableList, useTheme } from '@/design_system';
+
+import { pricingRows } from '../../data';
+import { useAmounts } from '../useAmounts';
+
+interface Props {
+  plan: SubscriptionPlan;
+  isCurrentSubscription: boolean;
+  /** Where it stands on the screen itself, not on a card. */
+  defaultBackground?: boolean;
+}
+
+export const SubscriptionPricing = ({ plan, isCurrentSubscription, defaultBackground }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const rows = pricingRows(t, useAmounts(plan).inline, plan, isCurrentSubscription);
+  if (rows.length === 0) return null;
+  return <TableList rows={rows} style={!defaultBackground && { backgroundColor: theme.color2 }} />;
+};

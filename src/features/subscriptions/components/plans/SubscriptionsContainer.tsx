@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import type { SubscriptionPlan } from '@/backend_client';
+import { Typography, useTheme } from '@/design_system';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+
+import { orderSubscriptionPlans, useSubscriptionData, useSubscriptionMutations } from '../../data';
+import { SubscriptionModal } from '../confirmation/SubscriptionModal';
+import { useSubscriptionModal } from '../confirmation/useSubscriptionModal';
+import { SubscriptionItem } from './SubscriptionItem';
+
+/** From these the user comes back to the plan that they had open. */
+const DETOURS: readonly string[] = [
+  'SelectPaymentForSubscription',
+  'AddStripePaymentMethodStack',
+  'AddCardPaymentMethod',
+  'ProfileVerify',
+  'TermsOfService',
+] satisfies ScreenName[];
+
+export const SubscriptionsContainer = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useAppNavigation();
+  const { subscriptionPlans, userSubscription, ...plans } = useSubscriptionData();
+  const { resetMutationsState } = useSubscriptionMutations();
+  const list = useRef<FlatList<SubscriptionPlan>>(null);
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0 });
+  const { modal, actions } = useSubscriptionModal({ onActionEnd: scrollToTop });
+  const [pressedId, setPressedId] = useState<number>();
+  const selectedId = pressedId ?? userSubscription?.plan.id;
+
+  const onBlur = () => {
+    resetMutationsState();
+    if (DETOURS.includes(navigation.getState()?.routes.at(-1)?.name ?? '')) return;
+    setPressedId(undefined);
+    if (selectedId !== userSubscription?.plan.id) scrollToTop();
+  };
+
+  return (
+    <>
+      <ScreenContainerView
+        showLoading={plans.isFetchingSubscriptionPlans}
+        errorComponent={{
+          show: plans.isErrorSubscriptionPlans,
+          onErrorRetry: () => void plans.refetchSubscriptionPlans(),
+        }}
+        onBlur={onBlur}
+        style={{ paddingTop: 0, paddingBottom: bottom }}
+      >
+        <FlatList
+          ref={list}
+          data={orderSubscriptionPlans(subscriptionPlans, userSubscription)}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <SubscriptionItem
+              plan={item}
+              isSelected={item.id === selectedId}
+              actions={actions}
+              onPress={setPressedId}
+            />
+          )}
+          ListHeaderComponent={<Typography type="h2">{t('subscriptionPlans:choose_subscription_plan')}</Typography>}
+          removeClippedSubviews
+          maxToRenderPerBatch={5}
+          updateCellsBatchingPeriod={100}
+          windowSize={10}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ gap: theme.spacingXS, paddingVertical: theme.spacingS }}
+        />
+      </ScreenContainerView>
+      <SubscriptionModal {...modal} />
+    </>
+  );
+};

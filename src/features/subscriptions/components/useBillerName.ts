@@ -1,0 +1,8 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOperator } from '@/features/operator_country/data';
+
+/** Who bills outside the app. */
+export const useBillerName = (): string => {
+  const { t } = useTranslation();
+  return useOperator().operatorName || t('subscriptionPlans:external-billing');
+};

@@ -1,0 +1,23 @@
+import { useAppSelector } from '@/app/state/hooks';
+import type { SubscriptionPlan } from '@/backend_client';
+import { usePaymentMethods } from '@/features/payments/data';
+
+import {
+  billingModeFor,
+  getPlanBillingMode,
+  planPayment,
+  selectSubscriptionPaymentMethod,
+  useSubscriptionData,
+} from '../data';
+
+/** Gives the function that tells who bills a plan, and with what. */
+export const usePlanBilling = () => {
+  const { userSubscription, globalPostPaidBillingSettings, hasPaymentProcessor } = useSubscriptionData();
+  const { paymentMethods } = usePaymentMethods();
+  const choice = useAppSelector(selectSubscriptionPaymentMethod);
+  return (plan: SubscriptionPlan) => {
+    const mode = getPlanBillingMode(plan, globalPostPaidBillingSettings, hasPaymentProcessor);
+    const billingMode = billingModeFor(plan, mode);
+    return { billingMode, payment: planPayment(plan, { billingMode, userSubscription, choice, paymentMethods }) };
+  };
+};

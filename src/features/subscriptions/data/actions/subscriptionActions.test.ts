@@ -1,0 +1,148 @@
+import { t } from '@/app/localisation/texts';
+import type { UserSubscription } from '@/backend_client';
+
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { tryFaults } from '../../../../../test/tryFaults';
+import { readSubscriptionSettingsAgain, SubscriptionsEndpoints } from '../SubscriptionsEndpoints';
+import { ActionType } from './ActionType';
+import {
+  type ActionSteps,
+  activateSubscription,
+  cancelAuthentication,
+  cancelSubscription,
+  type Outcome,
+  payFailedPayment,
+} from './subscriptionActions';
+
+const { endpoints } = SubscriptionsEndpoints;
+const OTTO = 'otto@charge.demo';
+const CITY = 11;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  await app.control.reset();
+  await app.holdToken(OTTO);
+});
+afterAll(() => app.close());
+
+const readSettings = () => app.store.dispatch(readSubscriptionSettingsAgain());
+const held = async () => (await readSettings())?.userSubscription ?? undefined;
+
+const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
+  const { dispatch } = app.store;
+  return {
+    t,
+    held: await held(),
+    dueAmount: '25,60 €',
+    activate: (payload) => dispatch(endpoints.activateSubscriptionPlan.initiate(payload)),
+    cancel: () => dispatch(endpoints.cancelSubscriptionPlan.initiate()),
+    pay: (id) => dispatch(endpoints.payForSubscription.initiate(id)),
+    cancelSCA: (id) => dispatch(endpoints.cancelTransactionSCA.initiate(id)),
+    readSettings,
+    authenticate: async () => true,
+    ...others,
+  };
+};
+
+const card = async () => (await app.sdk.payment().getProfilePaymentMethods({}))[0];
+const giveCard = async (name: string) => {
+  const method = await card();
+  await app.control.changeUser(OTTO, { paymentMethods: method && [{ ...method, name }] });
+};
+const change = (subscription: Partial<UserSubscription> | null) => app.control.changeUser(OTTO, { subscription });
+
+const begin = async (type: ActionType = ActionType.Switch, others?: Partial<ActionSteps>) => {
+  const plan = (await app.sdk.subscriptions().getSubscriptionPlans({})).find(({ id }) => id === CITY);
+  if (!plan) throw new Error('No such plan');
+  return activateSubscription(await steps(others), type, {
+    plan,
+    payment: { isExternal: false, method: await card() },
+  });
+};
+const cancel = async () => cancelSubscription(await steps());
+const pay = async (others?: Partial<ActionSteps>) => payFailedPayment(await steps(others), (await card())?.id);
+
+const timesPaid = (amount: number) => async () =>
+  (await app.control.books()).filter((line) => line.amount === amount && line.outcome === 'paid').length;
+const always = {
+  refusals: [404, 412, 428],
+  isSaidDone: (outcomes: Outcome[]) => outcomes.every(({ toast }) => toast?.type === 'success'),
+};
+const activation = {
+  ...always,
+  request: { verb: 'POST', path: '/app/subscriptions/activate' },
+  timesDone: timesPaid(9.9),
+};
+
+tryFaults('activating', () => app, {
+  ...activation,
+  prepare: () => change(null),
+  press: () => begin(ActionType.Activate),
+});
+tryFaults('switching', () => app, { ...activation, press: () => begin() });
+tryFaults('cancelling', () => app, {
+  ...always,
+  request: { verb: 'PATCH', path: '/app/subscriptions/cancel' },
+  press: cancel,
+  timesDone: timesPaid(25.6),
+});
+tryFaults('paying', () => app, {
+  ...always,
+  request: { verb: 'POST', path: '/app/subscriptions/pay' },
+  prepare: () => change({ status: 'suspended', hasFailedPayment: true }),
+  press: () => pay(),
+  timesDone: timesPaid(25.6),
+});
+
+test.each([
+  ['a switch', 'Maestro 0341', begin, { toast: { text: expect.stringMatching(/25,60 €.*not changed/) } }],
+  ['a switch', 'Visa 3155', begin, { toast: { text: expect.stringMatching(/25,60 €.*not activated/) } }],
+  ['a cancellation', 'Maestro 0341', cancel, { closes: true, error: expect.stringMatching(/not cancelled/) }],
+  ['a cancellation', 'Visa 3155', cancel, { closes: true, toast: { text: 'Cancellation failed' } }],
+])('%s keeps the plan when %s does not pay what is due', async (_, name, act, outcome) => {
+  await giveCard(name);
+  expect(await act()).toMatchObject(outcome);
+  expect(await held()).toMatchObject({ plan: { name: 'Home and Away' }, status: 'active' });
+});
+
+test('a plan that waits for the bank is not called active, and giving up brings the old one back', async () => {
+  await cancel();
+  await giveCard('Visa 3155');
+  expect(await begin()).toEqual({});
+  const waiting = await held();
+  expect(waiting).toMatchObject({ plan: { id: CITY }, status: 'pending', hasFailedPayment: true });
+  await cancelAuthentication(await steps(), waiting?.pendingTransaction?.id ?? 0);
+  expect(await held()).toMatchObject({ plan: { name: 'Home and Away' }, status: 'cancelled' });
+});
+
+const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
+  confirmOnBankPage: async ({ id }) => {
+    await fetch(`${app.url}/bank/payments/${id}/${answer}`);
+    return answer === 'confirmed';
+  },
+});
+
+test.each<[string, Partial<ActionSteps>, string | undefined]>([
+  ['confirmed', atBank('confirmed'), 'Thank you!'],
+  ['declined', atBank('declined'), 'Payment failed'],
+  ['left open', { confirmOnBankPage: async () => false }, undefined],
+  ['closed in the sheet', { authenticate: async () => false }, 'Payment failed'],
+  ['confirmed, but unread', { ...atBank('confirmed'), readSettings: async () => undefined }, 'Connection error'],
+])('what is said of a payment that is %s', async (_, others, text) => {
+  await giveCard('Visa 3155');
+  await change({ hasFailedPayment: true });
+  expect((await pay(others)).toast?.text).toBe(text);
+});
+
+test.each([
+  ['Visa 4242', 'active', { status: 'active', fees: { totalAmount: { due: 4.9 } } }],
+  ['Maestro 0341', 'active', { status: 'suspended', hasFailedPayment: true, fees: { totalAmount: { due: 25.6 } } }],
+  ['Visa 4242', 'cancelled', { status: 'expired' }],
+] as const)('with %s, the period of a plan that is %s ends', async (name, status, after) => {
+  await giveCard(name);
+  await change({ status, endDate: '2020-01-01T00:00:00Z' });
+  expect(await held()).toMatchObject(after);
+});

@@ -1,0 +1,175 @@
+import { answerOf, type Failure } from '@/app/cache/answerOf';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import type { Translate } from '@/app/localisation/texts';
+import type {
+  PaymentTransaction,
+  SubscriptionActivation,
+  SubscriptionPlan,
+  SubscriptionSettings,
+  TermConsentMap,
+  UserSubscription,
+} from '@/backend_client';
+import { requiresSCA } from '@/features/payments/data';
+
+import type { PlanPayment } from '../plans/planPayment';
+import { ActionType } from './ActionType';
+
+type Sent<Answer = unknown> = Promise<{ data?: Answer; error?: Failure }>;
+
+/** What the actions need of the backend, the bank and the user's language. */
+export interface ActionSteps {
+  t: Translate;
+  /** The subscription before the action. */
+  held: UserSubscription | undefined;
+  /** Written out; empty when nothing is due. */
+  dueAmount: string;
+  activate: (payload: SubscriptionActivation) => Sent;
+  cancel: () => Sent;
+  pay: (paymentMethodId: number) => Sent<{ pendingTransaction?: PaymentTransaction | null }>;
+  cancelSCA: (transactionId: number) => Sent;
+  /** Nothing when they can't be read. */
+  readSettings: () => Promise<SubscriptionSettings | undefined>;
+  /** In the processor's sheet; true also where the processor has none. */
+  authenticate: (transaction: PaymentTransaction) => Promise<boolean>;
+  /** For a processor without a sheet. */
+  confirmOnBankPage?: (transaction: PaymentTransaction) => Promise<boolean>;
+}
+
+/** What an action has come to, and what follows on the screen. */
+export interface Outcome {
+  /** The backend has done it, and nothing waits any more. */
+  isDone?: boolean;
+  closes?: boolean;
+  toast?: { type: 'success' | 'warning' | 'error'; text: string; isLong?: boolean };
+  /** Stays beside the plan until the next action. */
+  error?: string;
+  addsCard?: boolean;
+}
+
+const done = (text?: string): Outcome => ({
+  isDone: true,
+  closes: true,
+  toast: text ? { type: 'success', text } : undefined,
+});
+const failed = (text?: string, isLong?: boolean): Outcome => (text ? { toast: { type: 'error', text, isLong } } : {});
+/** Neither "done" nor "failed" may be said. */
+const unknown = (t: Translate): Outcome => ({
+  closes: true,
+  toast: { type: 'warning', text: t('connection-error:title'), isLong: true },
+});
+
+const getSubscriptionErrorResponse = (error: Failure) => {
+  const { status, body } = answerOf(error);
+  const { message, scaPendingTransaction }: { message?: unknown; scaPendingTransaction?: PaymentTransaction } = body;
+  return {
+    errorStatusCode: status,
+    errorMessage: typeof message === 'string' && message.trim() ? message : undefined,
+    scaPendingTransaction: status === 428 && requiresSCA(scaPendingTransaction) ? scaPendingTransaction : undefined,
+  };
+};
+
+const resultText = (t: Translate, type: ActionType, result: 'success' | 'failed'): string | undefined =>
+  type === ActionType.Failed
+    ? undefined
+    : t(`subscriptionPlans:alerts.${type === ActionType.ReNew ? 'renewal' : 'activation'}_${result}`);
+
+const activated = (t: Translate, type: ActionType, { userSubscription }: SubscriptionSettings): Outcome => {
+  // The notice of the failed payment takes the question's place.
+  if (userSubscription?.hasFailedPayment) return {};
+  return requiresSCA(userSubscription?.pendingTransaction) ? { closes: true } : done(resultText(t, type, 'success'));
+};
+
+const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
+  userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
+
+/** Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. */
+export const activateSubscription = async (
+  steps: ActionSteps,
+  type: ActionType,
+  { plan, payment, terms = {} }: { plan: SubscriptionPlan; payment: PlanPayment; terms?: TermConsentMap },
+): Promise<Outcome> => {
+  const { t, held, dueAmount: formattedAmount } = steps;
+  const { method, isExternal } = payment;
+  if (plan.price !== 0 && !isExternal && !method) return {};
+
+  const { error } = await steps.activate({
+    plan: plan.id,
+    ...(method && { paymentMethod: method.id }),
+    ...(Object.keys(terms).length > 0 && { terms }),
+  });
+  if (!error || mayHaveActed(error)) {
+    const settings = await steps.readSettings();
+    if (!settings) return unknown(t);
+    if (!error || hasBegun(plan.id, settings)) return activated(t, type, settings);
+  } else void steps.readSettings();
+
+  const { errorStatusCode, errorMessage, scaPendingTransaction } = getSubscriptionErrorResponse(error);
+  const unbilled = (action: 'activate' | 'switch') =>
+    failed(t(`subscriptionPlans:unable_to_bill_when_${action}_message`, { formattedAmount }), true);
+  if (scaPendingTransaction && held?.plan.type === 'post-paid') {
+    // The bank is asked about the amount due. The user then confirms the plan once more.
+    const isConfirmed = await steps.authenticate(scaPendingTransaction);
+    return isConfirmed ? unbilled('activate') : failed(t('subscriptionPlans:alerts.activation_failed'));
+  }
+  if (errorStatusCode === 404 && formattedAmount)
+    return unbilled(type === ActionType.Switch || type === ActionType.ReNew ? 'switch' : 'activate');
+  if (errorStatusCode === 412 && !isExternal) return { addsCard: true };
+  return { ...failed(errorMessage ?? resultText(t, type, 'failed'), Boolean(errorMessage)), closes: true };
+};
+
+const hasEnded = ({ userSubscription }: SubscriptionSettings): boolean =>
+  !userSubscription || ['cancelled', 'expired'].includes(userSubscription.status);
+
+export const cancelSubscription = async (steps: ActionSteps): Promise<Outcome> => {
+  const { t, dueAmount: formattedAmount } = steps;
+  const cancelled = done(t('subscriptionPlans:alerts.cancellation_success'));
+  const { error } = await steps.cancel();
+  if (!error) return cancelled;
+  if (mayHaveActed(error)) {
+    const settings = await steps.readSettings();
+    if (!settings) return unknown(t);
+    if (hasEnded(settings)) return cancelled;
+  }
+
+  const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
+  if (scaPendingTransaction) await steps.authenticate(scaPendingTransaction);
+  return {
+    ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
+    closes: true,
+    error:
+      errorStatusCode === 404 && formattedAmount
+        ? t('subscriptionPlans:unable_to_bill_when_cancel_message', { formattedAmount })
+        : undefined,
+  };
+};
+
+/** A pre-paid plan whose payment has failed for good is not paid but begun again. */
+export const mustActivateAgain = ({ hasFailedPayment, plan, pendingTransaction }: UserSubscription): boolean =>
+  Boolean(hasFailedPayment) && plan.type === 'pre-paid' && pendingTransaction?.status !== 'pending';
+
+export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
+  const { t, confirmOnBankPage } = steps;
+  if (paymentMethodId === undefined) return {};
+  const notPaid = failed(t('subscriptionPlans:payment_failed'));
+
+  const { data, error } = await steps.pay(paymentMethodId);
+  if (error && !mayHaveActed(error)) return notPaid;
+  const transaction = data?.pendingTransaction;
+  const isConfirmed =
+    !transaction || !requiresSCA(transaction) || (await (confirmOnBankPage ?? steps.authenticate)(transaction));
+  const settings = await steps.readSettings();
+  if (!isConfirmed && !confirmOnBankPage) return notPaid;
+  if (!settings) return unknown(t);
+
+  const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
+  // After a lost answer the user has yet to be offered the authentication.
+  if (requiresSCA(pendingTransaction)) return { closes: !error };
+  if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid;
+  return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
+};
+
+export const cancelAuthentication = async ({ t, cancelSCA }: ActionSteps, transactionId: number): Promise<Outcome> => {
+  const { error } = await cancelSCA(transactionId);
+  if (!error) return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
+  return failed(getSubscriptionErrorResponse(error).errorMessage ?? t('payment-transaction-sca:cancel-failed-message'));
+};

@@ -1,0 +1,53 @@
+import type { Translate } from '@/app/localisation/texts';
+import type { UserSubscriptionStatusEnum } from '@/backend_client';
+import { type PaymentMethod } from '@/backend_client';
+import { isSelectedPaymentMethodSepa } from '@/features/payments/data';
+
+import { SubscriptionBillingMode } from '../billingMode';
+import type { PlanPayment } from './planPayment';
+
+export interface SubscribeSituation {
+  /** Of the user's subscription, whichever plan it has. */
+  status?: UserSubscriptionStatusEnum;
+  billingMode: SubscriptionBillingMode;
+  isPrePaid: boolean;
+  isFree: boolean;
+  defaultPaymentMethod?: PaymentMethod;
+  payment: PlanPayment;
+  operatorName?: string;
+}
+
+/** A debit takes days, so it can't pay in advance. */
+const isDebitInAdvance = ({ isPrePaid, defaultPaymentMethod }: SubscribeSituation): boolean =>
+  isPrePaid && isSelectedPaymentMethodSepa(defaultPaymentMethod?.bankTransferType);
+
+export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boolean => {
+  const { status, billingMode, isFree, defaultPaymentMethod, payment } = situation;
+  if (isFree) return false;
+  if (status === 'pending' || isDebitInAdvance(situation)) return true;
+  if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return !payment.isExternal && !payment.method;
+  // Also where the operator alone bills.
+  return !defaultPaymentMethod;
+};
+
+/** What stands above the button that begins a plan. */
+export const getSubscriptionPaymentAlert = (
+  t: Translate,
+  situation: SubscribeSituation,
+): { type: 'warning' | 'info'; message: string } | null => {
+  const { status, billingMode, isFree, defaultPaymentMethod, payment, operatorName } = situation;
+  if (isDebitInAdvance(situation))
+    return { type: 'warning', message: t('subscriptionPlans:activate_texts.sepa_default_payment_method') };
+  if (status === 'pending')
+    return { type: 'warning', message: t('subscriptionPlans:activate_texts.sepa_pending_transaction') };
+  if (isFree || payment.isExternal) return null;
+  if (billingMode === SubscriptionBillingMode.PaymentProcessor) {
+    const text = defaultPaymentMethod ? 'has_payment_method' : 'no_payment_method';
+    return { type: 'info', message: t(`subscriptionPlans:activate_texts.${text}`) };
+  }
+  if (billingMode !== SubscriptionBillingMode.ExternalAndProcessor || !payment.method || !operatorName) return null;
+  return {
+    type: 'info',
+    message: t('subscriptionPlans:activate_texts.has_payment_method_with_external_option', { operatorName }),
+  };
+};

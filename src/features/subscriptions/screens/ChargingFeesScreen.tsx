@@ -1,0 +1,1 @@
+export { ChargingFeesContainer as ChargingFeesScreen } from '../components/charging_fees/ChargingFeesContainer';

@@ -1,0 +1,1 @@
+export { CurrentSubscriptionContainer as CurrentSubscriptionScreen } from '../components/current/CurrentSubscriptionContainer';

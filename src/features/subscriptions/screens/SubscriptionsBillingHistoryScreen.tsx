@@ -1,0 +1,1 @@
+export { SubscriptionsBillingHistoryContainer as SubscriptionsBillingHistoryScreen } from '../components/billing_history/SubscriptionsBillingHistoryContainer';

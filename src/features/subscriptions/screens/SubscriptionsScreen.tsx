@@ -1,0 +1,1 @@
+export { SubscriptionsContainer as SubscriptionsScreen } from '../components/plans/SubscriptionsContainer';
