@@ -21,6 +21,7 @@ import type { Message } from './world/Mailbox';
 import type { Nearby } from './world/Nearby';
 import type { Operator } from './world/Operator';
 import type { User } from './world/User';
+import type { World } from './world/World';
 
 export interface ControlClient {
   /** Everything as at the start; nobody is signed in any more. */
@@ -38,6 +39,8 @@ export interface ControlClient {
   setPlugIn: (plugIn: boolean) => Promise<void>;
   /** Cars at public chargers stop drawing power, so that idle fees run; with false they go on. */
   pauseCars: (isPaused: boolean) => Promise<void>;
+  /** What is held to a charger that waits for a card: a new one, somebody else's, or none. */
+  presentCard: (card: World['drivers']['card']) => Promise<void>;
   /** Sessions that reach one of these statuses stay there; with none, all go on. */
   holdSessions: (...statuses: SessionStatusEnum[]) => Promise<void>;
   /** Changes a session's record and tells its user. */
@@ -93,6 +96,7 @@ export const createControlClient = (url: string): ControlClient => {
     changeNearby: (changes) => ask('PATCH', '/nearby', changes),
     setPlugIn: (plugIn) => ask('PATCH', '/drivers', { plugIn }),
     pauseCars: (isCarPaused) => ask('PATCH', '/drivers', { isCarPaused }),
+    presentCard: (card) => ask('PATCH', '/drivers', { card }),
     holdSessions: (...statuses) => ask('PUT', '/sessions/held', statuses),
     changeSession: (id, changes) => ask('PATCH', `/sessions/${id}`, changes),
     changeLocation: (id, changes) => ask('PATCH', `/locations/${id}`, changes),

@@ -24,7 +24,7 @@ road.describe('a signed-in driver', () => {
       ['Favorites', 'Favorites'],
       ['Redeem Voucher', 'Redeem Voucher'],
       ['RFID Cards', 'RFID Cards'],
-      ['Autocharge', 'RFID Cards'],
+      ['Autocharge', 'Autocharge'],
       ['Plug and Charge', 'Plug and Charge'],
       ['Settings', 'Settings'],
       ['Terms of Service', 'Terms of Service'],

@@ -11,7 +11,7 @@ import type {
 import type { Backend } from '../Backend';
 import { forUser, type Answers } from '../http/Answers';
 import { read } from '../http/read';
-import { refuseField } from '../http/Refusal';
+import { Refusal, refuseField } from '../http/Refusal';
 import { findCharger, findEvse, found } from '../world/find';
 import type { User } from '../world/User';
 
@@ -49,6 +49,8 @@ const isTaken = ({ world }: Backend, token: string): boolean =>
 const certificateOf = (user: User, id: string | undefined): ContractCertificateRequest =>
   found(user.certificates.find((each) => String(each.id) === id));
 
+const emaidsOf = (user: User) => user.certificates.flatMap((certificate) => certificate.idTags ?? []);
+
 const issue = ({ world, clock }: Backend, name: string) => ({
   id: world.nextId(),
   name,
@@ -80,6 +82,9 @@ export const cardsArea = {
     found(findEvse(world, code) ?? findCharger(world, code));
     user.cancelReading?.();
     user.cancelReading = clock.after(READING.card, () => {
+      const { card } = world.drivers;
+      if (card === 'none') return;
+      if (card === 'taken') return broadcast.toUser(user.profile.id, 'RfidCardRead', {});
       const token = `04${world.nextId().toString(16).toUpperCase().padStart(12, '0')}`;
       broadcast.toUser(user.profile.id, 'RfidCardRead', {
         rfidCard: addTag(backend, user, { token, name: 'New card' }),
@@ -95,6 +100,8 @@ export const cardsArea = {
   }),
   deleteProfileRfid: forUser(({ path, user }) => {
     const isOther = ({ id }: { id: number }) => String(id) !== path['id'];
+    const emaid = emaidsOf(user).find((each) => !isOther(each));
+    if (emaid?.status === 'active') throw new Refusal(422, 'An active EMAID cannot be removed.');
     user.idTags = user.idTags.filter(isOther);
     for (const certificate of user.certificates) certificate.idTags = certificate.idTags?.filter(isOther);
   }),
@@ -108,6 +115,10 @@ export const cardsArea = {
       .matches(/^[a-z\d]{17,18}$/i, 'A PCID has 17 or 18 letters and digits.')
       .required();
     const form = read(object({ pcId, ...certificateForm }), body);
+    const known = [...world.users.values()].flatMap(({ certificates }) => certificates);
+    if (known.some((each) => each.pcId.toUpperCase() === form.pcId.toUpperCase())) {
+      throw refuseField('pcId', 'This PCID is already registered.');
+    }
     const certificate = { id: world.nextId(), ...form, idTags: [] };
     user.certificates.push(certificate);
     return certificate;
@@ -124,8 +135,7 @@ export const cardsArea = {
     certificate.idTags = [...(certificate.idTags ?? []), issue(backend, `DECHDC${backend.world.nextId()}`)];
   }),
   createContractCertificateRequestReissueWithIdTag: forUser(({ path, user }, backend) => {
-    const idTags = user.certificates.flatMap((certificate) => certificate.idTags ?? []);
-    const emaid = found(idTags.find(({ id }) => String(id) === path['idTag']));
+    const emaid = found(emaidsOf(user).find(({ id }) => String(id) === path['idTag']));
     const { status, expireAt } = issue(backend, '');
     Object.assign(emaid, { status, expireAt });
   }),

@@ -154,6 +154,23 @@ const anna = (now: number): User => {
           payment_method: 201,
         },
         {
+          id: 504,
+          type: 'rfid',
+          name: 'Lost card',
+          token: '04E7730B219A80',
+          status: 'disabled',
+          payment_method: 'auto',
+        },
+        {
+          id: 505,
+          type: 'rfid',
+          name: 'Trial card',
+          token: '0419C5D2663B80',
+          status: 'expired',
+          payment_method: 'auto',
+          expire_at: ago(now, 40),
+        },
+        {
           id: 503,
           type: 'mac_address',
           name: 'Family car',
@@ -172,6 +189,8 @@ const anna = (now: number): User => {
           vehicleType: 'private',
           idTags: [
             { id: 512, name: 'DECHDC000001', status: 'active', expireAt: ago(now, -500), paymentMethod: 'default' },
+            { id: 513, name: 'DECHDC000002', status: 'active', expireAt: ago(now, -3), paymentMethod: 201 },
+            { id: 514, name: 'DECHDC000003', status: 'expired', expireAt: ago(now, 30), paymentMethod: 'default' },
           ],
         },
       ],

@@ -311,7 +311,7 @@ export const documentedRequests: DocumentedRequest[] = [
   ['rfid', 'createProfileRfidRegister', { payload: { evse_identifier: '400101' } }, 'POST /app/profile/rfids/register'],
   ['rfid', 'deleteProfileRfidRegister', {}, 'DELETE /app/profile/rfids/register'],
   ['rfid', 'updateProfileRfid', { id: 501, payload: {} }, 'PATCH /app/profile/rfids/501'],
-  ['rfid', 'deleteProfileRfid', { id: 512 }, 'DELETE /app/profile/rfids/512'],
+  ['rfid', 'deleteProfileRfid', { id: 514 }, 'DELETE /app/profile/rfids/514'],
 
   // Sessions
   [

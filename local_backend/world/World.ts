@@ -54,7 +54,7 @@ export interface World {
   nearby: Nearby;
 
   /** Ways of the demo drivers that a test may change. */
-  drivers: { plugIn: boolean; isCarPaused: boolean };
+  drivers: { plugIn: boolean; isCarPaused: boolean; card: 'new' | 'taken' | 'none' };
   /** Sessions stay in these statuses, and these steps wait until they may go on. */
   held: { statuses: SessionStatusEnum[]; steps: (() => void)[] };
 

@@ -339,16 +339,48 @@ export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
   },
 
   // Cards, certificates and subscriptions
-  RfId: { title: 'menu:items.rfidCards' },
-  RfIdSetupInstructions: { title: 'rfids:titles.add' },
-  ReadRfIdTag: { title: 'rfids:titles.read' },
-  CompleteRfIdTagSetup: { title: 'rfids:titles.setup' },
-  RfIdManualCreate: { title: 'rfids:titles.setup' },
-  EditRfIdTag: { title: 'rfids:titles.edit' },
-  Pcid: { title: 'pcid:page-title' },
-  AddPcid: { title: 'pcid:add-title' },
-  EditPcid: { title: 'pcid:edit-title' },
-  PcidEmaids: { title: 'pcid:emaids-title' },
+  RfId: {
+    title: 'menu:items.rfidCards',
+    load: async () => (await import('@/features/charging_ids/screens/RfIdScreen')).RfIdScreen,
+  },
+  RfIdSetupInstructions: {
+    title: 'rfids:titles.add',
+    load: async () =>
+      (await import('@/features/charging_ids/screens/RfIdSetupInstructionsScreen')).RfIdSetupInstructionsScreen,
+  },
+  ReadRfIdTag: {
+    title: 'rfids:titles.read',
+    load: async () => (await import('@/features/charging_ids/screens/ReadRfIdTagScreen')).ReadRfIdTagScreen,
+  },
+  CompleteRfIdTagSetup: {
+    title: 'rfids:titles.setup',
+    load: async () =>
+      (await import('@/features/charging_ids/screens/CompleteRfIdTagSetupScreen')).CompleteRfIdTagSetupScreen,
+  },
+  RfIdManualCreate: {
+    title: 'rfids:titles.setup',
+    load: async () => (await import('@/features/charging_ids/screens/RfIdManualCreateScreen')).RfIdManualCreateScreen,
+  },
+  EditRfIdTag: {
+    title: 'rfids:titles.edit',
+    load: async () => (await import('@/features/charging_ids/screens/EditRfIdTagScreen')).EditRfIdTagScreen,
+  },
+  Pcid: {
+    title: 'pcid:page-title',
+    load: async () => (await import('@/features/charging_ids/screens/PcidScreen')).PcidScreen,
+  },
+  AddPcid: {
+    title: 'pcid:add-title',
+    load: async () => (await import('@/features/charging_ids/screens/AddPcidScreen')).AddPcidScreen,
+  },
+  EditPcid: {
+    title: 'pcid:edit-title',
+    load: async () => (await import('@/features/charging_ids/screens/EditPcidScreen')).EditPcidScreen,
+  },
+  PcidEmaids: {
+    title: 'pcid:emaids-title',
+    load: async () => (await import('@/features/charging_ids/screens/PcidEmaidsScreen')).PcidEmaidsScreen,
+  },
   Subscriptions: {
     title: 'subscriptionPlans:title-subscriptions',
     load: async () => (await import('@/features/subscriptions/screens/SubscriptionsScreen')).SubscriptionsScreen,

@@ -1,21 +1,12 @@
 import type { RouteProp } from '@react-navigation/core';
 
-import type { EvseId, IdTagTypeEnum, LocationId } from '@/backend_client';
-
 import type { ScreenName } from './ScreenName';
 
 /**
  * What a screen is told when it opens. Each screen that reads parameters declares them in its own file:
  * `declare module '@/app/routes/RouteParameters' { interface RouteParameters { SessionSummary: { sessionId: SessionId } } }`
  */
-export interface RouteParameters {
-  // Opened already though the screens aren't written yet; each of them takes its line over.
-  ReadRfIdTag:
-    | { isPersonal: true; personalIdentifier: string }
-    | { isPersonal: false; locationId: LocationId; evseId: EvseId };
-  EditRfIdTag: { id: number; tagType: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
-  RfId: { tagType?: IdTagTypeEnum };
-}
+export interface RouteParameters {}
 
 /** How a screen comes: pushed, as a sheet over everything, or as a sheet within its stack's own area. */
 export type Presentation = 'card' | 'modal' | 'containedModal';

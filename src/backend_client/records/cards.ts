@@ -13,8 +13,8 @@ export interface PartnerInvitation {
   allowPrivate: boolean; // may use its private chargers
 }
 
-/** Id of a `PaymentMethod`, or: the method last used. */
-export type IdTagPayment = number | 'default' | 'auto' | null;
+/** Id of a `PaymentMethod`, a way to pay that has no id, or ("default", "auto") the method last used. */
+export type IdTagPayment = number | 'bank_transfer' | 'wallet' | 'default' | 'auto' | null;
 
 export interface RfIdTag {
   id: number;

@@ -44,6 +44,8 @@ export const RfIdEndpoints = api.injectEndpoints({
     /** Nobody is asked: the event of the read card fills it. */
     getRfIdTagBeingSetUp: build.query<RfIdTagBeingSetUp, void>({
       queryFn: () => ({ data: {} }),
+      // The next wait must not find the last one's card.
+      keepUnusedDataFor: 0,
       providesTags: [RfIdApiTag.RfIdTagBeingSetUp],
     }),
 

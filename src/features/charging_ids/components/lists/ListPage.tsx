@@ -1,0 +1,56 @@
+import { type ReactElement, type ReactNode, useEffect } from 'react';
+import { FlatList, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/design_system';
+import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
+import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useNetworkConnection } from '@/shared/screen_container/useNetworkConnection';
+
+interface Props<Entry> {
+  /** None until they have been read once. */
+  entries: readonly Entry[] | undefined;
+  read: { isFetching: boolean; isError: boolean; refetch: () => unknown };
+  renderEntry: (entry: Entry) => ReactElement;
+  notices: ReactNode;
+  /** Stays in view below the list. */
+  children: ReactNode;
+}
+
+/** A list that is read again by a pull, and when the network comes back. */
+export const ListPage = <Entry extends { id: number }>({
+  entries,
+  read: { isFetching, isError, refetch },
+  renderEntry,
+  notices,
+  children,
+}: Props<Entry>) => {
+  const { theme } = useTheme();
+  const { wasOffline, isOnline } = useNetworkConnection();
+  useEffect(() => {
+    if (wasOffline && isOnline) refetch();
+  }, [wasOffline, isOnline, refetch]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <ScreenContainerView
+        showLoading={isFetching && !entries}
+        errorComponent={{ show: isError, onErrorRetry: refetch }}
+        style={{ gap: theme.spacingS }}
+      >
+        <FlatList
+          data={entries}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => renderEntry(item)}
+          ListHeaderComponent={<View style={{ gap: theme.spacingS }}>{notices}</View>}
+          refreshControl={
+            <RefreshControl refreshing={isFetching} onRefresh={refetch} tintColor={theme.colorTextMuted} />
+          }
+          contentContainerStyle={{ gap: theme.spacingS }}
+          showsVerticalScrollIndicator={false}
+        />
+        <View style={{ gap: theme.spacingXS }}>{children}</View>
+      </ScreenContainerView>
+    </SafeAreaView>
+  );
+};

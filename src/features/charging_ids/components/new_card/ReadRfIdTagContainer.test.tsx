@@ -1,0 +1,82 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+
+import { renderInApp } from '../../../../../test/renderInApp';
+import { setRfIdTagBeingSetUp } from '../../data';
+import { ReadRfIdTagContainer } from './ReadRfIdTagContainer';
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true, canGoBack: () => true };
+const mockCards = { createProfileRfidRegister: jest.fn(), deleteProfileRfidRegister: jest.fn() };
+const mockToast = jest.fn();
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useIsFocused: () => true,
+  useFocusEffect: () => {},
+}));
+jest.mock('@/design_system/components/toast/useToast', () => ({ useToast: () => ({ showErrorToast: mockToast }) }));
+jest.mock('@/app/backend/mobileSdk', () => ({
+  getMobileSDK: () => ({
+    until() {
+      return this;
+    },
+    rfid: () => mockCards,
+    personal: () => ({ getPersonalChargePointEvseByEvseIdentifier: async () => ({ identifier: '610601' }) }),
+  }),
+}));
+jest.useFakeTimers();
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const answerAfter = (seconds: number, timeout: number) =>
+  mockCards.createProfileRfidRegister.mockImplementation(
+    () => new Promise((resolve) => setTimeout(resolve, seconds * 1000, { timeout })),
+  );
+const open = async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { store } = renderInApp(<ReadRfIdTagContainer isPersonal personalIdentifier="610601" />);
+  await pass(0.1);
+  await pass(0.1);
+  const pressBack = () => act(async () => void listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
+  return { store, pressBack };
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the phone’s back button ends the charger’s wait, also one whose answer is still on its way', async () => {
+  answerAfter(5, 60);
+  const { pressBack } = await open();
+  await pressBack();
+  await pressBack();
+  await pass(1);
+  expect(mockCards.deleteProfileRfidRegister).not.toHaveBeenCalled();
+
+  await pass(5);
+  expect(mockCards.deleteProfileRfidRegister).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(/Time left/)).toBeNull();
+});
+
+test('a card that is read after the time is over still counts', async () => {
+  answerAfter(0, 2);
+  const { store } = await open();
+  await pass(1);
+  await pass(1);
+  await pass(1);
+  expect(screen.getByText('Try Again')).toBeTruthy();
+
+  await act(async () => store.dispatch(setRfIdTagBeingSetUp({ id: 42, token: '04AA' })));
+  expect(mockNavigation.navigate.mock.calls).toEqual([['CompleteRfIdTagSetup', { id: 42, rfidIdTag: '04AA' }]]);
+});
+
+test('a wait without a time is a failure, and leaving then sends nothing', async () => {
+  answerAfter(0, 0);
+  await open();
+  await pass(1);
+  expect(mockToast.mock.calls).toEqual([['Timeout is not set']]);
+
+  fireEvent.press(screen.getByText('Cancel'));
+  await pass(1);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(mockCards.deleteProfileRfidRegister).not.toHaveBeenCalled();
+});

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useToast } from '@/design_system';
+import { useCountdown } from '@/shared/countdown/useCountdown';
+
+import {
+  explainFailure,
+  type RfIdTagBeingSetUp,
+  setRfIdTagBeingSetUp,
+  useDeleteRegisterRfIdMutation,
+  useGetRfIdTagBeingSetUpQuery,
+  useRegisterRfIdMutation,
+} from '../../data';
+
+export const RfIdReadState = Object.freeze({ LOADING: 0, READING: 1, TRY_AGAIN: 2, DISABLED_FOR_ROAMING: 3 } as const);
+export type RfIdReadState = (typeof RfIdReadState)[keyof typeof RfIdReadState];
+
+/** Has the EVSE with this identifier wait for a card as soon as it is known, and leads on when one is read. */
+export const useCardReading = (identifier: string | undefined) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const leave = useLeave();
+  const { showErrorToast } = useToast();
+  const [register, registration] = useRegisterRfIdMutation();
+  const [unregister] = useDeleteRegisterRfIdMutation();
+  const [state, setState] = useState<RfIdReadState>(RfIdReadState.LOADING);
+  const countdown = useCountdown({ onCountdownFinished: () => setState(RfIdReadState.TRY_AGAIN) });
+  /** The request under way; it comes to whether the charger waits. */
+  const asking = useRef<Promise<boolean>>(undefined);
+  /** A card or the user has ended the wait: an answer that comes after that starts nothing. */
+  const isOver = useRef(false);
+
+  const fail = (message: string) => {
+    showErrorToast(message);
+    setState(RfIdReadState.TRY_AGAIN);
+  };
+  const end = () => {
+    isOver.current = true;
+    countdown.stopCountdown();
+    registration.reset();
+    setState(RfIdReadState.LOADING);
+  };
+
+  const ask = async (evse_identifier: string) => {
+    isOver.current = false;
+    dispatch(setRfIdTagBeingSetUp({}));
+    const { data, error } = await register({ evse_identifier });
+    asking.current = undefined;
+    if (isOver.current) return !error;
+    if (data?.timeout) {
+      countdown.startCountdown(data.timeout);
+      setState(RfIdReadState.READING);
+    } else fail(error ? explainFailure(error, t('common:generic-error.message')) : 'Timeout is not set');
+    return !error;
+  };
+  const start = () => {
+    if (identifier) asking.current ??= ask(identifier);
+  };
+  const begin = useEffectEvent(start);
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (!identifier || hasBegun.current) return;
+    hasBegun.current = true;
+    begin();
+  }, [identifier]);
+
+  const alone = useOneAtATime();
+  const cancel = () =>
+    alone(async () => {
+      const waits = state === RfIdReadState.READING || asking.current;
+      end();
+      if ((await waits) && (await unregister()).error) fail(t('common:generic-error.message'));
+      else leave();
+    });
+
+  const card = useGetRfIdTagBeingSetUpQuery().data;
+  const arrive = useEffectEvent((read: RfIdTagBeingSetUp) => {
+    if (read.id === undefined || !navigation.isFocused()) return;
+    end();
+    navigation.navigate('CompleteRfIdTagSetup', { id: read.id, rfidIdTag: 'token' in read ? read.token : undefined });
+  });
+  useEffect(() => {
+    // oxlint-disable-next-line react/set-state-in-effect -- the card comes from outside, by way of the cache
+    if (card) arrive(card);
+  }, [card]);
+
+  return {
+    state,
+    secondsLeft: countdown.unformattedTime,
+    isAsking: registration.isLoading,
+    refusal: getResponseErrorMessage(registration.error)?.message,
+    start,
+    cancel,
+  };
+};

@@ -1,0 +1,83 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { FormBody } from '@/shared/forms/FormBody';
+import { FormInput } from '@/shared/forms/FormInput';
+import { FormSelect } from '@/shared/forms/FormSelect';
+
+import { CHOSEN_STATUSES, editTagSchema, explainFailure, useUpdateRfIdTagMutation } from '../../data';
+import { FailureAlert } from '../forms/FailureAlert';
+import { Hint } from '../forms/Hint';
+import { SaveOrCancel } from '../forms/SaveOrCancel';
+import { useTagForm } from '../forms/useTagForm';
+import { TagPaymentRow } from '../payment/TagPaymentRow';
+import { useTagPayment } from '../payment/useTagPayment';
+
+interface Props {
+  id: number;
+  type: IdTagTypeEnum;
+  /** None when the list doesn't hold it. */
+  tag: RfIdTag | undefined;
+  onSaved: () => void;
+}
+
+export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const { paymentId } = useTagPayment();
+  const [updateTag, { error }] = useUpdateRfIdTagMutation();
+  const isCard = type === IdTagTypeEnum.Rfid;
+  const { form, isValid, isBusy } = useTagForm({
+    schema: editTagSchema(isCard),
+    defaultValues: { name: tag?.name ?? '', status: tag?.status, vehicle_type: tag?.vehicle_type ?? undefined },
+    error,
+  });
+  const isExpired = tag?.status === RfidCardStatusEnum.Expired;
+  const hasStatusChoice = !isExpired && tag?.status !== RfidCardStatusEnum.Disabled;
+  const disabled = isBusy || isExpired;
+
+  const save = form.handleSubmit(async (values) => {
+    const answer = await updateTag({ id, type, payload: { ...values, payment_method: paymentId } });
+    if (answer.error) showErrorToast(explainFailure(answer.error, t('common:generic-error.message')));
+    else onSaved();
+  });
+
+  return (
+    <FormBody>
+      <FormInput
+        form={form}
+        name="name"
+        label={`${t(isCard ? 'rfids:tag-name-placeholder' : 'rfids:tag-description-placeholder')}*`}
+        disabled={disabled}
+      />
+      {!isCard && (
+        <>
+          <Hint>{t('rfids:tag-description-label')}</Hint>
+          <FormSelect
+            form={form}
+            name="vehicle_type"
+            label={`${t('rfids:tag-vehicle-type-label')} *`}
+            items={[
+              { label: t('rfids:vehicle_type.company'), value: RFidVehicleTypeEnum.CompanyCar },
+              { label: t('rfids:vehicle_type.private'), value: RFidVehicleTypeEnum.PrivateCar },
+            ]}
+            disabled={disabled}
+          />
+        </>
+      )}
+      <TagPaymentRow disabled={disabled} skipSepaNonTokenized />
+      {hasStatusChoice && (
+        <FormSelect
+          form={form}
+          name="status"
+          label={t('rfids:status-label')}
+          items={CHOSEN_STATUSES.map((value) => ({ label: t(`rfids:status-${value}`), value }))}
+          disabled={isBusy}
+        />
+      )}
+      {hasStatusChoice && !isCard && <Hint>{t('rfids:tag-status-description')}</Hint>}
+      <FailureAlert error={error} />
+      <SaveOrCancel texts="rfids" canSave={isValid && !isExpired} isBusy={isBusy} onSave={save} />
+    </FormBody>
+  );
+};

@@ -1,0 +1,15 @@
+import { mixed, object, string } from 'yup';
+
+import { RfidCardStatusEnum, RFidVehicleTypeEnum } from '@/backend_client';
+
+/** The user switches between these; the others are the operator's to set. */
+export const CHOSEN_STATUSES = [RfidCardStatusEnum.Active, RfidCardStatusEnum.Suspended] as const;
+
+export const editTagSchema = (isCard: boolean) => {
+  const vehicleType = mixed<RFidVehicleTypeEnum>();
+  return object({
+    name: string().required(),
+    status: mixed<RfidCardStatusEnum>().oneOf(CHOSEN_STATUSES),
+    vehicle_type: isCard ? vehicleType : vehicleType.oneOf(Object.values(RFidVehicleTypeEnum)).required(),
+  });
+};

@@ -1,0 +1,18 @@
+import { mixed, object, string } from 'yup';
+
+import type { Translate } from '@/app/localisation/texts';
+import { PcIdVehicleTypeEnum } from '@/backend_client';
+
+const PCID = /^[a-zA-Z0-9]{17,18}$/;
+
+export const vehicleSchema = object({
+  name: string().required(),
+  vehicleType: mixed<PcIdVehicleTypeEnum>().oneOf(Object.values(PcIdVehicleTypeEnum)).required(),
+});
+
+export const newPcidSchema = (t: Translate) =>
+  vehicleSchema.shape({
+    pcId: string()
+      .required()
+      .matches(PCID, { message: t('pcid:validation.pcid-invalid-format'), excludeEmptyString: true }),
+  });

@@ -1,0 +1,1 @@
+export { PcidContainer as PcidScreen } from '../components/plug_and_charge/PcidContainer';

@@ -1,0 +1,1 @@
+export { RfIdManualCreateContainer as RfIdManualCreateScreen } from '../components/new_card/RfIdManualCreateContainer';

@@ -1,0 +1,1 @@
+export { RfIdSetupInstructionsContainer as RfIdSetupInstructionsScreen } from '../components/new_card/RfIdSetupInstructionsContainer';
