@@ -4,7 +4,7 @@ import { Typography, useTheme } from '@/design_system';
 export const Hint = ({ children }: { children: string }) => {
   const { theme } = useTheme();
   return (
-    <Typography type="bodySmall" style={{ paddingHorizontal: theme.spacingS }}>
+    <Typography type="bodySmall" style={{ paddingHorizontal: theme.spacingXS }}>
       {children}
     </Typography>
   );

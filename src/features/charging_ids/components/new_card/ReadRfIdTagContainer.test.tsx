@@ -66,6 +66,7 @@ test('a card that is read after the time is over still counts', async () => {
   expect(screen.getByText('Try Again')).toBeTruthy();
 
   await act(async () => store.dispatch(setRfIdTagBeingSetUp({ id: 42, token: '04AA' })));
+  await pass(0.1);
   expect(mockNavigation.navigate.mock.calls).toEqual([['CompleteRfIdTagSetup', { id: 42, rfidIdTag: '04AA' }]]);
 });
 

@@ -46,7 +46,7 @@ export const ReadRfIdTagContainer = (reader: CardReader) => {
             <>
               <Typography textAlign="center">{t('rfids:read-instructions')}</Typography>
               <ScanRfId_SVG color="info" noBorder />
-              <Typography type="h1" bold role="timer" textAlign="center" style={{ color: theme.colorInfo }}>
+              <Typography type="h1" bold role="timer" textAlign="center">
                 {t('rfids:read-time-left', { timer: secondsLeft })}
               </Typography>
             </>
