@@ -2,12 +2,27 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expect, road } from '../harness/road';
+import type { RoadBackend } from '../harness/startBackend';
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const openSummary = (page: Page, id: number) => page.goto(`/page/charging_session_summary/${id}`);
 const atBank = (page: Page, answer: string) => page.frameLocator('iframe').getByRole('link', { name: answer }).click();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+/** Anna's session ends like this while the app shows it. */
+const watchItEnd = async (page: Page, backend: RoadBackend, ending: Parameters<RoadBackend['changeSession']>[1]) => {
+  await backend.holdSessions('starting');
+  const id = await backend.startSession('anna@charge.demo', { evseId: 20_001 });
+  await page.goto('/');
+  await expect(text(page, 'Starting...')).toBeVisible({ timeout: 40_000 });
+  // The app may not be listening yet.
+  await expect(async () => {
+    await backend.changeSession(id, { status: 'finished', idleFeeEligible: false, ...ending });
+    await expect(text(page, 'Session Summary')).toBeVisible();
+  }).toPass();
+  return id;
+};
 
 // A receipt that isn't written yet is a 404.
 road.use({ driver: 'paula@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of (404|409)/ });
@@ -80,6 +95,40 @@ road('a wallet that waits opens by itself', async ({ page, backend }) => {
   await expect(text(page, 'Thank you!')).toBeVisible();
   await expect(text(page, 'Google Pay')).toBeVisible();
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);
+});
+
+road.describe(() => {
+  // The app takes Anna for a guest; to the backend that makes no difference here.
+  road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE', is_ad_hoc: true, terms_accepted: true } });
+
+  road('a guest stays until they have paid, and then leaves to the map and is forgotten', async ({ page, backend }) => {
+    await page.addLocatorHandler(button(page, 'Skip for now'), (skip) => skip.click(), { times: 1 });
+    await watchItEnd(page, backend, { paymentStatus: 'failed', totalAmount: 5, amountDue: 5 });
+    await button(page, 'Try Again').waitFor();
+    await page.keyboard.press('Escape');
+    await button(page, 'Try Again').click();
+    await expect(text(page, 'Thank you!')).toBeVisible();
+    await button(page, /back/i).click();
+    await expect(page.getByTestId('SearchField')).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
+  });
+});
+
+road.describe(() => {
+  road.use({ driver: 'anna@charge.demo' });
+
+  road('a session that used up the balance is marked as seen and offers another card', async ({ page, backend }) => {
+    const id = await watchItEnd(page, backend, { paymentStatus: 'paid', stopReason: 'balance_exceeded' });
+    await expect(text(page, 'Charging stopped')).toBeVisible();
+    await button(page, 'Change Payment Method').click();
+    await expect(page.getByRole('radio', { name: 'Visa 4242' })).toBeChecked();
+    await choose(page, 'Mastercard 3155');
+    await button(page, 'Top Up Balance').click();
+    await expect(text(page, 'Charging stopped')).toBeHidden();
+    expect((await backend.requests('PATCH', `/app/session/${id}`)).map(({ body }) => body)).toEqual([
+      { summarySeen: true },
+    ]);
+  });
 });
 
 road.describe(() => {
