@@ -9,7 +9,7 @@ const answer = (page: Page, name: string) =>
 const openFromMenu = async (page: Page, plan: string) => {
   await page.goto('/');
   await button(page, 'More options').click();
-  await page.getByText(plan, { exact: true }).click();
+  await button(page, plan).click();
 };
 const askingCard = [
   { id: 1, name: 'Visa 3155', methodType: 'card', cardNetwork: 'visa', default: true, hasExpired: false } as const,
@@ -21,7 +21,7 @@ road.describe('a driver without a plan', () => {
   road.use({ driver: 'rita@charge.demo' });
 
   road('has the operator bill one, then switches to one that the card pays', async ({ page, backend }) => {
-    await openFromMenu(page, 'N/A');
+    await openFromMenu(page, 'N/A Subscription');
     await button(page, /^Company Car/).click();
     await expect(button(page, 'Activate Subscription')).toBeDisabled();
     await button(page, 'Select').click();
