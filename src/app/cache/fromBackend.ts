@@ -14,6 +14,8 @@ export interface RequestContext {
   getState: () => RootState;
   /** Of the cache entry that the answer of a query goes to. */
   queryCacheKey?: string;
+  /** Aborted when whoever asked has given the request up. */
+  signal?: AbortSignal;
 }
 
 /** What the cache hands to a fetch routine; its own types don't know the app's state. */

@@ -9,7 +9,7 @@ import type {
   ReceiptEmail,
   ReimbursementReport,
 } from '../records/profile';
-import { anything, list, possiblyEmpty, record } from '../shapes/Shape';
+import { anything, list, possiblyEmpty, record, text } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 
@@ -37,7 +37,7 @@ export const profile = {
     anything,
     { argument: 'optional' },
   ),
-  getExportCreate: endpoint<NoMembers, { url: Address }>('GET /app/export/create', record()),
+  getExportCreate: endpoint<NoMembers, { url: Address }>('GET /app/export/create', record({ url: text })),
 
   getElectricityTaxReimbursements: endpoint<NoMembers, ReimbursementReport[]>(
     'GET /app/electricity-tax-reimbursements',

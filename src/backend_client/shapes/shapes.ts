@@ -26,7 +26,11 @@ export const globalSettings = record({
 export const localization = record({ country_subdivisions: optionalList() });
 export const paymentSettings = record({ tariffsOrdering: optionalList() });
 export const userSettings = record({ profileFields: record({ fields: recordOrEmpty }) });
-export const content = record({ customMenuItems: optionalList(), faq: optionalList() });
+export const content = record({
+  customMenuItems: optionalList(),
+  helpCenter: optional(record({ phone: optional(textId), email: optional(text) })),
+  faq: optionalList(record({ title: optional(textId), text: optional(textId) })),
+});
 export const term = record({ version_id: numberId, urls: recordOrEmpty });
 export const embeddedApp = record({
   id: reference,
@@ -57,12 +61,19 @@ export const pins = record({ pins: optionalList(record({ id: numberId, geo: text
 export const reservation = record({ id: reference, evseId: reference });
 export const withReservation = record({ reservation: optional(reservation) });
 
+const choices = optionalList(record({ key: given }));
+const smartChargingOffer = record({
+  mode: text,
+  defaults: optional(record({ locations: choices })),
+  dynamic_tariffs: choices,
+  off_peak_tariffs: choices,
+});
 export const homeEvse = record({ id: numberId, session: optional(session) });
 export const homeCharger = record({
   id: numberId,
   location_id: reference,
   evses: listOrEmpty(homeEvse),
-  allowed_smart_charging_modes: optionalList(),
+  allowed_smart_charging_modes: optionalList(smartChargingOffer),
   track_electricity_cost: optionalList(),
 });
 export const installerCharger = record({ id: reference });

@@ -53,6 +53,37 @@ test.each([
   expect(held()).toEqual({});
 });
 
+describe('a late answer for a charger that was left', () => {
+  const next = { id: 602, pin: '2468' };
+  const openNext = () => app.store.dispatch(verifyPin.initiate(next));
+  const expectNextHeld = () => expect(held()).toMatchObject({ pin: next.pin, charger: { id: next.id } });
+
+  test.each([
+    ['a change', () => app.store.dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 5 } }))],
+    ['a reading', () => app.store.dispatch(refreshCharger.initiate(GARAGE))],
+  ])('%s doesn’t replace the next one', async (_, ask) => {
+    await app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+    await app.control.intervene({ verb: 'PATCH', path: '/app/ble-installer/charge-points/{id}', delayMs: 300 });
+    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/charge-points/{id}/refresh', delayMs: 300 });
+    const late = ask();
+    await openNext();
+    expect((await late).data?.id).toBe(GARAGE);
+    expectNextHeld();
+  });
+
+  test('nor does its PIN, once that was given up', async () => {
+    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/verify-pin', delayMs: 300 });
+    const late = app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+    while ((await app.control.waitingInterventions()).length > 0);
+    late.abort();
+    await openNext();
+    // Asked later and as slow, so it is answered after the first.
+    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/discover', delayMs: 300 });
+    await app.store.dispatch(discover.initiate([]));
+    expectNextHeld();
+  });
+});
+
 test('without its PIN a charger can’t be changed', async () => {
   const change = await app.store.dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 50 } }));
   expect(change.error).toMatchObject({ response: { status: 422, data: { errors: { pin: [expect.any(String)] } } } });

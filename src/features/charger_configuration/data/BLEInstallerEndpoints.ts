@@ -19,8 +19,10 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
     }),
 
     verifyPin: build.mutation<InstallerChargePoint, { id: ChargerId; pin: string }>({
-      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+      queryFn: fromBackend(async (sdk, payload, { dispatch, signal }) => {
         const charger = await sdk.bleInstaller().createBleInstallerVerifyPin({ payload });
+        // Who has left meanwhile may hold another charger by now.
+        if (signal?.aborted) return charger;
         dispatch(setChargerBeingConfigured(charger));
         dispatch(setPinForCharger(payload.pin));
         return charger;

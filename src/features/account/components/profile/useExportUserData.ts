@@ -1,4 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
@@ -13,7 +14,9 @@ export const useExportUserData = () => {
   const { fromUrl, isDownloading } = useDownload();
   const [getExportUrl, { isFetching }] = useLazyGetExportUrlQuery();
 
-  const handleExportData = async (): Promise<void> => {
+  const alone = useOneAtATime();
+
+  const exportData = async (): Promise<void> => {
     // A slash would make a folder of the day and month.
     const fileName = `profile_${formatDate(new Date()).replaceAll('/', '-')}.${Extensions.YAML}`;
     const { data: address, isSuccess } = await getExportUrl();
@@ -21,5 +24,5 @@ export const useExportUserData = () => {
     else showErrorToast(t('downloads:file.error.unknown'));
   };
 
-  return { isLoading: isFetching || isDownloading, handleExportData };
+  return { isLoading: isFetching || isDownloading, handleExportData: () => alone(exportData) };
 };

@@ -36,10 +36,16 @@ export const SettingsContainer = () => {
 
   const isInstaller = useAppSelector(selectInstallerModeEnabled);
   const [isAsking, setIsAsking] = useState(false);
-  const versionPresses = useTenPresses(() => setIsAsking(true));
-  const toggleInstallerMode = () => {
-    BleInstallerStorage.setBLEInstallerEnabled(!isInstaller);
-    dispatch(setInstallerModeEnabled(!isInstaller));
+  // The question stays the same while it slides away, and so does a second press on its answer.
+  const [isToEnable, setIsToEnable] = useState(true);
+  const ask = () => {
+    setIsToEnable(!isInstaller);
+    setIsAsking(true);
+  };
+  const versionPresses = useTenPresses(ask);
+  const confirm = () => {
+    BleInstallerStorage.setBLEInstallerEnabled(isToEnable);
+    dispatch(setInstallerModeEnabled(isToEnable));
     setIsAsking(false);
   };
   const dismiss = () => {
@@ -56,7 +62,7 @@ export const SettingsContainer = () => {
           wantsMessages={wantsMessages}
           onMessagesToggle={toggleMessages}
           isInstaller={isInstaller}
-          onInstallerToggle={() => setIsAsking(true)}
+          onInstallerToggle={ask}
         />
         <Pressable onPress={versionPresses.press} style={{ paddingVertical: theme.spacingS }}>
           <Typography type="bodySmall" textAlign="center" selectable={false}>
@@ -66,9 +72,9 @@ export const SettingsContainer = () => {
       </ScreenContainerScrollView>
       <ConfirmModal
         isVisible={isAsking}
-        title={t(isInstaller ? 'ble-installer:prompt-disable.header' : 'ble-installer:prompt-enable.header')}
-        text={isInstaller ? undefined : t('ble-installer:prompt-enable.text')}
-        onConfirm={toggleInstallerMode}
+        title={t(isToEnable ? 'ble-installer:prompt-enable.header' : 'ble-installer:prompt-disable.header')}
+        text={isToEnable ? t('ble-installer:prompt-enable.text') : undefined}
+        onConfirm={confirm}
         onClose={dismiss}
       />
     </SafeAreaView>

@@ -19,7 +19,7 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
   const { t } = useTranslation();
   const charger = useAppSelector(selectChargerBeingConfigured);
   const installation = charger?.ble_installer;
-  const { values, change, isChanged } = useDraft({
+  const { values, change, startOver, isChanged } = useDraft({
     ...powerValuesOf(charger),
     fuse: String(installation?.main_fuse_limit || ''),
     usesClamp: Boolean(installation?.use_ctclamp),
@@ -30,10 +30,13 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
   const main_fuse_limit = readFuseLimit(values.fuse);
   const reading = installation?.ctclamp_value;
 
+  const readAgain = async () => {
+    if (charger && !(await refresh(charger.id)).error) startOver();
+  };
   const save = async () => {
     if (!charger || main_fuse_limit === undefined) return;
     const payload = { ...powerPayload(values), ble_installer: { main_fuse_limit, use_ctclamp: values.usesClamp } };
-    await saveAndGoBack(update({ id: charger.id, payload }));
+    await saveAndGoBack(() => update({ id: charger.id, payload }));
   };
 
   return (
@@ -61,12 +64,7 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
           rightElement={<Typography bold>{reading?.value || NONE}</Typography>}
         />
       </WithHint>
-      <Button
-        type="secondary"
-        leftIcon="arrows-clockwise"
-        isLoading={isRefreshing}
-        onPress={() => charger && refresh(charger.id)}
-      >
+      <Button type="secondary" leftIcon="arrows-clockwise" isLoading={isRefreshing} onPress={readAgain}>
         {t(`${TEXTS}.refresh_ct_clamp_reading`)}
       </Button>
       <SaveButton disabled={!isChanged || main_fuse_limit === undefined} isLoading={isSaving} onPress={save} />

@@ -1,9 +1,9 @@
+import { useRef } from 'react';
 import { object } from 'yup';
 
 import { thisApp } from '@/app/backend/thisApp';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargerId } from '@/backend_client';
 import { Typography } from '@/design_system';
 import { useSettings } from '@/features/account/data';
@@ -12,8 +12,9 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 import { useRefusal } from '@/shared/forms/useRefusal';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { BleInstallerChannelsService, useVerifyPinMutation } from '../../data';
+import { useVerifyPinMutation } from '../../data';
 import { pinRule } from '../../data/settings/pinRule';
 import { SettingsPage } from '../settings/SettingsPage';
 
@@ -24,18 +25,25 @@ interface Props {
 
 export const BLEInstallerVerifyPinContainer = ({ personalAssetId: id, personalAssetName: nameOfAsset }: Props) => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const [verifyPin, { isLoading, error }] = useVerifyPinMutation();
+  const [verifyPin, { isLoading, error, reset }] = useVerifyPinMutation();
   const refusal = useRefusal(error);
   const code = pinRule(Boolean(useSettings().features?.personalCharging?.isLongPinEnabled));
   const form = useAppForm({ schema: object({ code }), defaultValues: { code: '' } });
 
-  const submit = form.handleSubmit(async ({ code: pin }) => {
-    if ((await verifyPin({ id, pin })).error) return;
-    if (navigation.isFocused()) navigation.navigate('BLEInstallerConfigurationsStack');
-    // Who has left meanwhile has no use for the PIN.
-    else dispatch(BleInstallerChannelsService.clearChargerBeingConfigured());
+  const request = useRef<ReturnType<typeof verifyPin>>(undefined);
+  const submit = () =>
+    form.handleSubmit(async ({ code: pin }) => {
+      request.current = verifyPin({ id, pin });
+      if (!(await request.current).error) navigation.navigate('BLEInstallerConfigurationsStack');
+    })();
+  // This screen stays beneath the charger's settings, and must not keep the PIN for whoever comes back to it.
+  useFocusCallbacks({
+    onBlur: () => {
+      request.current?.abort();
+      reset();
+      form.reset();
+    },
   });
 
   return (

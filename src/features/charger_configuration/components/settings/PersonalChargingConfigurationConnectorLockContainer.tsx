@@ -47,7 +47,7 @@ export const PersonalChargingConfigurationConnectorLockContainer = ({
       <SaveButton
         disabled={isLocked === stored}
         isLoading={isLoading}
-        onPress={() => saveAndGoBack(update({ id, payload: { connector_lock: isLocked } }))}
+        onPress={() => saveAndGoBack(() => update({ id, payload: { connector_lock: isLocked } }))}
       />
     </SettingsPage>
   );

@@ -30,6 +30,8 @@ const googleApiKey = buildConfiguration.integrationConfiguration.google.mapsApiK
 const ZOOM = { min: 5, street: 16 };
 const FIT_PADDING = 50;
 const DECIMALS = 8;
+/** Of the window's height. */
+const MAP_SHARE = 0.6;
 
 interface Props {
   personalChargerId: ChargerId;
@@ -78,7 +80,7 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
   return (
     <SettingsPage>
       <TimezoneSelect value={timezone} setValue={setTimezone} />
-      <View style={{ height: 0.5 * height, overflow: 'hidden', borderRadius: theme.roundnessBorderRadius }}>
+      <View style={{ height: MAP_SHARE * height, overflow: 'hidden', borderRadius: theme.roundnessBorderRadius }}>
         <MapView
           ref={camera}
           initialRegion={stored ? zoomOnCoordinates(stored, ZOOM.street) : operatorsRegion}
@@ -115,7 +117,7 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
       <SaveButton
         disabled={pin === stored && timezone === personalChargerTimezone}
         isLoading={isLoading}
-        onPress={() => saveAndGoBack(update({ id, payload: { location, timezone: timezone ?? undefined } }))}
+        onPress={() => saveAndGoBack(() => update({ id, payload: { location, timezone: timezone ?? undefined } }))}
       />
     </SettingsPage>
   );

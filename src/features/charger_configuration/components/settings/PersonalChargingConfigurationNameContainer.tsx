@@ -25,7 +25,7 @@ export const PersonalChargingConfigurationNameContainer = ({ personalChargerId: 
       <SaveButton
         disabled={name === personalChargerName}
         isLoading={isLoading}
-        onPress={() => saveAndGoBack(update({ id, payload: { name } }))}
+        onPress={() => saveAndGoBack(() => update({ id, payload: { name } }))}
       />
     </SettingsPage>
   );

@@ -39,10 +39,12 @@ export const PersonalChargingConfigurationPhotoContainer = ({ personalChargerId:
     ]);
   const save = async () => {
     if (!picked) return;
-    setIsSaving(true);
-    const form = photoForm('photo', picked, `${new Date().toISOString()}.jpg`);
-    await saveAndGoBack(form.then((payload) => update({ id, payload })));
-    setIsSaving(false);
+    await saveAndGoBack(() => {
+      setIsSaving(true);
+      return photoForm('photo', picked, `${new Date().toISOString()}.jpg`)
+        .then((payload) => update({ id, payload }))
+        .finally(() => setIsSaving(false));
+    });
   };
 
   return (

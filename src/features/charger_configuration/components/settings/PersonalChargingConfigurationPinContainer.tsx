@@ -33,7 +33,7 @@ export const PersonalChargingConfigurationPinContainer = ({
     fieldErrors: fieldErrorsOf(error),
   });
   const submit = form.handleSubmit(({ old_pin, new_pin }) =>
-    saveAndGoBack(update({ id, payload: { old_pin: pinToSend(old_pin), new_pin: pinToSend(new_pin) } })),
+    saveAndGoBack(() => update({ id, payload: { old_pin: pinToSend(old_pin), new_pin: pinToSend(new_pin) } })),
   );
   const field = {
     form,

@@ -29,7 +29,7 @@ export const PersonalChargingConfigurationPowerManagementContainer = ({
       <SaveButton
         disabled={!charger || !isChanged}
         isLoading={isLoading}
-        onPress={() => saveAndGoBack(update({ id, payload: powerPayload(values) }))}
+        onPress={() => saveAndGoBack(() => update({ id, payload: powerPayload(values) }))}
       />
     </SettingsPage>
   );

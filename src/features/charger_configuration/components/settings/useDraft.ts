@@ -9,6 +9,7 @@ export const useDraft = <Values extends Record<keyof Values, string | boolean>>(
   return {
     values,
     change: (changes: Partial<Values>) => setDraft({ base, values: { ...values, ...changes } }),
+    startOver: () => setDraft({ base, values: stored }),
     isChanged: JSON.stringify(values) !== base,
   };
 };

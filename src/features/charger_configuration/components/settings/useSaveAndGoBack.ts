@@ -1,5 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 
 interface Outcome {
@@ -14,8 +15,9 @@ export const useSaveAndGoBack = (explain?: (error: unknown) => string | null | u
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
-  return async (saving: Promise<Outcome>): Promise<void> => {
-    const { error } = await saving.catch((thrown: unknown) => ({ error: thrown }));
+  const alone = useOneAtATime();
+  const saveAndGoBack = async (save: () => Promise<Outcome>) => {
+    const { error } = await save().catch((thrown: unknown) => ({ error: thrown }));
     if (!error) {
       if (navigation.isFocused()) navigation.goBack();
       return;
@@ -23,4 +25,5 @@ export const useSaveAndGoBack = (explain?: (error: unknown) => string | null | u
     const text = explain?.(error);
     if (text !== null) showErrorToast(text ?? t('common:generic-error.message'));
   };
+  return (save: () => Promise<Outcome>) => alone(() => saveAndGoBack(save));
 };

@@ -12,7 +12,8 @@ export const useSaveSetting = (id: ChargerId, installerMode: boolean | undefined
   const [updateAsOwner, owners] = useUpdatePersonalChargePointMutation();
   const [updateAsInstaller, installers] = useUpdateChargerMutation();
   return {
-    save: (payload: Setting) => saveAndGoBack((installerMode ? updateAsInstaller : updateAsOwner)({ id, payload })),
+    save: (payload: Setting) =>
+      saveAndGoBack(() => (installerMode ? updateAsInstaller : updateAsOwner)({ id, payload })),
     isSaving: owners.isLoading || installers.isLoading,
   };
 };

@@ -48,7 +48,7 @@ export const SmartChargingEditor = (props: Props) => {
   const saveAndGoBack = useSaveAndGoBack();
   const isSaving = chargerUpdate.isLoading || sessionUpdate.isLoading;
   const save = (payload: SmartChargingSubmitPayload) =>
-    saveAndGoBack(
+    saveAndGoBack(() =>
       session
         ? updateSession({ sessionId: session.id, smartCharging: payload.smart_charging })
         : updateCharger({ id: personalCharger.id, payload }),

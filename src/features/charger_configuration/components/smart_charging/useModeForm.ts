@@ -29,7 +29,9 @@ export type SmartForm = UseFormReturn<SmartChargingFormValues>;
 
 /** The values of a mode's form. They are taken once: news of the charger doesn't reset a form that is open. */
 export const useModeForm = (props: ModeFormProps) => {
-  const { mode, personalCharger, profileCurrency, onSmartSubmit } = props;
+  const { mode, personalCharger, onSmartSubmit } = props;
+  // Prices are saved in the unit in which they were shown; a currency that comes later has shown none.
+  const [profileCurrency] = useState(props.profileCurrency);
   const [defaultValues] = useState(() => formDefaults(props, profileCurrency));
   const form = useAppForm<SmartChargingFormValues>({ schema: formSchemaOf(mode), defaultValues });
   const [range, setRange] = useState(() => getTargetChargeMinMaxValues(props));
@@ -40,7 +42,7 @@ export const useModeForm = (props: ModeFormProps) => {
       generateSubmitPayload({ mode, data, profileCurrency, ...solar, chargetMinMaxValue: range, priceThreshold }),
     ),
   );
-  return { ...props, ...solar, form, range, setRange, priceThreshold, setPriceThreshold, submit };
+  return { ...props, ...solar, profileCurrency, form, range, setRange, priceThreshold, setPriceThreshold, submit };
 };
 
 export type ModeForm = ReturnType<typeof useModeForm>;

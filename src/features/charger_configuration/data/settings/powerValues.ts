@@ -1,4 +1,4 @@
-import type { PersonalChargePoint } from '@/backend_client';
+import type { LooseNumber, PersonalChargePoint } from '@/backend_client';
 
 export type PowerSettings = Pick<
   PersonalChargePoint,
@@ -12,9 +12,15 @@ export interface PowerValues {
   keepAwake: boolean;
 }
 
+/** As the choices write it: the backend may say "16.00". */
+const choiceOf = (current: LooseNumber | null | undefined): string => {
+  const number = Number.parseFloat(String(current));
+  return Number.isNaN(number) ? '' : String(number);
+};
+
 export const powerValuesOf = (charger: PowerSettings | undefined): PowerValues => ({
-  maxCurrent: String(charger?.max_current_a ?? ''),
-  minCurrent: String(charger?.min_charging_current ?? ''),
+  maxCurrent: choiceOf(charger?.max_current_a),
+  minCurrent: choiceOf(charger?.min_charging_current),
   keepAwake: Boolean(charger?.enable_keep_awake),
 });
 

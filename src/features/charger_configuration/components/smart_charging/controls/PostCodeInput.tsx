@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -20,16 +20,20 @@ export const PostCodeInput = ({
   children: ReactNode;
 }) => {
   const { t } = useTranslation();
-  const [check, checking] = useOptionsPersonalChargePointMutation();
-  const [update, saving] = useUpdatePersonalChargePointMutation();
+  const [check] = useOptionsPersonalChargePointMutation();
+  const [update] = useUpdatePersonalChargePointMutation();
+  const [gate, setGate] = useState<'closed' | 'asking' | 'open'>('closed');
   const { id } = personalCharger;
 
   const verify = async (postcode: string, shouldSave: boolean) => {
     form.clearErrors();
+    setGate('asking');
     try {
       await check({ id, payload: { smart_charging: { mode }, postcode } }).unwrap();
       if (shouldSave) await update({ id, payload: { postcode } }).unwrap();
+      setGate('open');
     } catch (error) {
+      setGate('closed');
       form.setError('postcode', {
         message: getResponseErrorMessage(error)?.message || t('common:generic-error.message'),
       });
@@ -38,9 +42,8 @@ export const PostCodeInput = ({
   const checkStored = useEffectEvent(() => personalCharger.postcode && verify(personalCharger.postcode, false));
   useEffect(() => void checkStored(), []);
 
-  const isBusy = checking.isLoading || saving.isLoading;
-  const isStored = saving.isSuccess || checking.originalArgs?.payload.postcode === personalCharger.postcode;
-  if (checking.isSuccess && isStored && !isBusy) return children;
+  if (gate === 'open') return children;
+  const isBusy = gate === 'asking';
   const verifyTyped = () => verify(form.getValues('postcode') ?? '', true);
   return (
     <>
