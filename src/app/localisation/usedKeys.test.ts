@@ -15,15 +15,18 @@ const keys = Object.entries(english).flatMap(([namespace, texts]) =>
 );
 const known = new Set(keys);
 
+const isGroup = (name: string): boolean => keys.some((other) => other.startsWith(`${name}.`));
+
 const SOURCES = join(__dirname, '../..');
 const namespaces = Object.keys(english).join('|');
-/** A quoted key; one that goes on with a value (`…${`) is known by its beginning. */
-const KEY = new RegExp(`['"\`]((?:${namespaces}):[\\w.:-]+)(['"\`]|\\$\\{)`, 'g');
+/** A quoted key; one that goes on with a value (`…${`) is known by its beginning, and `TEXTS` names a group. */
+const KEY = new RegExp(`(TEXTS = )?['"\`]((?:${namespaces}):[\\w.:-]+)(['"\`]|\\$\\{)`, 'g');
 
 const misspelt = (source: string): string[] =>
-  [...source.matchAll(KEY)].flatMap(([, key = '', end]) => {
+  [...source.matchAll(KEY)].flatMap(([, asGroup, key = '', end]) => {
     const [namespace, ...path] = key.split(':');
     const name = `${namespace}:${path.join('.')}`;
+    if (asGroup) return isGroup(name) ? [] : [key];
     const isKnown = end === '${' ? keys.some((other) => other.startsWith(name)) : known.has(name);
     return isKnown ? [] : [key];
   });
@@ -31,6 +34,7 @@ const misspelt = (source: string): string[] =>
 test('finds what is misspelt', () => {
   const source = "t('message:cancel'); t(`message:canzel`); t(`message:error.${code}`); t(`message:errors.${code}`)";
   expect(misspelt(source)).toEqual(['message:canzel', 'message:errors.']);
+  expect(misspelt("const TEXTS = 'message:error'; const TEXTS = 'message:eror'")).toEqual(['message:eror']);
 });
 
 /** The compiler knows the keys that go through `t`; this also sees those that travel as plain text. */

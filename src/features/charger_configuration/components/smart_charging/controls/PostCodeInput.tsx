@@ -22,29 +22,31 @@ export const PostCodeInput = ({
   const { t } = useTranslation();
   const [check] = useOptionsPersonalChargePointMutation();
   const [update] = useUpdatePersonalChargePointMutation();
-  const [gate, setGate] = useState<'closed' | 'asking' | 'open'>('closed');
+  const [gate, setGate] = useState<'closed' | 'asking' | 'open'>(personalCharger.postcode ? 'asking' : 'closed');
   const { id } = personalCharger;
 
-  const verify = async (postcode: string, shouldSave: boolean) => {
-    form.clearErrors();
-    setGate('asking');
-    try {
-      await check({ id, payload: { smart_charging: { mode }, postcode } }).unwrap();
-      if (shouldSave) await update({ id, payload: { postcode } }).unwrap();
-      setGate('open');
-    } catch (error) {
-      setGate('closed');
-      form.setError('postcode', {
-        message: getResponseErrorMessage(error)?.message || t('common:generic-error.message'),
-      });
-    }
-  };
-  const checkStored = useEffectEvent(() => personalCharger.postcode && verify(personalCharger.postcode, false));
+  const settle = (asking: Promise<unknown>) =>
+    asking.then(
+      () => setGate('open'),
+      (error: unknown) => {
+        setGate('closed');
+        form.setError('postcode', {
+          message: getResponseErrorMessage(error)?.message || t('common:generic-error.message'),
+        });
+      },
+    );
+  const accepts = (postcode: string) => check({ id, payload: { smart_charging: { mode }, postcode } }).unwrap();
+  const checkStored = useEffectEvent(() => personalCharger.postcode && settle(accepts(personalCharger.postcode)));
   useEffect(() => void checkStored(), []);
 
   if (gate === 'open') return children;
   const isBusy = gate === 'asking';
-  const verifyTyped = () => verify(form.getValues('postcode') ?? '', true);
+  const verifyTyped = () => {
+    const postcode = form.getValues('postcode') ?? '';
+    form.clearErrors();
+    setGate('asking');
+    return settle(accepts(postcode).then(() => update({ id, payload: { postcode } }).unwrap()));
+  };
   return (
     <>
       <FormInput
