@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { RefreshControl } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Icon, Item, Typography } from '@/design_system';
+import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
 import type { WifiNetwork } from '@/platform/bluetooth/types';
 
 import { SettingsPage } from '../settings/SettingsPage';
