@@ -147,8 +147,12 @@ road.describe('a way in that breaks off', () => {
     await backend.intervene({ verb: 'GET', path: '/app/settings/user', status: 500 });
     await button(page, 'Sign up').click();
     await expect(failure(page)).toBeVisible();
+    // Who gave up here would go on with the account's token, unawares.
+    const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+    expect(await stored()).not.toContain('refreshToken');
     await button(page, 'Sign up').click();
     await heading(page, 'Contact Details').waitFor();
+    expect(await stored()).toContain('refreshToken');
     expect(await backend.requests('POST', '/app/profile/register')).toHaveLength(1);
   });
 

@@ -16,11 +16,12 @@ import { browserHistory } from './links/browserHistory';
 interface Props {
   ref?: Ref<NavigationContainerRef<AppRoutes>>;
   initialState?: InitialState;
+  onStateChange?: () => void;
   children: ReactNode;
 }
 
 /** Holds one tree of screens, in the app's colours and direction. */
-export const AppNavigationContainer = ({ ref, initialState, children }: Props) => {
+export const AppNavigationContainer = ({ ref, initialState, onStateChange, children }: Props) => {
   const { theme } = useTheme();
   const navigationTheme = useMemo(
     () => ({
@@ -44,6 +45,7 @@ export const AppNavigationContainer = ({ ref, initialState, children }: Props) =
         theme={navigationTheme}
         direction={isRTLEnabled() ? 'rtl' : 'ltr'}
         initialState={initialState}
+        onStateChange={onStateChange}
         linking={browserHistory}
         documentTitle={{ enabled: false }}
       >

@@ -2,10 +2,13 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { act } from '@testing-library/react-native';
 
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { renderInApp } from '../../test/renderInApp';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
+import { launchLink } from './links/launchLink';
+import { signInLinks } from './links/signInLinks';
 import { mainLinks } from './links/mainLinks';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack_builder/AppStack';
@@ -21,9 +24,9 @@ const host = buildConfiguration.backendConfiguration.host.public;
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
-test('a link that reaches the running app opens its screen where that lives', async () => {
-  renderInApp(
-    <LinkedNavigationContainer links={mainLinks}>
+const renderTree = async (links = mainLinks, leavesUnknownLink = false) => {
+  const app = renderInApp(
+    <LinkedNavigationContainer links={links} leavesUnknownLink={leavesUnknownLink}>
       <AppStack
         routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
         header={BackHeader}
@@ -31,11 +34,17 @@ test('a link that reaches the running app opens its screen where that lives', as
     </LinkedNavigationContainer>,
   );
   await act(() => Promise.resolve());
-  const follow = (link: string) => {
-    act(() => jest.mocked(onIncomingLink).mock.lastCall?.[0](link));
-    return shownTree.getCurrentRoute();
-  };
+  return app;
+};
 
+const follow = (link: string) => {
+  act(() => jest.mocked(onIncomingLink).mock.lastCall?.[0](link));
+  return shownTree.getCurrentRoute();
+};
+
+test('a link that reaches the running app opens its screen where that lives', async () => {
+  const { store } = await renderTree();
+  act(() => void store.dispatch(setIsAuthenticated(true)));
   act(() => navigateTo('Settings'));
   expect(follow(`https://${host}/public/cs/400101`)).toMatchObject({
     name: 'ScanQR',
@@ -46,4 +55,21 @@ test('a link that reaches the running app opens its screen where that lives', as
   act(() => shownTree.goBack());
   act(() => shownTree.goBack());
   expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'ScanQR' });
+});
+
+test('a guest’s invitation opens once a login link has signed them in', async () => {
+  const { store } = await renderTree();
+  expect(follow(`${host}://public/invite/1-A7F3`)?.name).not.toBe('AcceptPartnerInvite');
+  follow(`${host}://page/login-link/abc`);
+  act(() => void store.dispatch(setIsAuthenticated(true)));
+  act(() => shownTree.resetRoot({ routes: [{ name: 'HomeDrawer' }] }));
+  expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'AcceptPartnerInvite', params: { code: '1-A7F3' } });
+  expect(await launchLink.read()).toBeNull();
+});
+
+test('a link that comes during the sign-in waits like one that opened the app', async () => {
+  await renderTree(signInLinks('Login'), true);
+  follow(`${host}://public/invite/1-A7F3`);
+  follow('https://elsewhere.example/page/settings');
+  expect(await launchLink.read()).toBe(`${host}://public/invite/1-A7F3`);
 });

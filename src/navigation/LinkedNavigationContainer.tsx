@@ -1,19 +1,20 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { launchLink } from './links/launchLink';
 import type { LinkTable } from './links/LinkTable';
-import { needsAccount, stateOfLink } from './links/stateOfLink';
+import { pathOf } from './links/publicHost';
+import { mustWaitForSignIn, stateOfLink } from './links/stateOfLink';
 
 interface Props {
   links: LinkTable;
-  /** Whether a launch link that this tree doesn't know may still open in the next one. */
+  /** Whether a link that this tree doesn't know may still open in the next one. */
   leavesUnknownLink?: boolean;
   children: ReactNode;
 }
@@ -23,28 +24,48 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
   const store = useAppStore();
   const [start, setStart] = useState<{ state?: InitialState }>();
 
+  const onMoved = useRef<() => void>(null);
+
   useEffect(() => {
     const stateOf = (link: string) => stateOfLink(link, links, selectIsAuthenticated(store.getState()));
-    const mustWait = (state: ReturnType<typeof stateOf>) =>
-      needsAccount(state) && (!selectIsAuthenticated(store.getState()) || selectIsAdHoc(store.getState()));
+    const mustWait = (state: ReturnType<typeof stateOf>) => mustWaitForSignIn(state, store.getState().authentication);
+
+    const open = (state: ReturnType<typeof stateOf>) => {
+      const action = state && getActionFromState(state, links.config);
+      if (action && shownTree.isReady()) shownTree.dispatch(action);
+    };
+    let waiting: ReturnType<typeof stateOf>;
 
     void launchLink.read().then((link) => {
       const state = link === null ? undefined : stateOf(link);
-      if (mustWait(state)) return setStart({});
+      if (mustWait(state)) {
+        waiting = state;
+        return setStart({});
+      }
       if (state || !leavesUnknownLink) launchLink.forget();
       setStart({ state });
     });
+    // A login link signs a guest in without leaving this tree; its screen ends by making way for the map.
+    onMoved.current = () => {
+      if (!waiting || mustWait(waiting) || shownTree.getCurrentRoute()?.name === 'PendingLoginLink') return;
+      const state = waiting;
+      waiting = undefined;
+      launchLink.forget();
+      open(state);
+    };
     return onIncomingLink((link) => {
       const state = stateOf(link);
-      if (mustWait(state)) return launchLink.keep(link);
-      const action = state && getActionFromState(state, links.config);
-      if (action && shownTree.isReady()) shownTree.dispatch(action);
+      if (mustWait(state)) {
+        waiting = state;
+        launchLink.keep(link);
+      } else if (state) open(state);
+      else if (leavesUnknownLink && pathOf(link)) launchLink.keep(link);
     });
   }, [store, links, leavesUnknownLink]);
 
   return (
     start && (
-      <AppNavigationContainer ref={shownTree} initialState={start.state}>
+      <AppNavigationContainer ref={shownTree} initialState={start.state} onStateChange={() => onMoved.current?.()}>
         {children}
       </AppNavigationContainer>
     )

@@ -21,3 +21,12 @@ test('a failure becomes plain data, and is tried again as often as asked', async
   expect(await routine(undefined, context)).toEqual({ data: 'there' });
   expect(call).toHaveBeenCalledTimes(4);
 });
+
+test('a change that is overtaken during its last try has not failed', async () => {
+  const routine = withRetries(
+    fromBackend(() => Promise.reject(new Error('no'))),
+    { maxRetries: 0, subject: () => 'light' },
+  );
+  const results = await Promise.all([routine(undefined, context), routine(undefined, context)]);
+  expect(results.map(({ error }) => error?.code)).toEqual(['OVERTAKEN', undefined]);
+});

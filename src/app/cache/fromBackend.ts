@@ -89,12 +89,14 @@ export const withRetries =
   (argument, context) =>
     whileUserStays<Answer>(context, async (stay) => {
       const change = subject && runningChanges.begin(subject(argument));
+      const mayRetry = outlastsUser(context.endpoint) ? () => true : userStay.retryPermit();
       let result = await routine(argument, context);
       for (let retry = 1; result.error && retry <= maxRetries && !stay.aborted; retry += 1) {
         await wait(retry, maxRetries);
-        if (change?.isOvertaken()) return { error: OVERTAKEN };
+        if (change?.isOvertaken() || !mayRetry()) break;
         if (!stay.aborted) result = await routine(argument, context);
       }
+      if (result.error && change?.isOvertaken()) return { error: OVERTAKEN };
       change?.finish();
       return result;
     });

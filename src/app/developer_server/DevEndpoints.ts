@@ -12,6 +12,8 @@ export const DevEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getDeploys: build.query<string[], void>({
       query: () => ({ url: discovery()?.endpoint ?? '' }),
+      transformResponse: (deploys) =>
+        Array.isArray(deploys) ? deploys.filter((each) => typeof each === 'string') : [],
       providesTags: [DevEndpointsApiTag.Deploys],
     }),
     getEndpoints: build.query<DevEndpointMap, string>({

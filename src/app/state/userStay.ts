@@ -1,4 +1,5 @@
 let stay = new AbortController();
+let tokens = 0;
 const leavers = new Set<() => void>();
 
 /** From one user's leaving to the next one's. What is begun or held outside the store goes by it. */
@@ -8,6 +9,15 @@ export const userStay = {
 
   /** For what a module holds of a user. */
   atEachEnd: (forget: () => void): void => void leavers.add(forget),
+
+  /** A guest's token goes while the screens stay. What it was refused is not tried again without it, or with another. */
+  endRetries: (): void => void (tokens += 1),
+
+  /** Take it before the first try; it tells whether another may follow. */
+  retryPermit: (): (() => boolean) => {
+    const first = tokens;
+    return () => first === tokens;
+  },
 
   end: (): void => {
     const ended = stay;

@@ -120,6 +120,16 @@ test.each([
   expect((await retried).error).toMatchObject({ code: 'OVERTAKEN' });
 });
 
+test('what a guest was refused is not asked for again once their token is gone', async () => {
+  const { control, store } = app;
+  await control.intervene({ verb: 'GET', path: '/app/profile', status: 503 });
+  const read = store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, { forceRefetch: true }));
+  await untilFaultsAreMet();
+  store.dispatch(AuthenticationService.resetAdHocState());
+  expect((await read).error).toMatchObject({ response: { status: 503 } });
+  expect(store.getState().globalErrors.userUnAuth).toBeFalsy();
+});
+
 test('consent that is held serves only the same address in the same country', () => {
   const anna = { email: 'anna@example.org', country: 'DE' };
   app.store.dispatch(askForTermConsent(anna));

@@ -204,8 +204,10 @@ export class OAuth2Client {
 
   private async requestToken(address: string, body: object): Promise<AuthToken> {
     try {
-      const { data, status } = await this.http.post<Partial<TokenAnswer>>(address, body, { headers: this.headers });
-      const { access_token: accessToken, refresh_token: refreshToken, expires_in: lifetime } = data;
+      const { data, status } = await this.http.post<Partial<TokenAnswer> | null>(address, body, {
+        headers: this.headers,
+      });
+      const { access_token: accessToken, refresh_token: refreshToken, expires_in: lifetime } = data ?? {};
       if (accessToken && refreshToken && lifetime !== undefined) {
         return { accessToken, refreshToken, expiresAt: Date.now() + lifetime * 1000 };
       }

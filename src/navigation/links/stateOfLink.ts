@@ -1,5 +1,7 @@
 import { findFocusedRoute } from '@react-navigation/core';
 
+import type { ScreenName } from '@/app/routes/ScreenName';
+
 import type { LinkTable } from './LinkTable';
 import { pathOf } from './publicHost';
 import { stateOfPath } from './stateOfPath';
@@ -15,6 +17,29 @@ export const stateOfLink = (link: string, table: LinkTable, isSignedIn: boolean)
   return state && !shouldSkipLoginLink(findFocusedRoute(state)?.name, isSignedIn) ? state : undefined;
 };
 
-/** An invitation is accepted as soon as its screen opens, and only an account can. */
-export const needsAccount = (state: ReturnType<typeof stateOfLink>): boolean =>
-  state !== undefined && findFocusedRoute(state)?.name === 'AcceptPartnerInvite';
+/** Opened by a guest, these would be refused, and tell of a session that has expired. */
+const OF_AN_ACCOUNT = new Set<string>([
+  'AcceptPartnerInvite',
+  'PersonalChargingRequestAccess',
+  'UserProfile',
+  'UserDetails',
+  'UserInvoice',
+  'ChangePassword',
+  'PaymentMethods',
+  'MyBalance',
+  'TopUpBalance',
+  'AutoTopUp',
+  'RedeemVoucher',
+  'Favorites',
+  'ChargingHistory',
+] satisfies ScreenName[]);
+
+/** Whether a link has to wait for a sign-in. A guest who charges has a session to look at, and no account. */
+export const mustWaitForSignIn = (
+  state: ReturnType<typeof stateOfLink>,
+  { isAuthenticated, isAdHoc }: { isAuthenticated: boolean; isAdHoc: boolean },
+): boolean => {
+  const screen = (state && findFocusedRoute(state)?.name) ?? '';
+  if (screen === 'SessionSummary') return !isAuthenticated && !isAdHoc;
+  return OF_AN_ACCOUNT.has(screen) && (!isAuthenticated || isAdHoc);
+};

@@ -83,6 +83,7 @@ test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   ['refused with words', 'obtainToken', answer({ message: 'No such user' }), false, 'No such user'],
   ['refused without words', 'obtainToken', answer({}), false, WRONG],
   ['a gateway that is down', 'obtainToken', answer({ message: 'Bad Gateway' }, 502), false, LATER],
+  ['a success without a token', 'obtainToken', answer(undefined, 200), false, LATER],
   ['without an answer', 'obtainToken', { message: 'Network Error', code: 'ERR_NETWORK' }, false, LATER],
   ['no token from the provider', 'obtainToken', { message: 'Something went wrong' }, false, 'Something went wrong'],
   ['no profile', 'readProfile', answer({ message: 'Down' }), false, LATER],

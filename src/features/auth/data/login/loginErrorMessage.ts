@@ -5,8 +5,11 @@ import type { Translate } from '@/app/localisation/texts';
 import { hasNoAnswer } from './hasNoAnswer';
 import type { LoginFailure } from './logIn';
 
-const isServerFault = (error: unknown): boolean =>
-  isRecord(error) && isRecord(error.response) && Number(error.response.status) >= 500;
+/** Also a success without a token, as a hotel's network gives it. */
+const isServerFault = (error: unknown): boolean => {
+  const status = isRecord(error) && isRecord(error.response) ? Number(error.response.status) : NaN;
+  return status < 400 || status >= 500;
+};
 
 /** Without an answer, or from a broken server, nobody can say that a password or a code was wrong. */
 export const isWrongEntry = ({ error, isRefused }: LoginFailure): boolean =>

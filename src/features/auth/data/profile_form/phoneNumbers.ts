@@ -44,9 +44,13 @@ const afterDeletion = (shown: string, typed: string): string => {
   return typed.slice(0, cut).replace(/\d\D*$/, '') + typed.slice(cut);
 };
 
+/** Pasted from an address book, a code may stand in brackets or behind marks that nobody sees. */
+const withCodeFirst = (typed: string): string =>
+  typed.replace(/^[^\d+＋]*[+＋](.*)/s, (_, rest: string) => `+${digitsOf(rest)}`);
+
 /** The field and its country after an edit. A typed dialling code moves out of the number and chooses the country. */
 export const editPhoneInput = (shown: string, typed: string, country: string): { number: string; country: string } => {
-  const number = formatPhoneInput(afterDeletion(shown, typed), country);
+  const number = formatPhoneInput(withCodeFirst(afterDeletion(shown, typed)), country);
   const read = new AsYouType();
   read.input(number);
   const code = read.getCallingCode();

@@ -19,6 +19,7 @@ const open = (broken?: keyof RegisterSteps) => {
   const steps: RegisterSteps = {
     dispatch: store.dispatch,
     obtainToken: step('obtainToken', null),
+    dropToken: jest.fn(),
     readTerms: step('readTerms', []),
     readProfile: step('readProfile', { id: 8, email: registration.email }),
     readProfileFields: step('readProfileFields', { fields: {} }),
@@ -44,5 +45,6 @@ test.each<keyof RegisterSteps>(['obtainToken', 'readTerms', 'readPaymentMethods'
     const { store, steps } = open(broken);
     await expect(registerUser(registration, steps)).rejects.toThrow(broken);
     expect(store.getState().authentication).toMatchObject({ isAuthenticated: false, termConsent: { 11: true } });
+    expect(steps.dropToken).toHaveBeenCalledTimes(broken === 'obtainToken' ? 0 : 1);
   },
 );

@@ -15,6 +15,8 @@ export interface Registration {
 export interface RegisterSteps {
   dispatch: AppDispatch;
   obtainToken: (registration: Registration) => Promise<unknown>;
+  /** Puts back what was held before `obtainToken`. */
+  dropToken: () => void;
   readTerms: () => Promise<unknown>;
   readProfile: () => Promise<Profile>;
   readProfileFields: () => Promise<ProfileFields>;
@@ -23,16 +25,19 @@ export interface RegisterSteps {
   checkForUpgrade: () => Promise<void>;
 }
 
-/** Throws what went wrong; a user who is registered by then holds a token, but does not count as signed in. */
+const readUser = async (steps: RegisterSteps) => {
+  await steps.readTerms();
+  return Promise.all([steps.readProfile(), steps.readProfileFields(), steps.readPaymentMethods()]);
+};
+
+/** Throws what went wrong. Who is registered but didn't come in keeps no token: skipping on, they would use it unawares. */
 export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
   const { dispatch } = steps;
   await steps.obtainToken(registration);
-  await steps.readTerms();
-  const [profile, fields, methods] = await Promise.all([
-    steps.readProfile(),
-    steps.readProfileFields(),
-    steps.readPaymentMethods(),
-  ]);
+  const [profile, fields, methods] = await readUser(steps).catch((error: unknown) => {
+    steps.dropToken();
+    throw error;
+  });
   steps.decidePostSignUpSteps(profile, fields, methods);
   dispatch(setIsAdHoc(false));
   dispatch(setIsAuthenticated(true));

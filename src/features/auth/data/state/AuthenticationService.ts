@@ -43,6 +43,7 @@ export const AuthenticationService = {
 
   /** Takes the token over; whoever signs in sets `isAuthenticated` once the app has all it needs. */
   setAuthenticated(token: AuthToken, dispatch: AppDispatch, provider: string | null): void {
+    if (AuthStorage.getIsAdHoc()) userStay.endRetries();
     setToken(token);
     dispatch(setProvider(provider));
     if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
@@ -78,6 +79,7 @@ export const AuthenticationService = {
 
   /** Ends a guest's charging. */
   resetAdHocState: (): AppThunk => (dispatch) => {
+    userStay.endRetries();
     leaveBackend();
     dispatch(setIsAdHoc(false));
     AuthStorage.clearAllExcept(GUEST_KEYS);
