@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { card } from '../../local_backend/seeds/drivers';
 import { expect, road } from '../harness/road';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -59,7 +60,7 @@ road('the owner names the charger, updates its firmware and gives another one up
   await button(page, /Name/).click();
   await page.getByRole('textbox').fill('Carport');
   await button(page, 'Save Changes').click();
-  await expect(button(page, /Carport/)).toBeVisible();
+  await expect(button(page, /Time Zone/)).toBeVisible();
   await button(page, 'Back').click();
   await expect(heading(page, 'Carport')).toBeVisible();
 
@@ -72,8 +73,11 @@ road('the owner names the charger, updates its firmware and gives another one up
   await expect(button(page, 'Update')).toBeHidden();
   await button(page, 'Back').click();
 
-  await swipeTo(page, 2);
-  await expect(page.getByText('Shared by: Dora')).toBeVisible();
+  // A page that has just come back into view takes its place again.
+  await expect(async () => {
+    await swipeTo(page, 2);
+    await expect(page.getByText('Shared by: Dora')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await fromMenu(page, 'Remove');
   await confirm(page);
   await expect(heading(page, 'Holiday Home')).toBeVisible();
@@ -81,6 +85,7 @@ road('the owner names the charger, updates its firmware and gives another one up
 
 road('a guest asks by the owner’s link, is let in, charges and is stopped', async ({ page, backend, browser }) => {
   await backend.changeCharger(601, { shares: [] });
+  await backend.changeUser('dora@charge.demo', { paymentMethods: [card(290, 'Visa 4242', 'visa')] });
   await openHome(page);
   await fromMenu(page, 'Shared Access');
   await expect(page.getByText("You haven't shared your charger")).toBeVisible();

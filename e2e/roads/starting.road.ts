@@ -62,7 +62,7 @@ road('another operator’s terms come before the start, and closing them starts 
   await start(page).click();
   await page.getByRole('checkbox').click();
   expect(await backend.requests('POST', START)).toEqual([]);
-  await button(page, 'Continue').click();
+  await button(page, /^Continue$/).click();
   await expect(status(page)).toHaveText('Charging');
 });
 
@@ -75,7 +75,7 @@ road.describe('in the evening', () => {
     await page.getByRole('slider').press('ArrowRight');
     await expect(text(page, '6,93 €')).toBeVisible();
     await button(page, 'Start Night Saver Charging').click();
-    await expect(status(page)).toBeVisible();
+    await expect(text(page, /scheduled to add 21 kWh/)).toBeVisible();
     expect((await backend.requests('POST', START))[0]?.body).toMatchObject({
       smartCharging: { top_up_kwh: 21, charge_by_time: '06:00' },
     });
@@ -103,7 +103,7 @@ road.describe('a guest', () => {
     const agree = async () => {
       await expect(page.getByRole('checkbox').first()).toBeVisible();
       for (const box of await page.getByRole('checkbox').all()) await box.click();
-      await button(page, 'Continue').click();
+      await button(page, /^Continue$/).click();
     };
     await button(page, 'Skip for now').click();
     await agree();
@@ -119,7 +119,7 @@ road.describe('a guest', () => {
     await asGuest.click();
     await agree();
     await page.getByRole('textbox').fill('guest@example.org');
-    await button(page, 'Continue').click();
+    await button(page, /^Continue$/).click();
     await page
       .frameLocator('iframe')
       .getByRole('link', { name: /Visa 4242/ })

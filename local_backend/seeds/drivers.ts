@@ -21,7 +21,7 @@ export const RITA = 112;
 const DAY = 86_400_000;
 const ago = (now: number, days: number): string => new Date(now - days * DAY).toISOString();
 
-const card = (id: number, name: string, cardNetwork: PaymentMethod['cardNetwork']): PaymentMethod => ({
+export const card = (id: number, name: string, cardNetwork: PaymentMethod['cardNetwork']): PaymentMethod => ({
   id,
   name,
   methodType: 'card',

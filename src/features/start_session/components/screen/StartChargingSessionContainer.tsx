@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
-import { ItemsGroup, useTheme } from '@/design_system';
+import { useTheme } from '@/design_system';
 import type { BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { UserStorage, useSettings } from '@/features/account/data';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
@@ -53,9 +53,11 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
       >
         {location && evse && (
           <>
-            <ItemsGroup>
-              <LocationTitle location={location} testID={StartSessionTestIds.ChargePointName} />
-            </ItemsGroup>
+            <LocationTitle
+              location={location}
+              testID={StartSessionTestIds.ChargePointName}
+              style={{ marginBottom: 0 }}
+            />
             <StartSections
               {...{ locationId, evse, tariff }}
               onShowPriceDetails={hasDrawer ? () => drawer.current?.open() : undefined}

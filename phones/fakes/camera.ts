@@ -1,0 +1,5 @@
+import { phone } from '../harness/phone';
+
+phone.fakeExpoModule('ExpoCamera', {
+  getCameraPermissionsAsync: async () => ({ granted: true }),
+});
