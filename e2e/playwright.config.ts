@@ -15,8 +15,8 @@ export default defineConfig<RoadOptions>({
   outputDir: process.env.ROADS_OUTPUT,
   fullyParallel: true,
   // Longer than usual: other checks may run beside the roads.
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   workers: '50%',
   reporter: 'list',

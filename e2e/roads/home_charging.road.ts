@@ -16,7 +16,7 @@ const fromMenu = async (page: Page, entry: string) => {
 const swipeTo = (page: Page, place: number) =>
   page
     .getByTestId('personalCharging-carousel')
-    .evaluate((row, index) => row.scrollTo({ left: index * row.clientWidth }), place);
+    .evaluate((row, index) => row.scroll({ left: index * row.clientWidth }), place);
 
 const stored = { 'operator.country': 'DE' };
 road.use({

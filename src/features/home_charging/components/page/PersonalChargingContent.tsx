@@ -87,7 +87,11 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
       />
     ),
     pendingShare: () => (
-      <PressArea role="link" onPress={() => openSharedAccess(charger)}>
+      <PressArea
+        role="link"
+        aria-label={t('personalAssets:sharing.pending-share.title')}
+        onPress={() => openSharedAccess(charger)}
+      >
         <Alert
           type="info"
           dismissable

@@ -44,8 +44,9 @@ export const PersonalChargingShareQrCodeContainer = ({
   return (
     <ScreenContainerScrollView showLoading={isLoading || !url} onFocus={refetch} style={{ gap: theme.spacingS }}>
       {shares?.some(({ isPending }) => isPending) && (
-        <PressArea role="link" onPress={leave}>
+        <PressArea role="link" aria-label={t('personalAssets:sharing.pending-share.title')} onPress={leave}>
           <StorageAlert
+            dismissable
             storageId={AlertIds.PersonalChargingSharePendingId}
             title={t('personalAssets:sharing.pending-share.title')}
             message={t('personalAssets:sharing.pending-share.description', { chargePointName })}

@@ -44,6 +44,7 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
         />
       ))}
       <StorageAlert
+        dismissable
         storageId={AlertIds.PersonalChargingSharedAccessId}
         title={t('personalAssets:sharing.alert-authentication-title')}
         message={t('personalAssets:sharing.alert-authentication-description')}
