@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type Day, PriceFieldsFormatterTypeEnum } from '@/backend_client';
@@ -38,18 +39,27 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
       options: { priceFieldFormatter: PriceFieldsFormatterTypeEnum.UnitPriceFormatter },
     });
   const current = { color: theme.colorPrimary, fontFamily: theme.fonts.fontFamilyBold };
+  const isLoading = isUninitialized || isFetching || currencies.isLoading;
 
+  // The day and its chart stay while the rows scroll; the tariff's information may be too long for that.
   return (
     <ScreenContainerScrollView
       skeletonLoaderType="PricesPrognosis"
-      showLoading={isUninitialized || (isFetching && !answer) || currencies.isLoading}
+      showLoading={isLoading}
       errorComponent={{ show: isError && !answer, onErrorRetry: read }}
       onFocus={read}
-      style={{ gap: theme.spacingS }}
+      bounces={false}
+      stickyHeaderIndices={shown && !isLoading ? [1] : undefined}
     >
-      {shown ? (
-        <>
+      <View>
+        {shown ? (
           <TariffInfo evseTariffId={evseTariffId} />
+        ) : (
+          <Alert type="info" title={t('session:start.pricing.no-pricing-periods-alert')} />
+        )}
+      </View>
+      {shown && (
+        <View style={{ gap: theme.spacingS, paddingVertical: theme.spacingXS, backgroundColor: theme.colorBase }}>
           <DaySelect
             days={days.map(({ day }) => day)}
             value={shown.day}
@@ -59,16 +69,16 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
             }}
           />
           <PricingChart graphicPeriods={shown.points} write={write} />
-          <TableList
-            rows={shown.rows.map(({ header, price, isCurrent }) => ({
-              header,
-              text: write(price),
-              ...(isCurrent && { headerStyle: current, textStyle: current, textTestID: 'prognosis-current-price' }),
-            }))}
-          />
-        </>
-      ) : (
-        <Alert type="info" title={t('session:start.pricing.no-pricing-periods-alert')} />
+        </View>
+      )}
+      {shown && (
+        <TableList
+          rows={shown.rows.map(({ header, price, isCurrent }) => ({
+            header,
+            text: write(price),
+            ...(isCurrent && { headerStyle: current, textStyle: current, textTestID: 'prognosis-current-price' }),
+          }))}
+        />
       )}
     </ScreenContainerScrollView>
   );

@@ -9,6 +9,16 @@ interface Props {
   testID?: string;
 }
 
+const Note = ({ pieces }: { pieces: string[] }) => (
+  <Typography type="bodySmall">
+    {pieces.map((piece, place) => (
+      <Typography key={place} type="bodySmall" bold={place % 2 === 1}>
+        {place > 0 ? ` ${piece}` : piece}
+      </Typography>
+    ))}
+  </Typography>
+);
+
 const Header = ({ row: { label, header, note } }: { row: PricingRow }) => (
   <View style={{ flexShrink: 1, marginEnd: useTheme().theme.spacingXS }}>
     {label ? (
@@ -17,17 +27,20 @@ const Header = ({ row: { label, header, note } }: { row: PricingRow }) => (
       </Typography>
     ) : null}
     <Typography type="bodySmall">{header}</Typography>
-    {note ? <Typography type="bodySmall">{note}</Typography> : null}
+    {note ? <Note pieces={[note].flat()} /> : null}
   </View>
 );
 
-const Block = ({ row: { header, lines = [] } }: { row: PricingRow }) => {
+const Block = ({ row: { heading, header, lines = [] } }: { row: PricingRow }) => {
   const { theme } = useTheme();
   return (
     <View style={{ flexGrow: 1, flexShrink: 1, gap: theme.spacingXXS }}>
-      <Typography type="bodySmall" bold>
-        {header}
-      </Typography>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: theme.spacingXXS }}>
+        {heading ? <Typography type="h2">{heading}</Typography> : null}
+        <Typography type="bodySmall" bold>
+          {header}
+        </Typography>
+      </View>
       {lines.map((line, place) => (
         <View key={place} style={{ flexDirection: 'row', marginStart: theme.spacingXS }}>
           <Header row={line} />

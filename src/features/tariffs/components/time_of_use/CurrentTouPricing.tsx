@@ -1,4 +1,7 @@
+import { useReducer } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOnForeground } from '@/app/state/useOnForeground';
 import type { Tariff } from '@/backend_client';
 import { Alert, Typography } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
@@ -10,6 +13,9 @@ import { GenericTOUOverview } from './GenericTOUOverview';
 
 export const CurrentTouPricing = ({ tariff, onShowDetails }: { tariff: Tariff; onShowDetails?: () => void }) => {
   const { t } = useTranslation();
+  // Another period may have begun while the phone lay in a pocket.
+  const [, redraw] = useReducer((drawings: number) => drawings + 1, 0);
+  useOnForeground(redraw);
   const [period] = filterCurrentPeriodsByPriority(categorizePricingPeriods(tariff.pricingBasedTouPeriods).current);
   return (
     <>

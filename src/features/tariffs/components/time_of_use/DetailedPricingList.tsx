@@ -1,16 +1,22 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
+import { useDerivedValue, withTiming } from 'react-native-reanimated';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Tariff } from '@/backend_client';
-import { Icon, Typography, useTheme } from '@/design_system';
-import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+import { Typography, useTheme } from '@/design_system';
+import { ChevronIcon } from '@/shared/chevron/ChevronIcon';
 import { PressArea } from '@/shared/press_area/PressArea';
 
 import { touSections } from '../../data/periods/touPeriods';
 import { PriceCard } from '../PriceCard';
 import { GenericTOUContainer } from './GenericTOUContainer';
 import { GenericTOUOverview } from './GenericTOUOverview';
+
+const Chevron = ({ isTurned }: { isTurned: boolean }) => {
+  const progress = useDerivedValue<number>(() => withTiming(isTurned ? 1 : 0), [isTurned]);
+  return <ChevronIcon progress={progress} />;
+};
 
 /** The periods that apply and those to come; one at a time shows its prices. */
 export const DetailedPricingList = ({ tariff }: { tariff: Tariff }) => {
@@ -41,7 +47,7 @@ export const DetailedPricingList = ({ tariff }: { tariff: Tariff }) => {
                   style={{ minHeight: 24, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}
                 >
                   <GenericTOUOverview pricingData={period} />
-                  <Icon icon={isExpanded ? 'caret-down' : rtlChevronIcon} size="S" />
+                  <Chevron isTurned={isExpanded} />
                 </PressArea>
                 {isExpanded && <GenericTOUContainer tariff={tariff} period={period} />}
               </PriceCard>

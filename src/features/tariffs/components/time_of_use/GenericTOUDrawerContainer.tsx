@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 
 import type { Tariff } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
@@ -7,11 +7,16 @@ import { DetailedPricingList } from './DetailedPricingList';
 
 const STOPS = { heights: ['50%', '75%', '100%'], opensAt: 1 };
 
-export const GenericTOUDrawerContainer = ({ tariff, ref }: { tariff: Tariff; ref: Ref<BottomDrawerHandle> }) => (
-  <BottomDrawer
-    bottomDrawerRef={ref}
-    fixedStops={STOPS}
-    mainContent={<DetailedPricingList tariff={tariff} />}
-    testID="generic-tou-drawer"
-  />
-);
+export const GenericTOUDrawerContainer = ({ tariff, ref }: { tariff: Tariff; ref: Ref<BottomDrawerHandle> }) => {
+  // Each move draws the list anew, so that it tells what applies when it opens.
+  const [, setSnapIndex] = useState(-1);
+  return (
+    <BottomDrawer
+      setSnapIndex={setSnapIndex}
+      bottomDrawerRef={ref}
+      fixedStops={STOPS}
+      mainContent={<DetailedPricingList tariff={tariff} />}
+      testID="generic-tou-drawer"
+    />
+  );
+};

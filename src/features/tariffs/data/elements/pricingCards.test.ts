@@ -24,6 +24,12 @@ test.each<[string, PricingElement[], RegExp[]]>([
     [/00:00.*08:00.* €0/, /€3/],
   ],
   ['free hours with a gap', [free('00:00', '06:00'), free('22:00', '24:00')], [/00:00.*06:00/, /22:00.*24:00/]],
+  ['a free night', [free('22:00', '24:00'), free('00:00', '06:00')], [/22:00.*06:00/]],
+  [
+    'the free evening and morning of one day',
+    [free('22:00', '00:00', { day_of_week: ['MONDAY'] }), free('00:00', '06:00', { day_of_week: ['MONDAY'] })],
+    [/^Day of week$/, /22:00.*23:59/, /00:00.*06:00/],
+  ],
   [
     'free hours under other conditions',
     [free('00:00', '06:00'), free('06:00', '08:00', { max_power: 11 })],

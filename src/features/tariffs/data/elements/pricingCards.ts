@@ -69,11 +69,17 @@ const takeGracePeriod = (elements: readonly PricingElement[], t: Translate) => {
   return { subtitle, others: elements.filter((element, index) => !isGrace(element, index)) };
 };
 
-/** One window goes on where the other ends, under the same conditions. */
-const isContinuedBy = (one: PricingRestrictions, next: PricingRestrictions): boolean =>
-  Boolean(one.start_time && one.end_time && next.start_time && next.end_time) &&
-  toMin(one.end_time) % DAY_MINUTES === toMin(next.start_time) &&
-  conditionsKey(one, 'start_time', 'end_time') === conditionsKey(next, 'start_time', 'end_time');
+/** One window goes on where the other ends, under the same conditions. A Monday's evening leads into no Monday. */
+const isContinuedBy = (one: PricingRestrictions, next: PricingRestrictions): boolean => {
+  if (!(one.start_time && one.end_time && next.start_time && next.end_time)) return false;
+  const seam = toMin(one.end_time) % DAY_MINUTES;
+  const isForSomeDays = Boolean(one.day_of_week?.length || one.start_date || one.end_date);
+  return (
+    seam === toMin(next.start_time) &&
+    !(seam === 0 && isForSomeDays) &&
+    conditionsKey(one, 'start_time', 'end_time') === conditionsKey(next, 'start_time', 'end_time')
+  );
+};
 
 const mergeConsecutiveZeroPricePeriods = (elements: readonly PricingElement[]): PricingElement[] => {
   const merged: PricingElement[] = [];

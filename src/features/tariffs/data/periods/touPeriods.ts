@@ -1,4 +1,5 @@
-import { format, getISODay, subDays } from 'date-fns';
+import { getISODay } from 'date-fns/getISODay';
+import { subDays } from 'date-fns/subDays';
 
 import {
   DAY_ORDER,
@@ -8,6 +9,7 @@ import {
   type TouPeriodGroup,
 } from '@/backend_client';
 
+import { formatToYMD } from './formatToYMD';
 import { groupByWeekDays, splitByDays } from './byDays';
 
 /** A period with the days of its group. */
@@ -22,7 +24,7 @@ export const toMin = (time: string | null | undefined): number => {
 
 /** Where a day lies for a period. Week days that are behind in this week lie nowhere. */
 const dayFor = ({ startDate, endDate, dayOfWeek }: FlattenedTouPeriod, date: Date) => {
-  const day = format(date, 'yyyy-MM-dd');
+  const day = formatToYMD(date);
   if (startDate && day < startDate) return 'future';
   if (endDate && day >= endDate) return 'past';
   const orders = (dayOfWeek ?? []).map((each) => DAY_ORDER.indexOf(each) + 1);

@@ -1,9 +1,11 @@
-import { addMinutes, isValid, parseISO } from 'date-fns';
+import { addMinutes } from 'date-fns/addMinutes';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 
 import type { Day, GranularTouPricePeriods, TouPricePeriod, TouPricePeriods } from '@/backend_client';
-import { DateFormats } from '@/shared/formatting/DateFormats';
 import { getTimeAsString } from '@/shared/formatting/getTimeAsString';
-import { parseDate } from '@/shared/formatting/parseDate';
+
+import { formatToYMD } from '../periods/formatToYMD';
 
 export interface PrognosisDay {
   day: Day;
@@ -17,10 +19,14 @@ type DayOf = (day: Day) => PrognosisDay;
 const MIDNIGHT = '00:00:00';
 const SLOT_MINUTES = 60;
 
-const formatToYMD = (date: Date): Day => parseDate(date, DateFormats.DATE_FORMAT_Y_M_D_DASH);
-
 /** On the device's clock. */
 const isCurrentPricingPeriod = (start: Date, end: Date, now: Date): boolean => start <= now && now < end;
+
+/** When the clocks go back an hour comes twice, and only the slot before tells which one is meant. */
+const startOf = (day: Day, time: string, endBefore: Date | undefined): Date =>
+  endBefore && formatToYMD(endBefore) === day && getTimeAsString(endBefore).startsWith(time)
+    ? endBefore
+    : parseISO(`${day}T${time}`);
 
 const addSlots = (
   { granularity, periods }: GranularTouPricePeriods,
@@ -29,10 +35,12 @@ const addSlots = (
   now: Date,
 ): void => {
   const minutes = Number(granularity) || SLOT_MINUTES;
+  let end: Date | undefined;
   for (const { atDay, atTime, pricePerKwh } of periods ?? []) {
-    const start = parseISO(`${atDay}T${atTime}`);
-    if (!isValid(start) || pricePerKwh === null || pricePerKwh === undefined) continue;
-    const end = addMinutes(start, minutes);
+    const start = startOf(atDay, atTime, end);
+    if (!atTime || !isValid(start)) continue;
+    end = addMinutes(start, minutes);
+    if (pricePerKwh === null || pricePerKwh === undefined) continue;
     const price = Number(pricePerKwh);
     const { rows, points } = dayOf(atDay);
     rows.push({

@@ -1,15 +1,14 @@
-import { addDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
 
 import type { Day, TariffPricePeriod } from '@/backend_client';
-import { DateFormats } from '@/shared/formatting/DateFormats';
 import type { PriceField } from '@/shared/formatting/fieldPriceFormatter';
-import { parseDate } from '@/shared/formatting/parseDate';
 
+import { formatToYMD } from '../periods/formatToYMD';
 import { sortPricing } from '../record/tariffRecord';
 import type { PricingRow, RowOrder, TableWriting } from '../tables/PricingRow';
 
 export const comingWeek = (today = new Date()): Day[] =>
-  Array.from({ length: 7 }, (_, days) => parseDate(addDays(today, days), DateFormats.DATE_FORMAT_Y_M_D_DASH));
+  Array.from({ length: 7 }, (_, days) => formatToYMD(addDays(today, days)));
 
 /** Each period of a day with its fees. */
 export const standardPrognosisRows = (

@@ -8,9 +8,11 @@ export interface PricingRow {
   priority?: number;
   /** In bold above the header. */
   label?: string;
+  /** Large, before the header: "Night". */
+  heading?: string;
   header: string;
-  /** A second line under the header. */
-  note?: string;
+  /** A second line under the header. Of a list of pieces, every second one stands in bold. */
+  note?: string | string[];
   text?: string;
   /** With these the row is a heading, and they stay under it wherever it is sorted. */
   lines?: PricingRow[];

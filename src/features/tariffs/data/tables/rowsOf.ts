@@ -25,8 +25,8 @@ export const rowsOf = (
   const row = (isShown: boolean, key: Key | undefined, content: PricingRow): PricingRow[] =>
     isShown ? [{ priority: key && order?.[key], ...content }] : [];
   const amount = (name: Fee) => price(Number(tariff[name]), forcedField ?? name);
-  const fee = (name: Fee, header: string, after = '', note?: string) =>
-    row(isSet(tariff[name]), name, { header, note, text: amount(name) + after });
+  const fee = (name: Fee, header: string, after = '') =>
+    row(isSet(tariff[name]), name, { header, text: amount(name) + after });
   const minutes = (period: Loose) =>
     t('session:start.pricing.duration-fee-grace-period-value', { period: period ?? 0 });
 
@@ -37,13 +37,8 @@ export const rowsOf = (
     connectionFee: fee('connectionFee', t('session:start.pricing.connection-fee')),
     minPrice: fee('minPrice', t('session:start.pricing.min_price')),
     energy: (name: Fee, after = '') => fee(name, t('session:start.pricing.per-kwh'), after),
-    duration: (name: Fee, note?: string) =>
-      fee(
-        name,
-        t('session:start.pricing.per-period-minutes', { period: tariff.pricingPeriodInMinutes ?? 1 }),
-        '',
-        note,
-      ),
+    duration: (name: Fee) =>
+      fee(name, t('session:start.pricing.per-period-minutes', { period: tariff.pricingPeriodInMinutes ?? 1 })),
     /** That idling is free is worth a row. */
     idle: (name: Fee, note?: string) =>
       row(isPresent(tariff[name]), name, {

@@ -4,8 +4,8 @@ import type { Tariff } from '@/backend_client';
 import type { PricingRow, RowOrder } from './PricingRow';
 import { tariffRows } from './tariffRows';
 
-const written = ({ label, header, note, text, lines }: PricingRow): string =>
-  [label, header, note, text, lines && `[${lines.map(written).join('; ')}]`].filter(Boolean).join(' ');
+const written = ({ label, heading, header, note, text, lines }: PricingRow): string =>
+  [label, heading, header, note, text, lines && `[${lines.map(written).join('; ')}]`].flat().filter(Boolean).join(' ');
 const table = (tariff: Partial<Tariff>, order?: RowOrder) =>
   tariffRows(tariff as Tariff, {
     t,

@@ -29,14 +29,14 @@ const durationEnergy: Table = (tariff, writing) => {
 const durationEnergyByDayAndNight: Table = (tariff, writing) => {
   const { t, formatTime } = writing;
   const rows = rowsOf(tariff, writing);
-  const block = (time: 'Day' | 'Night', header: string, start: string | null | undefined) => {
+  const block = (time: 'Day' | 'Night', heading: string, start: string | null | undefined) => {
     const lines = sortPricing([
       ...rows.duration(`priceForDurationAt${time}`),
       ...rows.energy(`priceForEnergyAt${time}`),
       ...rows.idle(`priceForIdleAt${time}`),
     ]);
-    const since = start ? ` (${t('session:start.pricing.starts-at-time', { time: formatTime(start) })})` : '';
-    return rows.row(lines.length > 0, `priceForDurationAt${time}`, { header: header + since, lines });
+    const since = start ? `(${t('session:start.pricing.starts-at-time', { time: formatTime(start) })})` : '';
+    return rows.row(lines.length > 0, `priceForDurationAt${time}`, { heading, header: since, lines });
   };
   return [
     ...rows.connectionFee,
@@ -161,6 +161,7 @@ const optimisedDynamic: Table = (tariff, writing) => {
   const rows = rowsOf(tariff, writing, UNIT_PRICE);
   const { durationFeeFrom: from, durationFeeTo: to } = tariff;
   const word = (name: 'from' | 'to' | 'only') => t(`session:start.pricing.dynamic-optimised.period-${name}`);
+  const note = from && to ? [word('from'), formatTime(from), word('to'), formatTime(to), word('only')] : undefined;
   const optimised = Number(tariff.priceForEnergyWhenOptimized);
   return [
     ...rows.connectionFee,
@@ -171,10 +172,7 @@ const optimisedDynamic: Table = (tariff, writing) => {
       text: price(optimised, UNIT_PRICE) + rows.mark,
     }),
     ...rows.fee('priceForEnergy', t('session:start.pricing.per-kwh-boost')),
-    ...rows.duration(
-      'priceForDuration',
-      from && to ? [word('from'), formatTime(from), word('to'), formatTime(to), word('only')].join(' ') : undefined,
-    ),
+    ...rows.duration('priceForDuration').map((row) => ({ ...row, note })),
     ...rows.durationGrace,
   ];
 };
