@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { TableList, Typography, useTheme } from '@/design_system';
+import { isTablet } from '@/platform/device/operatingSystem';
 
 import type { PricingRow } from '../../data/tables/PricingRow';
 
@@ -19,14 +20,16 @@ const Note = ({ pieces }: { pieces: string[] }) => (
   </Typography>
 );
 
-const Header = ({ row: { label, header, note } }: { row: PricingRow }) => (
+const Header = ({ row: { label, header, note }, isCardTitle }: { row: PricingRow; isCardTitle?: boolean }) => (
   <View style={{ flexShrink: 1, marginEnd: useTheme().theme.spacingXS }}>
     {label ? (
       <Typography type="bodySmall" bold>
         {label}
       </Typography>
     ) : null}
-    <Typography type="bodySmall">{header}</Typography>
+    <Typography type="bodySmall" bold={isCardTitle}>
+      {header}
+    </Typography>
     {note ? <Note pieces={[note].flat()} /> : null}
   </View>
 );
@@ -53,9 +56,12 @@ const Block = ({ row: { heading, header, lines = [] } }: { row: PricingRow }) =>
   );
 };
 
+/** A tablet's usual card has no room for labels beside their prices. */
+const WIDE_CARD = { flexBasis: '100%' } as const;
+
 const entryOf = (row: PricingRow) => {
-  if (row.lines) return { header: <Block row={row} /> };
-  return { header: row.label || row.note ? <Header row={row} /> : row.header, text: row.text };
+  if (row.lines) return { header: <Block row={row} />, style: isTablet && WIDE_CARD };
+  return { header: row.label || row.note ? <Header row={row} isCardTitle={isTablet} /> : row.header, text: row.text };
 };
 
 /** Without rows there is no frame either. */
