@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, road } from '../harness/road';
 
-const [ALEXANDERPLATZ, TOWN_HALL] = [1001, 1002];
+const [ALEXANDERPLATZ, TOWN_HALL, KOLLWITZPLATZ] = [1001, 1002, 1076];
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
 const title = (page: Page) => page.getByTestId('start-session-container-charge-point-name-title');
@@ -106,4 +106,18 @@ road('a cluster opens at a press, and a pan asks for pins once', async ({ page, 
   await page.mouse.move(90, 640, { steps: 10 });
   await Promise.all([page.waitForResponse('**/app/pins?*'), page.mouse.up()]);
   expect(await backend.requests('GET', '/app/pins')).toHaveLength(1);
+});
+
+road('filters that are applied at a far favourite count where the map stands', async ({ page }) => {
+  await page.goto('/');
+  await expect(pin(page, TOWN_HALL)).toBeVisible();
+  await page.getByTestId(/open-home-drawer/).click();
+  await page.getByText(/^Favou?rites$/).click();
+  await title(page).first().click();
+  await expect(button(page, 'Added to favorites')).toBeInViewport();
+  await page.getByTestId('public-charging-open-filters-drawer').click();
+  await page.getByRole('switch').first().click();
+  await page.getByTestId('map-filters-apply-button').click();
+  await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
+  await expect(pin(page, KOLLWITZPLATZ)).toBeVisible();
 });

@@ -56,6 +56,12 @@ export const listOrEmpty = (row?: Shape): Shape => otherwise(list(row), () => []
 
 export const recordOrEmpty: Shape = otherwise(record(), () => ({}));
 
+/** Whose members, however they are named, have one shape. */
+export const dictionary =
+  (member: Shape): Shape =>
+  (value) =>
+    isRecord(value) ? record(Object.fromEntries(Object.keys(value).map((name) => [name, member])))(value) : UNSOUND;
+
 /** A list that may be missing; null is missing too. */
 export const optionalList = (row?: Shape): Shape => otherwise(list(row), () => undefined);
 

@@ -42,6 +42,29 @@ test.each<[unknown, unknown, Read]>([
     },
     (sdk) => sdk.locations().getLocationById({ id: 1 }),
   ],
+  [
+    {
+      locations: [
+        {
+          id: 1,
+          zones: [{ evses: [{ id: 2, identifier: 400101, label: 1 }] }],
+          workingHours: { monday: 'closed', friday: [null] },
+          images: 'a.jpg',
+        },
+      ],
+    },
+    {
+      locations: [
+        {
+          id: 1,
+          zones: [{ evses: [{ id: 2, identifier: '400101', label: '1', connectors: [] }] }],
+          workingHours: { monday: [], friday: [] },
+        },
+      ],
+      tariffs: [],
+    },
+    (sdk) => sdk.locations().getLocationById({ id: 1 }),
+  ],
 ])('%j is read as %j', async (body, sound, read) => {
   expect(await read(answering(body))).toEqual(sound);
 });

@@ -1,4 +1,5 @@
 import {
+  dictionary,
   given,
   listOrEmpty,
   numberId,
@@ -54,8 +55,23 @@ export const withSessionOrNone = record({ session: optional(session) });
 export const ongoingSessions = record({ locationId: reference, sessions: listOrEmpty(session) });
 export const sessionHistory = record({ data: listOrEmpty(withSession) });
 
-const evse = record({ id: numberId, tariffId: reference, reservationId: reference, connectors: listOrEmpty() });
-const location = record({ id: numberId, zones: listOrEmpty(record({ evses: listOrEmpty(evse) })) });
+const evse = record({
+  id: numberId,
+  identifier: optional(textId),
+  label: optional(textId),
+  currentType: optional(text),
+  tariffId: reference,
+  reservationId: reference,
+  connectors: listOrEmpty(),
+});
+const location = record({
+  id: numberId,
+  zones: listOrEmpty(record({ evses: listOrEmpty(evse) })),
+  workingHours: optional(dictionary(listOrEmpty())),
+  images: optionalList(text),
+  detailed_description: optional(text),
+  additional_description: optional(text),
+});
 export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(record({ id: reference })) });
 export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });
 export const reservation = record({ id: reference, evseId: reference });

@@ -7,17 +7,23 @@ const callbacks = (tell: (answer: PositionAnswer) => void): [PositionCallback, P
   ({ code }) => tell({ error: code as GeolocationErrorCode }),
 ];
 
+const watches = new Set<number>();
+
 export const geolocation: Geolocation = {
   watchPosition(listener) {
     const watch = navigator.geolocation.watchPosition(...callbacks(listener), FRESH);
-    return () => navigator.geolocation.clearWatch(watch);
+    watches.add(watch);
+    return () => {
+      watches.delete(watch);
+      navigator.geolocation.clearWatch(watch);
+    };
   },
   currentPosition: () =>
     new Promise((resolve) =>
       // Beside a running watch a browser brings no newer position until the device has moved.
       navigator.geolocation.getCurrentPosition(...callbacks(resolve), {
         ...FRESH,
-        maximumAge: Infinity,
+        maximumAge: watches.size > 0 ? Infinity : 0,
         enableHighAccuracy: true,
       }),
     ),

@@ -6,7 +6,7 @@ export interface PointAvailability {
 
 /** Reads "3,1,0": how many chargers are free, in use, unknown. */
 export const calculatePointAvailability = (counts: string): PointAvailability => {
-  const [available = 0, inUse = 0, unknown = 0] = counts.split(',').map(Number);
+  const [available = 0, inUse = 0, unknown = 0] = String(counts).split(',').map(Number);
   const percent = 100 / (available + inUse + unknown);
   // Whatever can't be read says that nothing is known.
   return Number.isFinite(percent) && Math.min(available, inUse, unknown) >= 0

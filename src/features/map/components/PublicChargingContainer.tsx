@@ -19,7 +19,7 @@ export const PublicChargingContainer = () => {
   const dispatch = useAppDispatch();
   const filtersDrawer = useRef<LeftDrawer>(null);
   const filters = useAppSelector(selectMapFilters);
-  const { position, isRefused } = useUserPosition();
+  const { position, isRefused, setPosition } = useUserPosition();
 
   // Other filters may leave the location out, so they end the selection.
   const [pressed, setPressed] = useState<{ id: LocationId; filters: MapFilterValues }>();
@@ -42,7 +42,11 @@ export const PublicChargingContainer = () => {
     <View style={{ flex: 1 }}>
       <MapDrawerHeader rightDrawerRef={filtersDrawer} />
       <View style={{ flex: 1 }}>
-        <Map currentUserPosition={position} onMarkerPress={(id) => setPressed({ id, filters })} />
+        <Map
+          currentUserPosition={position}
+          onUserPositionChange={setPosition}
+          onMarkerPress={(id) => setPressed({ id, filters })}
+        />
         <LocationDrawer selection={selection} userPosition={position} />
       </View>
       <MapFiltersMenu rightDrawerRef={filtersDrawer} />

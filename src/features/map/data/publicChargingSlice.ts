@@ -26,6 +26,8 @@ export interface PublicChargingState {
   locationsDetails: { locations?: LocationsById; tariffs?: TariffsById };
   /** Where the pins were asked for. */
   mapBoundaries: MapBoundaries | null;
+  /** With which they were asked for. */
+  pinFilters?: MapFilterValues;
   customPinImages: CustomPinImages;
   drawers: { rightDrawerOpen: boolean };
   selectedFavoritePinLocation?: FavoritePinLocation;
@@ -39,7 +41,7 @@ declare module '@/app/state/RootState' {
 
 export const setPins = createAction<PinFeature[]>('setPins');
 export const setLocations = createAction<{ locations: LocationsById; tariffs?: TariffsById }>('setLocations');
-export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
+export const setPinSource = createAction<{ mapBoundaries: MapBoundaries; pinFilters: MapFilterValues }>('setPinSource');
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
 export const resetPinLocations = createAction('resetPinLocations');
@@ -85,7 +87,7 @@ export const publicChargingReducer = createReducer(initialState, (builder) =>
       Object.assign((locationsDetails.locations ??= {}), payload.locations);
       Object.assign((locationsDetails.tariffs ??= {}), payload.tariffs);
     })
-    .addCase(setMapBoundaries, (state, { payload }) => void (state.mapBoundaries = payload))
+    .addCase(setPinSource, (state, { payload }) => void Object.assign(state, payload))
     .addCase(setFavoriteLocation, (state, { payload }) => void (state.selectedFavoritePinLocation = payload))
     .addCase(removeSelectedFavoriteLocation, (state) => void (state.selectedFavoritePinLocation = undefined))
     .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload))
@@ -98,6 +100,9 @@ export const selectPinIndexes = (state: RootState) => pinIndexesOf(selectPins(st
 export const selectLocations = (state: RootState) => state.publicCharging.locationsDetails.locations;
 export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
 export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;
+/** Whether the pins were read for this area, and with the filters that are in force. */
+export const selectArePinsOf = ({ publicCharging: map }: RootState, area: MapBoundaries): boolean =>
+  JSON.stringify([map.mapBoundaries, map.pinFilters]) === JSON.stringify([area, map.mapFilters]);
 export const selectCurrentFavoritePinLocation = (state: RootState) => state.publicCharging.selectedFavoritePinLocation;
 export const selectCustomPinImages = (state: RootState) => state.publicCharging.customPinImages;
 export const selectDrawersState = (state: RootState) => state.publicCharging.drawers;

@@ -14,8 +14,13 @@ export const useLocationDetails = (id: LocationId | null | undefined) => {
 
   useEffect(() => {
     if (!id || !read) return;
+    let isWanted = true;
     // An answer without the location is a failure too: nobody is to wait for it.
-    void dispatch(fetchLocations(locationsRequest([id]))).then(() => setFailedRead(read));
+    void dispatch(fetchLocations(locationsRequest([id]))).then(() => isWanted && setFailedRead(read));
+    return () => {
+      isWanted = false;
+      setFailedRead(undefined);
+    };
   }, [dispatch, id, read]);
 
   const hasLocationError = read !== undefined && failedRead === read;

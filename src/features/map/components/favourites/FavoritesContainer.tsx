@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -38,8 +38,15 @@ export const FavoritesContainer = () => {
   const menu = useLeftDrawer();
   const { navigateToMap, navigateToStartChargingSession } = useNavigate();
   const [page, setPage] = useState(1);
-  const hasScrolled = useRef(false);
   const { favorites, isLoading, isFetching, isError, hasNextPage, refetch } = useFavorites(page);
+
+  // The list tells of its end only once, and in a tall window before the first scroll.
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  if (isAtEnd && hasScrolled && hasNextPage && !isFetching) {
+    setIsAtEnd(false);
+    setPage(page + 1);
+  }
 
   const [userPosition, setUserPosition] = useState<Position>();
   const warn = useWarnOfNoPosition();
@@ -97,9 +104,9 @@ export const FavoritesContainer = () => {
           ListFooterComponent={isFetching ? <Loader style={{ alignSelf: 'center' }} /> : null}
           contentContainerStyle={{ gap: theme.spacingS }}
           showsVerticalScrollIndicator={false}
-          onScroll={() => (hasScrolled.current = true)}
+          onScroll={() => setHasScrolled(true)}
           onEndReachedThreshold={0.5}
-          onEndReached={() => hasNextPage && !isFetching && hasScrolled.current && setPage(page + 1)}
+          onEndReached={() => setIsAtEnd(!isFetching)}
         />
       </ScreenContainerView>
       <DeleteFavoriteLocationModal location={candidate} onClose={() => setCandidate(undefined)} />

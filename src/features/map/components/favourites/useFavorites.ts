@@ -23,11 +23,12 @@ export const useFavorites = (page: number) => {
 
   // What was asked for and answered stays out, even where the answer didn't have it.
   const [answered, setAnswered] = useState<readonly LocationId[]>([]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
   const missing = shown
     .map(({ id }) => id)
     .filter((id) => !locations?.[id] && !answered.includes(id))
     .join();
+  const hasFailed = missing === failed;
   const isReading = missing !== '' && !hasFailed;
   useEffect(() => {
     if (!isReading) return;
@@ -36,7 +37,7 @@ export const useFavorites = (page: number) => {
       .unwrap()
       .then(
         () => setAnswered((before) => [...before, ...ids]),
-        () => setHasFailed(true),
+        () => setFailed(missing),
       );
   }, [dispatch, isReading, missing]);
 
@@ -49,10 +50,11 @@ export const useFavorites = (page: number) => {
     favorites,
     isFetching,
     isLoading: isFetching && favorites.length === 0,
-    isError: list.isError || hasFailed,
+    // A list that can't be read again, as after a removal without a network, stays.
+    isError: (list.isError && !list.currentData) || hasFailed,
     hasNextPage: shown.length < entries.length,
     refetch: () => {
-      setHasFailed(false);
+      setFailed(undefined);
       void list.refetch();
     },
   };

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { ButtonIcon, useTheme } from '@/design_system';
 import { geolocation } from '@/platform/geolocation/geolocation';
-import { GeolocationErrorCode } from '@/platform/geolocation/types';
+import { GeolocationErrorCode, type Position } from '@/platform/geolocation/types';
 import type { MapCamera } from '@/platform/map/types';
 
 import { zoomOnCoordinates } from '../../data';
@@ -14,8 +14,13 @@ import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 const ZOOM = 16;
 const SIZE = 55;
 
+interface Props {
+  camera: RefObject<MapCamera | null>;
+  onLocated?: (position: Position) => void;
+}
+
 /** Moves a map to the user. Android's map has a button of its own. */
-export const LocateButton = ({ camera }: { camera: RefObject<MapCamera | null> }) => {
+export const LocateButton = ({ camera, onLocated }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const warn = useWarnOfNoPosition();
@@ -25,8 +30,10 @@ export const LocateButton = ({ camera }: { camera: RefObject<MapCamera | null> }
     isAsking.current = true;
     const { position, error } = await geolocation.currentPosition();
     isAsking.current = false;
-    if (position) camera.current?.animateToRegion(zoomOnCoordinates(position, ZOOM), 1000);
-    else if (error !== GeolocationErrorCode.POSITION_UNAVAILABLE) warn(error);
+    if (position) {
+      onLocated?.(position);
+      camera.current?.animateToRegion(zoomOnCoordinates(position, ZOOM), 1000);
+    } else if (error !== GeolocationErrorCode.POSITION_UNAVAILABLE) warn(error);
   };
   if (Platform.OS === 'android') return null;
   return (

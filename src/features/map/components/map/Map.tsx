@@ -38,12 +38,13 @@ const AROUND_USER = { latitudeDelta: 1, longitudeDelta: 1 };
 
 interface Props {
   currentUserPosition: Position | undefined;
+  onUserPositionChange: (position: Position) => void;
   /** Called once the location's details are held. */
   onMarkerPress: (id: LocationId) => void;
 }
 
 /** The operator's chargers on a map. */
-export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
+export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerPress }: Props) => {
   const camera = useRef<MapCamera>(null);
   const [isReady, setIsReady] = useState(false);
   const operatorsRegion = useOperatorsRegion();
@@ -57,13 +58,17 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
   useEffect(() => {
     if (isReady && user && !isCameraTaken.current) camera.current?.animateToRegion({ ...user, ...AROUND_USER }, 0);
   }, [isReady, user]);
-  const { region, features, isLoading, showAlone, hurry, onRegionSettled } = useMapPins((pins, shown) => {
+  const { region, features, isLoading, showAlone, endFavorite, hurry, onRegionSettled } = useMapPins((pins, shown) => {
     const nearest = user && !isCameraTaken.current && isInRegion(user, shown) && geNearestPinLocation(user, pins);
     if (!nearest) return;
     isCameraTaken.current = true;
     camera.current?.fitTo([user, nearest], FIT_PADDING);
   });
   useFetchVisiblePinLocations(features);
+  const followUser = (position: Position) => {
+    isCameraTaken.current = true;
+    onUserPositionChange(position);
+  };
 
   const hasFreshDetails = useFreshDetails();
   const pressPin = async (id: LocationId, position: Position) => {
@@ -111,6 +116,7 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
         onPress={() => Keyboard.dismiss()}
         onPanDrag={() => {
           isCameraTaken.current = true;
+          endFavorite();
           Keyboard.dismiss();
         }}
       >
@@ -119,7 +125,7 @@ export const Map = ({ currentUserPosition: user, onMarkerPress }: Props) => {
       {(isLoading || !isReady) && <LoadingProgressBar />}
       <ConnectionAlert />
       <MapBottomAlerts />
-      {isReady && <LocateButton camera={camera} />}
+      {isReady && <LocateButton camera={camera} onLocated={followUser} />}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
@@ -16,6 +16,7 @@ import {
   isCluster,
   type PinFeature,
   removeSelectedFavoriteLocation,
+  selectArePinsOf,
   selectCurrentFavoritePinLocation,
   selectMapFilters,
   selectPins,
@@ -41,20 +42,14 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const isNextUrgent = useRef(false);
   const tell = useStableCallback(onLoaded);
 
-  const lastAsked = useRef<MapRegion>(undefined);
   const load = async (shown: MapRegion) => {
-    lastAsked.current = shown;
     setChosen(undefined);
     setRequests((count) => count + 1);
+    const asked = selectMapFilters(store.getState());
     // Without an answer the last pins stay.
-    const ask = () => requestPins(boundariesOf(shown), selectMapFilters(store.getState())).catch(() => undefined);
-    const filtersBefore = selectMapFilters(store.getState());
-    let answer = await ask();
-    // Filters that were applied meanwhile, as before the first pins, count for this region too.
-    const isOutdated = selectMapFilters(store.getState()) !== filtersBefore && lastAsked.current === shown;
-    if (answer && isOutdated) answer = await ask();
+    const answer = await requestPins(boundariesOf(shown), asked).catch(() => undefined);
     setRequests((count) => count - 1);
-    if (answer) tell(answer, shown);
+    if (answer && asked === selectMapFilters(store.getState())) tell(answer, shown);
   };
   const hasFavorite = () => selectCurrentFavoritePinLocation(store.getState()) !== undefined;
   const handle = (settled: MapRegion) => {
@@ -63,6 +58,16 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     else void load(settled);
   };
   useOnForeground(() => void (region && !hasFavorite() && load(region)));
+
+  // New filters were tried where pins were last read, if anywhere; the map may stand elsewhere by now.
+  const followFilters = useEffectEvent(() => {
+    if (region && !hasFavorite() && !selectArePinsOf(store.getState(), boundariesOf(region))) void load(region);
+  });
+  useEffect(() => {
+    // A favourite that has cleared them is chosen by then.
+    const timer = setTimeout(() => followFilters());
+    return () => clearTimeout(timer);
+  }, [filters]);
 
   const features = useMemo(() => {
     if (pins.length === 0 && !alone) return [];
@@ -83,6 +88,10 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     /** The region that a press leads to is read without the wait for more moves. */
     hurry: () => {
       isNextUrgent.current = true;
+    },
+    /** A camera that stood at the favourite already tells of no arrival, and the user's own move is none. */
+    endFavorite: () => {
+      if (hasFavorite()) store.dispatch(removeSelectedFavoriteLocation());
     },
     onRegionSettled: (settled: MapRegion) => {
       debounce.start(() => handle(withPositiveWidth(settled)), isNextUrgent.current ? 0 : DEBOUNCE_THRESHOLD);

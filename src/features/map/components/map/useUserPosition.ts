@@ -6,17 +6,18 @@ import { GeolocationErrorCode, type Position, type PositionAnswer } from '@/plat
 import { MapTestID } from './testIds';
 import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 
-/** Where the user is when the map opens; nothing until that is known, and when they have refused to tell. */
-export const useUserPosition = (): { position?: Position; isRefused: boolean } => {
+/** Where the user was when the map opened or last looked for them; nothing until that is known, and when they have refused to tell. */
+export const useUserPosition = () => {
   const [found, setFound] = useState<{ position?: Position; isRefused: boolean }>({ isRefused: false });
   const warn = useWarnOfNoPosition();
+  const setPosition = (position: Position) => setFound({ position, isRefused: false });
   const take = useEffectEvent(({ position, error }: PositionAnswer) => {
-    if (position) return setFound({ position, isRefused: false });
+    if (position) return setPosition(position);
     if (error !== GeolocationErrorCode.PERMISSION_DENIED || found.isRefused) return;
     setFound({ isRefused: true });
     warn(error, MapTestID.NO_LOCATION_PERMISSION_TOAST);
   });
   const isKnown = found.position !== undefined;
   useEffect(() => (isKnown ? undefined : geolocation.watchPosition((answer) => take(answer))), [isKnown]);
-  return found;
+  return { ...found, setPosition };
 };

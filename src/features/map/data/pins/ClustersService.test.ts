@@ -18,6 +18,10 @@ test('a pin stands where its text says, longitude first', () => {
   expect(getLocationsAsGeoJsonFeatures(records)[11]?.geometry.coordinates).toEqual([179.9, -17.8]);
 });
 
+test.each(['', '52.5', 'a,b', '151.2,-33.8'])('a pin at "%s" is left out', (geo) => {
+  expect(getLocationsAsGeoJsonFeatures([{ id: 100, geo }, ...records])).toHaveLength(records.length);
+});
+
 test.each([
   [360, 0],
   [1, 9],

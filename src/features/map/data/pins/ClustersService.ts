@@ -57,7 +57,7 @@ export const ClustersService = {
       const comma = geo.indexOf(',');
       const latitude = readDecimal(geo, 0, comma);
       const longitude = readDecimal(geo, comma + 1, geo.length);
-      if (comma < 0 || !Number.isFinite(latitude + longitude)) continue;
+      if (comma < 0 || !(Math.abs(latitude) <= 90 && Number.isFinite(longitude))) continue;
       pins.push({ type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } });
     }
     return pins;
