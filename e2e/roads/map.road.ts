@@ -72,3 +72,37 @@ road('favourites come page by page, lead to the map, and can be removed', async 
   await expect(button(page, 'Added to favorites')).toBeInViewport();
   await expect(markers(page)).toHaveCount(1);
 });
+
+road.describe('in a tall window', () => {
+  road.use({ viewport: { width: 600, height: 1500 }, expectedErrors: /ERR_INTERNET_DISCONNECTED/ });
+
+  road('favourites page on, and stay when a removal finds no network', async ({ page, context, backend }) => {
+    const ids = await backend.addLocations(16);
+    await backend.changeUser('anna@charge.demo', {
+      favourites: ids.map((id) => ({ id, evseIds: [], isFavorite: true })),
+    });
+    await page.goto('/favorites');
+    await page.getByText('Place 2', { exact: true }).hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      await expect(page.getByText('Place 16')).toBeVisible({ timeout: 300 });
+    }).toPass();
+
+    await button(page, 'More options: Place 16').click();
+    await button(page, 'Remove').click();
+    await context.setOffline(true);
+    await page.getByTestId('payment-methods-delete-confirmation-confirm-button').click();
+    await expect(page.getByText('Failed to remove')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 20_000 });
+    await expect(button(page, 'More options: Place 16')).toBeVisible();
+  });
+});
+
+road('the locate button finds a driver who has moved on', async ({ page, context, backend }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('user-position')).toBeInViewport();
+  await context.setGeolocation({ latitude: 48.1, longitude: 11.5 });
+  await page.getByTestId('map-locate-button').click();
+  await expect.poll(async () => (await backend.requests('GET', '/app/pins')).at(-1)?.query).toContain('minLatitude=48');
+  await expect(page.getByTestId('user-position')).toBeInViewport();
+});
