@@ -113,7 +113,7 @@ road('filters that are applied at a far favourite count where the map stands', a
   await expect(pin(page, TOWN_HALL)).toBeVisible();
   await page.getByTestId(/open-home-drawer/).click();
   await page.getByText(/^Favou?rites$/).click();
-  await title(page).first().click();
+  await title(page).getByText('Kollwitzplatz').click();
   await expect(button(page, 'Added to favorites')).toBeInViewport();
   await page.getByTestId('public-charging-open-filters-drawer').click();
   await page.getByRole('switch').first().click();
