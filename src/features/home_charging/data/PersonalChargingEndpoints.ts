@@ -1,6 +1,7 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
+import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { toRequestError } from '@/app/cache/RequestError';
+import { orFindOut } from '@/app/cache/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
@@ -42,28 +43,24 @@ const isUnderWay = ({ status }: ChargingSession): boolean => status === 'startin
  * A request without an answer may have acted all the same: the chargers are read again, and it counts as done where
  * `isDone` finds its session among them.
  */
-const orFindOut =
+const orAskChargers =
   (
     request: Promise<{ session: ChargingSession }>,
     isDone: (session: ChargingSession, evse: PersonalChargePointEvse) => boolean,
   ): AppThunk<Promise<ChargingSession>> =>
-  async (dispatch) => {
-    try {
-      return (await request).session;
-    } catch (error) {
-      if (toRequestError(error).response) throw error;
-      const { isSuccess, data } = await dispatch(
-        PersonalChargingReads.endpoints.getPersonalChargePoints.initiate(undefined, {
-          forceRefetch: true,
-          subscribe: false,
-        }),
-      );
-      const evses = isSuccess ? data.flatMap((charger) => charger.evses) : [];
-      const session = evses.find((evse) => evse.session && isDone(evse.session, evse))?.session;
-      if (!session) throw error;
-      return session;
-    }
-  };
+  (dispatch) =>
+    orFindOut(
+      request.then(({ session }) => session),
+      async () => {
+        const chargers = await dispatch(
+          PersonalChargingReads.endpoints.getPersonalChargePoints.initiate(undefined, FRESH),
+        ).unwrap();
+        return (
+          chargers.flatMap(({ evses }) => evses).find((evse) => evse.session && isDone(evse.session, evse))?.session ??
+          undefined
+        );
+      },
+    );
 
 export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   overrideExisting: true,
@@ -125,7 +122,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     boostSession: build.mutation<ChargingSession, EvseId>({
       queryFn: fromBackend((sdk, evseId, { dispatch }) =>
         dispatch(
-          orFindOut(
+          orAskChargers(
             sdk.sessions().createSessionStart({ payload: { evseId, smartCharging: { enabled: false } } }),
             (session, { id }) => id === evseId && isUnderWay(session) && !session.smartCharging?.enabled,
           ),
@@ -136,7 +133,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     startPersonalSession: build.mutation<ChargingSession, Pick<StartSessionPayload, 'evseId' | 'smartCharging'>>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         const session = await dispatch(
-          orFindOut(
+          orAskChargers(
             sdk.sessions().createSessionStart({ payload }),
             (found, { id }) => id === payload.evseId && isUnderWay(found) && isOwnHomeSession(found),
           ),
@@ -149,7 +146,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     endPersonalSession: build.mutation<ChargingSession, SessionId>({
       queryFn: fromBackend((sdk, session_id, { dispatch }) =>
         dispatch(
-          orFindOut(
+          orAskChargers(
             sdk.sessions().createSessionEnd({ session_id }),
             (session) => session.id === session_id && (session.status === 'stopping' || session.status === 'finished'),
           ),

@@ -1,3 +1,4 @@
+import { FRESH } from '@/app/cache/FRESH';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { ProfileEndpoints } from '@/features/account/data';
@@ -6,8 +7,6 @@ import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
 import { nextTurn } from '../ongoing/weighNews';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
-
-const FRESH = { forceRefetch: true, subscribe: false } as const;
 
 /** A session may have ended while the app was away or offline. Tells whether it could be read. */
 export const checkForCompletedSession =

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { FRESH } from '@/app/cache/FRESH';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoints';
 import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
@@ -20,7 +21,6 @@ const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 
 /** The server is asked also when an answer is there: it may be of the time before the sign-in. */
-const FRESH = { forceRefetch: true, subscribe: false } as const;
 
 /** What the app needs to know of a user who has just come in. */
 export const useFirstReads = () => {

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { FRESH } from '@/app/cache/FRESH';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
@@ -13,8 +14,6 @@ import { useLoginType } from '../login/useLoginType';
 import { selectProvider } from '../state/authenticationSlice';
 import { leaveAccount } from './leaveAccount';
 import { logOut } from './logOut';
-
-const FRESH = { forceRefetch: true, subscribe: false } as const;
 
 /** `onFailure` tells the user; `handleLogout` itself never fails. */
 export const useLogout = (onFailure: () => void) => {

@@ -1,9 +1,8 @@
+import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { InvoiceEndpoints, ProfileEndpoints } from '@/features/account/data';
 import { AuthenticationService, selectIsAdHoc } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
-
-const FRESH = { forceRefetch: true, subscribe: false } as const;
 
 /** Makes the user a new guest, with all that the guest's steps need. False, and no guest, where anything fails. */
 export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
