@@ -34,6 +34,7 @@ export const HomeCharger = ({
   onPressLoading = false,
   shouldPulse,
   style,
+  'aria-label': name,
   ...view
 }: Props) => {
   const { theme } = useTheme();
@@ -52,7 +53,7 @@ export const HomeCharger = ({
         <HomeChargerPulse shouldPulse={shouldPulse} style={{ borderRadius: 1000, backgroundColor: theme[color] }} />
         <Pressable
           accessibilityRole={onPress ? 'button' : 'image'}
-          accessibilityLabel={infoText || label}
+          accessibilityLabel={name ?? (infoText || label)}
           aria-busy={onPressLoading}
           disabled={!onPress || onPressLoading}
           onPress={onPress}

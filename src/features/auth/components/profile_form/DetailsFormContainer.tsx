@@ -40,7 +40,8 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const refusal = useRefusal(error);
 
   const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
-  const hasFailed = profile.isError || (profileFields.isError && !profileFields.data);
+  // A failed save reads the profile again; if that fails too, what was typed stays.
+  const hasFailed = !profileData && (profile.isError || profileFields.isError);
   if (!profileData && !hasFailed) return null;
 
   const readAgain = () => {

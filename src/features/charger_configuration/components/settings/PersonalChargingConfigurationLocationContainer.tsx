@@ -30,8 +30,8 @@ const googleApiKey = buildConfiguration.integrationConfiguration.google.mapsApiK
 const ZOOM = { min: 5, street: 16 };
 const FIT_PADDING = 50;
 const DECIMALS = 8;
-/** Of the window's height. */
-const MAP_SHARE = 0.6;
+/** Of the window's height. More would push Save out of sight, and a drag on the map doesn't scroll. */
+const MAP_SHARE = 0.5;
 
 interface Props {
   personalChargerId: ChargerId;
