@@ -20,6 +20,8 @@ beforeAll(async () => {
   app = await openApp();
   await app.holdToken();
 });
+// In the app a timer lowers the flag; left raised, it has the next hook read at once.
+afterEach(() => void app.store.dispatch(resetAppStateBackToForeground()));
 afterAll(() => app.close());
 
 const readsDuring = async (step: () => void): Promise<number> => {
