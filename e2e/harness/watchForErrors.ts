@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 const SHOWN_LINES = 20;
 
+/** That there is no update, or no receipt yet, the backend says by a 404. */
+const USUAL = /status of 404 .*\/(firmware-updates\/check|receipts-url)\)$/;
+
 /** Notes what a page writes to its console, and which errors nobody expected. */
 export const watchForErrors = (page: Page, expected: RegExp | undefined) => {
   const lines: string[] = [];
@@ -9,7 +12,7 @@ export const watchForErrors = (page: Page, expected: RegExp | undefined) => {
 
   const note = (kind: string, text: string) => {
     lines.push(`${kind}: ${text}`);
-    if (kind === 'error' && !expected?.test(text)) surprises.push(text);
+    if (kind === 'error' && !USUAL.test(text) && !expected?.test(text)) surprises.push(text);
   };
   page.on('console', (message) => note(message.type(), `${message.text()} (${message.location().url})`));
   page.on('pageerror', (error) => note('error', error.stack ?? error.message));
