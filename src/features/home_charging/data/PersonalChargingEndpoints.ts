@@ -26,7 +26,7 @@ import {
   setHomeEvseSession,
   upsertGetPersonalChargePoints,
 } from './homeChargerCache';
-import { isOwnHomeSession } from './homeChargerRules';
+import { isOwnHomeSession, isUnderWay } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 /** Under these keys every screen follows the one request. */
@@ -36,8 +36,6 @@ interface ShareOfCharger {
   chargePointId: ChargerId;
   shareId: PersonalChargePointShare['id'];
 }
-
-const isUnderWay = ({ status }: ChargingSession): boolean => status === 'starting' || status === 'active';
 
 /**
  * A request without an answer may have acted all the same: the chargers are read again, and it counts as done where

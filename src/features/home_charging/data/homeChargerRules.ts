@@ -5,6 +5,10 @@ import type { PersonalChargingState } from './personalChargingSlice';
 /** Whether the reader of a charger's session started it; the owner also sees those of members. */
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => isOwner !== false;
 
+/** It charges, or is still to: another start would be a second session. */
+export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
+  ['pending', 'waiting_for_start', 'starting', 'active'].includes(status);
+
 /** The operator's notice in the user's language, else in the nearest that it was written in. */
 export const getLocalizedNoticeText = (
   notices: PersonalChargePoint['noticeText'],

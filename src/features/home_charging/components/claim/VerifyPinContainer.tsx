@@ -40,7 +40,8 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const [isAsking, setAsking] = useState(false);
   const [failure, setFailure] = useState<TextKey>();
   const id = Number(assetId);
-  const isBusy = isLoading || chargers.isLoading;
+  // An accepted claim isn't sent again while the list that closes the screen is on its way.
+  const isBusy = isLoading || chargers.isLoading || (isSuccess && chargers.isFetching);
 
   // Where the list can't be read after a claim, the tab says so and offers another try.
   const isDone = chargers.currentData?.some((charger) => charger.id === id) || (isSuccess && chargers.isError);

@@ -20,6 +20,7 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
   const { theme } = useTheme();
   // By its charger: when that one goes, its menu must not act on the next.
   const [menuOf, setMenuOf] = useState<ChargerId>();
+  if (menuOf !== undefined && menuOf !== charger?.id) setMenuOf(undefined);
   const ownerEntries = useOwnerPersonalChargerSettings(charger);
   const memberEntries = useMemberPersonalChargerSettings(charger);
   const entries = charger?.isOwner ? ownerEntries : memberEntries;

@@ -6,7 +6,7 @@ import { useToast } from '@/design_system';
 import { toSessionStartError } from '@/features/active_session/data';
 import { useStartSessionErrors } from '@/features/start_session/data';
 
-import { useStartPersonalSessionMutation } from '../../data';
+import { isUnderWay, useStartPersonalSessionMutation } from '../../data';
 import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
 
 /** Starts a home session, and waits for it for as long as it may still come. */
@@ -21,8 +21,8 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     if (error) tell();
   }, [error]);
 
-  const status = started && evse?.session?.id === started.id ? evse.session.status : undefined;
-  const isAwaited = evse?.status === 'preparing' && (status === 'starting' || status === 'active');
+  const session = started && evse?.session?.id === started.id ? evse.session : undefined;
+  const isAwaited = evse?.status === 'preparing' && session !== undefined && isUnderWay(session);
   useEffect(() => {
     if (started && evse?.status !== 'preparing') reset();
   }, [started, evse?.status, reset]);

@@ -25,7 +25,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
   const { boost, ...boosting } = useBoost(
     evse,
     session,
-    shouldStartNewSession ? () => navigateTo('PersonalCharging') : undefined,
+    shouldStartNewSession ? () => navigation.isFocused() && navigateTo('PersonalCharging') : undefined,
   );
   const prices = useOptimisedPricePeriods(evse.id, evse.tariff);
   const shown = sessionButtons({

@@ -22,6 +22,7 @@ test.each([
   ['the connection is lost', [evse('charging', {}), evse('no_connection', {}), evse('no_connection')], 'running'],
   ['it ended while the connection was lost', [evse('charging', {}), evse('no_connection'), evse('preparing')], 'ended'],
   ['it fails', [evse('charging', {}), evse('ready', { status: 'failed' }), evse('ready')], 'failed'],
+  ['it expires', [evse('suspended', {}), evse('ready', { status: 'expired' })], 'failed'],
   ['it was over before the app opened', [evse('finishing', finished), evse('finishing', finished)], 'foundFinished'],
   ['another follows', [evse('charging', {}), evse('finishing', finished), evse('charging', { id: '2' })], 'running'],
   ['a member charges', [evse('charging', { isOwner: false }), evse('ready')], undefined],

@@ -20,7 +20,7 @@ export const watchSession = (
   }
   if (!watched || watched.state === 'ended' || watched.state === 'failed') return watched;
   const status = evse?.session?.id === watched.id ? evse.session.status : undefined;
-  if (status === 'failed') return { ...watched, state: 'failed' };
+  if (status === 'failed' || status === 'expired') return { ...watched, state: 'failed' };
   const hasEnded = isIdle(evse) || (status === 'finished' && watched.state === 'running');
   return hasEnded ? { ...watched, state: 'ended' } : watched;
 };
