@@ -22,7 +22,11 @@ export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; t
     useOperatorStatus().operatorCountry,
   );
   const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
-  const session = useOngoingSessions().currentData?.[0]?.sessions[0];
+  const { currentData: groups, isUninitialized, isError } = useOngoingSessions();
+  const sessions = groups?.flatMap((group) => group.sessions);
+  const session = sessions?.find(({ status }) => hasActiveRunningSession(status)) ?? sessions?.[0];
+  // A press drops the token that is held, and with it the only way to stop a session that isn't read yet.
+  const mayBeCharging = !isUninitialized && (!groups || isError);
   const isRunning = hasActiveRunningSession(session?.status);
 
   // A guest has one session, wherever it runs.
@@ -65,7 +69,7 @@ export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; t
       />
       <Button
         leftIcon="question"
-        disabled={isRunning || !hasProcessor || !isEVSEAvailable(evse, undefined)}
+        disabled={isRunning || mayBeCharging || !hasProcessor || !isEVSEAvailable(evse, undefined)}
         isLoading={isLoading || session?.status === SessionStatusEnum.Starting}
         loadingText={t('session:start.button-loading')}
         onPress={startAdHocSession}
