@@ -84,7 +84,11 @@ const smartChargingOffer = record({
   dynamic_tariffs: choices,
   off_peak_tariffs: choices,
 });
-export const homeEvse = record({ id: numberId, session: optional(session) });
+export const homeEvse = record({
+  id: numberId,
+  session: optional(session),
+  tariff: optional(record({ pricing: recordOrEmpty })),
+});
 export const homeCharger = record({
   id: numberId,
   location_id: reference,

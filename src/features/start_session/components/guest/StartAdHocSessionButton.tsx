@@ -5,7 +5,7 @@ import { navigateIn } from '@/app/routes/navigateTo';
 import { type EvseDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { useGetPaymentSettingsQuery } from '@/features/account/data';
-import { hasActiveRunningSession, useOngoingSessions } from '@/features/active_session/data';
+import { hasActiveRunningSession, isSessionOver, useOngoingSessions } from '@/features/active_session/data';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
@@ -25,8 +25,8 @@ export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; t
   const { currentData: groups, isUninitialized, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
   const session = sessions?.find(({ status }) => hasActiveRunningSession(status)) ?? sessions?.[0];
-  // A press drops the token that is held, and with it the only way to stop a session that isn't read yet.
-  const mayBeCharging = !isUninitialized && (!groups || isError);
+  // A press drops the token that is held, and with it the only way to stop a session that waits or isn't read yet.
+  const mayBeCharging = !isUninitialized && (!sessions || isError || !sessions.every(isSessionOver));
   const isRunning = hasActiveRunningSession(session?.status);
 
   // A guest has one session, wherever it runs.

@@ -13,6 +13,9 @@ import { readLookup } from '../../data/charger_code/readLookup';
 
 export type AfterScan = 'StartChargingSession' | 'ReadRfIdTag';
 
+/** Statuses that speak of the code; any other failure says nothing about it. */
+const NOT_KNOWN = new Set<number | undefined>([400, 403, 404, 422]);
+
 /** Finds the charger that a code names, and leads there. */
 export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const dispatch = useAppDispatch();
@@ -47,7 +50,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     const { data: answer, error } = await request({ evseIdentifier, operatorCountry });
     // Who has gone elsewhere meanwhile isn't fetched back.
     if (!navigation.isFocused()) return 'done';
-    if (error || !answer) return (answerOf(error).status ?? 500) < 500 ? 'unknown' : 'unanswered';
+    if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'unanswered';
     const found = readLookup(answer, evseIdentifier);
     if (!found) return 'unknown';
     if (found.home) openHome(found.home, found.identifier);

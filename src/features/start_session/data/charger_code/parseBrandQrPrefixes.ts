@@ -3,6 +3,6 @@ const literally = (text: string): string => text.replace(/[.*+?^${}()|[\]\\]/g, 
 /** The id that follows one of the brand's prefixes, up to where an address would go on. */
 export const parseBrandQrPrefixes = (
   text: string,
-  { brandScanQrPrefixes = [] }: { brandScanQrPrefixes?: readonly string[] } = {},
+  { brandScanQrPrefixes }: { brandScanQrPrefixes?: readonly string[] | null } = {},
 ): string | undefined =>
-  brandScanQrPrefixes.map((prefix) => new RegExp(`${literally(prefix)}([^/?#]*)`, 'i').exec(text)?.[1]).find(Boolean);
+  brandScanQrPrefixes?.map((prefix) => new RegExp(`${literally(prefix)}([^/?#]*)`, 'i').exec(text)?.[1]).find(Boolean);
