@@ -37,17 +37,14 @@ export const setEmbeddedAppParams = createAction<EmbeddedAppParams>('setEmbedded
 
 const initialState: EmbeddedWebAppState = {};
 
-export const embeddedWebAppReducer = createReducer(
-  initialState,
-  (builder) =>
-    builder
-      .addCase(setEmbeddedApp, (state, { payload }) => {
-        state.app = payload;
-      })
-      .addCase(setEmbeddedAppParams, (state, { payload }) => {
-        state.params = payload;
-      }),
-  // They may hold the e-mail address of the user who left.,
+export const embeddedWebAppReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setEmbeddedApp, (state, { payload }) => {
+      state.app = payload;
+    })
+    .addCase(setEmbeddedAppParams, (state, { payload }) => {
+      state.params = payload;
+    }),
 );
 
 export const selectedEmbeddedApp = (state: RootState) => state.embeddedWebApp.app;

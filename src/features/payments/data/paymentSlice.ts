@@ -53,26 +53,23 @@ const initialState: PaymentState = {
   confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
 };
 
-export const paymentReducer = createReducer(
-  initialState,
-  (builder) =>
-    builder
-      .addCase(setPaymentSessionMethod, (state, { payload }) => {
-        state.paymentSessionMethod = payload;
-      })
-      .addCase(setPaymentTopUpMethod, (state, { payload }) => {
-        state.paymentTopUpMethod = payload;
-      })
-      .addCase(resetPaymentTopUpMethod, (state) => {
-        state.paymentTopUpMethod = null;
-      })
-      .addCase(setRfIdPaymentMethod, (state, { payload }) => {
-        state.rfIdPaymentMethod = payload;
-      })
-      .addCase(setConfirmScaWebViewState, (state, { payload }) => {
-        state.confirmScaWebViewState = payload;
-      }),
-  // The next user pays as they choose themselves.,
+export const paymentReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPaymentSessionMethod, (state, { payload }) => {
+      state.paymentSessionMethod = payload;
+    })
+    .addCase(setPaymentTopUpMethod, (state, { payload }) => {
+      state.paymentTopUpMethod = payload;
+    })
+    .addCase(resetPaymentTopUpMethod, (state) => {
+      state.paymentTopUpMethod = null;
+    })
+    .addCase(setRfIdPaymentMethod, (state, { payload }) => {
+      state.rfIdPaymentMethod = payload;
+    })
+    .addCase(setConfirmScaWebViewState, (state, { payload }) => {
+      state.confirmScaWebViewState = payload;
+    }),
 );
 
 export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;

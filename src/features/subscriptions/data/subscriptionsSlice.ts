@@ -26,13 +26,10 @@ export const resetSelectedPaymentMethodForSubscription = createAction('resetSele
 
 const initialState: SubscriptionsState = { subscriptionPaymentMethod: { isExternalBilling: false } };
 
-export const subscriptionsReducer = createReducer(
-  initialState,
-  (builder) =>
-    builder
-      .addCase(setPaymentMethodForSubscription, (_, { payload }) => ({ subscriptionPaymentMethod: payload }))
-      .addCase(resetSelectedPaymentMethodForSubscription, () => initialState),
-  // The method belonged to the user who left.,
+export const subscriptionsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPaymentMethodForSubscription, (_, { payload }) => ({ subscriptionPaymentMethod: payload }))
+    .addCase(resetSelectedPaymentMethodForSubscription, () => initialState),
 );
 
 export const selectSubscriptionPaymentMethod = (state: RootState) => state.subscriptions.subscriptionPaymentMethod;

@@ -17,9 +17,9 @@ import { useBillerName } from '../useBillerName';
 const PaidVia = ({ item }: { item: SubscriptionBillingHistoryEntry }) => {
   const { theme } = useTheme();
   const biller = useBillerName();
-  const { billingType, paymentMethodType, paymentMethodLast4 = '' } = item;
+  const { billingType, paymentMethodType, paymentMethodLast4 } = item;
   const { methodType, cardNetwork, bankTransferType, name } = item.paymentDetails ?? {};
-  const payer = billingType === 'internal' ? `(**** ${paymentMethodLast4})` : biller;
+  const payer = billingType === 'internal' ? `(**** ${paymentMethodLast4 ?? ''})` : biller;
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: theme.spacingXS }}>
       {(paymentMethodType ?? methodType) &&

@@ -118,6 +118,25 @@ test('a plan that waits for the bank is not called active, and giving up brings 
   expect(await held()).toMatchObject({ plan: { name: 'Home and Away' }, status: 'cancelled' });
 });
 
+test('a pre-paid plan begun again without an answer says so, and keeps the notice', async () => {
+  await begin();
+  await change({ hasFailedPayment: true });
+  const lost: ActionSteps['activate'] = (payload) =>
+    app.store
+      .dispatch(endpoints.activateSubscriptionPlan.initiate(payload))
+      .then(() => ({ error: { message: 'lost' } }));
+  await giveCard('Maestro 0341');
+  expect(await begin(ActionType.Failed, { activate: lost })).toEqual({
+    toast: { type: 'error', text: t('subscriptionPlans:alerts.activation_failed') },
+  });
+});
+
+test('a refused payment reads the settings again', async () => {
+  const read = jest.fn(async () => undefined);
+  await pay({ readSettings: read });
+  expect(read).toHaveBeenCalled();
+});
+
 const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
   confirmOnBankPage: async ({ id }) => {
     await fetch(`${app.url}/bank/payments/${id}/${answer}`);

@@ -82,6 +82,10 @@ const activated = (t: Translate, type: ActionType, { userSubscription }: Subscri
 const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
+/** A pre-paid plan whose payment has failed for good is not paid but begun again. */
+export const mustActivateAgain = ({ hasFailedPayment, plan, pendingTransaction }: UserSubscription): boolean =>
+  Boolean(hasFailedPayment) && plan.type === 'pre-paid' && pendingTransaction?.status !== 'pending';
+
 /** Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. */
 export const activateSubscription = async (
   steps: ActionSteps,
@@ -100,6 +104,9 @@ export const activateSubscription = async (
   if (!error || mayHaveActed(error)) {
     const settings = await steps.readSettings();
     if (!settings) return unknown(t);
+    // The notice of the failed payment stays, so that the user can try again.
+    if (error && settings.userSubscription && mustActivateAgain(settings.userSubscription))
+      return failed(t('subscriptionPlans:alerts.activation_failed'));
     if (!error || hasBegun(plan.id, settings)) return activated(t, type, settings);
   } else void steps.readSettings();
 
@@ -143,17 +150,17 @@ export const cancelSubscription = async (steps: ActionSteps): Promise<Outcome> =
   };
 };
 
-/** A pre-paid plan whose payment has failed for good is not paid but begun again. */
-export const mustActivateAgain = ({ hasFailedPayment, plan, pendingTransaction }: UserSubscription): boolean =>
-  Boolean(hasFailedPayment) && plan.type === 'pre-paid' && pendingTransaction?.status !== 'pending';
-
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
   const { t, confirmOnBankPage } = steps;
   if (paymentMethodId === undefined) return {};
   const notPaid = failed(t('subscriptionPlans:payment_failed'));
 
   const { data, error } = await steps.pay(paymentMethodId);
-  if (error && !mayHaveActed(error)) return notPaid;
+  if (error && !mayHaveActed(error)) {
+    // It may have been settled elsewhere, and only the settings take the notice away.
+    void steps.readSettings();
+    return notPaid;
+  }
   const transaction = data?.pendingTransaction;
   const isConfirmed =
     !transaction || !requiresSCA(transaction) || (await (confirmOnBankPage ?? steps.authenticate)(transaction));
