@@ -17,12 +17,16 @@ interface Payment {
   errorText: string;
 }
 
+/** The payments whose sheet is open. A press on "pay" and the summary that sees its answer both ask for the same one. */
+const onSheet = new Set<string>();
+
 /** Has the phone's wallet pay what the backend has prepared. No result: the sheet did not open. */
 export const usePlatformPayConfirm = () => {
   const { showErrorToast } = useToast();
 
   const platformPayNow = async ({ currencyCode, paymentIntentSecret, amount, labelText, errorText }: Payment) => {
-    if (!currencyCode || !paymentIntentSecret || !amount) return undefined;
+    if (!currencyCode || !paymentIntentSecret || !amount || onSheet.has(paymentIntentSecret)) return undefined;
+    onSheet.add(paymentIntentSecret);
     try {
       const result = await paymentSheet.payWithWallet(paymentIntentSecret, {
         merchantCountryCode: buildConfiguration.integrationConfiguration.platformPay.merchantCountryCode ?? '',
@@ -37,6 +41,8 @@ export const usePlatformPayConfirm = () => {
       crashReporter.report(error instanceof Error ? error : new Error(String(error)));
       showErrorToast(errorText);
       return undefined;
+    } finally {
+      onSheet.delete(paymentIntentSecret);
     }
   };
 

@@ -43,6 +43,7 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     if (outcome.kind === 'bought' || outcome.kind === 'dropped') return;
     if (outcome.kind === 'failed' || !outcome.wallet) return tellFailure();
     close();
+    if (!navigation.isFocused()) return;
     const result = await platformPayNow({
       ...outcome.wallet,
       labelText: t('top-up-package:confirm_platform_pay_title', { operatorName }),
@@ -63,7 +64,7 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     if (outcome.kind === 'dropped') return;
     if (outcome.kind !== 'bought') return tellFailure();
     const { paymentReference } = outcome;
-    if (!paymentReference) return;
+    if (!paymentReference || !navigation.isFocused()) return;
     const onPaymentSuccess = () => {
       close();
       // Takes this screen out from under the form, which then closes itself.
