@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 
+import { answerOf } from '@/app/cache/answerOf';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { IdTagTypeEnum } from '@/backend_client';
@@ -40,7 +41,12 @@ export const ReadCardForm = ({ id, onDone }: Props) => {
   const add = form.handleSubmit(({ name }) =>
     finishBy(() => updateTag({ ...card, payload: { name, payment_method: paymentId } })),
   );
-  const discard = () => finishBy(() => deleteTag(card));
+  const discard = () =>
+    finishBy(async () => {
+      const answer = await deleteTag(card);
+      // Gone already, as after a lost answer: there is no other way off this screen.
+      return answerOf(answer.error).status === 404 ? {} : answer;
+    });
 
   return (
     <FormBody>

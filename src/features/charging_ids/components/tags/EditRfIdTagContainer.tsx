@@ -7,7 +7,7 @@ import { IdTagTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { useGetRfIdTagsQuery } from '../../data';
+import { RfIdEndpoints, useGetRfIdTagsQuery } from '../../data';
 import { EditTagForm } from './EditTagForm';
 
 interface Props {
@@ -21,8 +21,10 @@ export const EditRfIdTagContainer = ({ id, tagType = IdTagTypeEnum.Rfid, shouldS
   const navigation = useAppNavigation();
   const leave = useLeave();
   const { showSuccessToast } = useToast();
-  const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType);
+  const tags = RfIdEndpoints.endpoints.getRfIdTags.useQueryState(tagType).currentData;
   const tag = tags?.find((each) => each.id === id);
+  // A vehicle that a charger has just recognised is in no list that was read before.
+  const { isFetching, isError, refetch } = useGetRfIdTagsQuery(tagType, { refetchOnMountOrArgChange: !tag });
   const title = tagType === IdTagTypeEnum.Rfid ? t('rfids:titles.edit') : (tag?.vid ?? '');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -32,8 +34,11 @@ export const EditRfIdTagContainer = ({ id, tagType = IdTagTypeEnum.Rfid, shouldS
   };
 
   return (
-    <FormPage showLoading={!tags && isFetching} errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}>
-      <EditTagForm key={id} id={id} type={tagType} tag={tag} onSaved={done} />
+    <FormPage
+      showLoading={!tag && isFetching}
+      errorComponent={{ show: !tags || (!tag && isError), onErrorRetry: () => void refetch() }}
+    >
+      <EditTagForm key={`${id} ${Boolean(tag)}`} id={id} type={tagType} tag={tag} onSaved={done} />
     </FormPage>
   );
 };
