@@ -18,8 +18,8 @@ void runChecks([
     types: programCheck('tsc', '--noEmit'),
     lint: programCheck('oxlint'),
     format: programCheck('oxfmt', '--check'),
-    'unit tests': unitTests(),
     'the app on Android and iOS': unitTests('--config=phones/jest.config.js'),
   },
-  { roads, 'bytecode for Android and iOS': phoneBundles },
+  // Not beside the browser's build, which takes every core: some unit tests race an answer that is late.
+  { 'unit tests': unitTests(), roads, 'bytecode for Android and iOS': phoneBundles },
 ]);

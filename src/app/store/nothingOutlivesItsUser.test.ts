@@ -80,7 +80,7 @@ test('nothing of one user is left in the store, on the device or in the requests
   await control.intervene({ ...SWITCH_OFF, status: 503 });
   await control.intervene({ ...ADD_FAVORITE, status: 503 });
   for (const path of ['/app/pins', '/app/profile', '/app/profile/vouchers']) {
-    await control.intervene({ verb: 'GET', path, delayMs: 700 });
+    await control.intervene({ verb: 'GET', path, delayMs: 4000 });
   }
   void dispatch(disableAutoTopUp.initiate());
   void dispatch(addFavoriteLocation.initiate(1));
@@ -94,8 +94,8 @@ test('nothing of one user is left in the store, on the device or in the requests
   await expect(firstRead.unwrap()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   await control.forgetRequests();
   await app.holdToken(DEMO_EMAILS[1]);
-  // Longer than the first retry waits.
-  await pass(1500);
+  // Longer than the first retry waits, and than the late answers take.
+  await pass(4500);
 
   const { api: cache, ...slices } = store.getState();
   expect(slices).toEqual(untouched);
