@@ -64,7 +64,7 @@ road.describe('a signed-in driver', () => {
       await expect(page).toHaveURL('/');
     }
     await page.goto('/public/cs/400101');
-    await expect(tab(page, 'Scan QR Code')).toHaveAttribute('aria-selected', 'true');
+    await expect(heading(page, 'Start Session')).toBeVisible();
     // A link to sign in by has nothing to offer.
     await page.goto('/page/login-link/abc');
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
