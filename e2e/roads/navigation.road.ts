@@ -49,13 +49,12 @@ road.describe('a signed-in driver', () => {
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
   });
 
-  road('is led on by links, and the address forgets them', async ({ page }) => {
+  road('is led on by links, and the address forgets them', async ({ page, backend }) => {
     for (const [link, title] of [
       ['page/user_profile', 'My Profile'],
       ['page/payment_methods', 'Payment Methods'],
       ['page/top_up_packages/12/34', 'Top Up Balance'],
-      ['page/charging_session_summary/812', 'Session Summary'],
-      ['page/redeem_voucher/SUMMER-25', 'Redeem Voucher'],
+      ['page/charging_session_summary/30001', 'Session Summary'],
       ['page/settings', 'Settings'],
       ['public/invite/1-A7F3', 'Invitation'],
     ] as const) {
@@ -63,6 +62,9 @@ road.describe('a signed-in driver', () => {
       await expect(heading(page, title), link).toBeVisible();
       await expect(page).toHaveURL('/');
     }
+    // A voucher's screen redeems it and leaves at once.
+    await page.goto('/page/redeem_voucher/SUMMER-25');
+    await expect.poll(async () => JSON.stringify(await backend.requests())).toContain('SUMMER-25');
     await page.goto('/public/cs/400101');
     await expect(heading(page, 'Start Session')).toBeVisible();
     // A link to sign in by has nothing to offer.
@@ -160,7 +162,7 @@ road.describe('who is signed out', () => {
     await page.getByText('Continue with email').click();
     await page.getByLabel('Password').fill(DEMO_PASSWORD);
     await page.getByRole('button', { name: 'Login' }).click();
-    await expect(tab(page, 'Scan QR Code')).toHaveAttribute('aria-selected', 'true');
+    await expect(heading(page, 'Start Session')).toBeVisible();
   });
 
   road('sets a new password by a link, and comes back to the start', async ({ page }) => {
