@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import type {
   ChargingSession,
   CountryCode,
@@ -22,6 +24,13 @@ import type { Nearby } from './world/Nearby';
 import type { Operator } from './world/Operator';
 import type { User } from './world/User';
 import type { World } from './world/World';
+
+interface HeldRequest {
+  /** Resolves once the request waits in the backend. */
+  reached: () => Promise<void>;
+  /** The backend goes on with it; one that is yet to come won't wait. */
+  letGo: () => Promise<void>;
+}
 
 export interface ControlClient {
   /** Everything as at the start; nobody is signed in any more. */
@@ -59,6 +68,8 @@ export interface ControlClient {
   setHomeEvseStatus: (code: string | number, status: PersonalEVSEStatusEnum) => Promise<void>;
   /** Changes what happens to the next request of this verb and path. */
   intervene: (intervention: Intervention) => Promise<void>;
+  /** As `intervene`, but the request first waits until it is let go: no test needs to race a clock. */
+  hold: (intervention: Intervention) => Promise<HeldRequest>;
   /** Those that no request has used up yet. */
   waitingInterventions: () => Promise<Intervention[]>;
   /** What was asked of the API since the last reset or `forgetRequests`, oldest first. */
@@ -107,6 +118,16 @@ export const createControlClient = (url: string): ControlClient => {
     setHomeEvseStatus: (code, status) => ask('PUT', `/chargers/${code}/status`, { status }),
     waitingInterventions: () => ask('GET', '/interventions'),
     intervene: (intervention) => ask('POST', '/interventions', intervention),
+    hold: async (intervention) => {
+      const gate = randomUUID();
+      await ask('POST', '/interventions', { ...intervention, gate });
+      return {
+        reached: async () => {
+          while (!(await ask<{ isReached: boolean }>('GET', `/gates/${gate}`)).isReached) await wait(10);
+        },
+        letGo: () => ask('DELETE', `/gates/${gate}`),
+      };
+    },
     requests: async (verb, path) =>
       (await ask<LoggedRequest[]>('GET', '/requests')).filter(
         (request) => (!verb || request.verb === verb) && (!path || request.path === path),

@@ -1,6 +1,5 @@
-import { setTimeout as wait } from 'node:timers/promises';
-
 import type { Intervention } from '../local_backend/control/Interventions';
+import { eventually } from './eventually';
 import type { TestApp } from './openApp';
 
 type Fault = Omit<Intervention, 'verb' | 'path'>;
@@ -23,23 +22,8 @@ export interface Action<Result> {
   isRetried?: boolean;
 }
 
-const PATIENCE_MS = 10_000;
-
-/** The app may have to read again before it knows. */
-const eventually = async (check: () => Promise<void>): Promise<void> => {
-  const end = Date.now() + PATIENCE_MS;
-  for (;;) {
-    try {
-      return await check();
-    } catch (error) {
-      if (Date.now() > end) throw error;
-      await wait(25);
-    }
-  }
-};
-
 /**
- * Declares the tests of one action: its request is dropped before and after the backend acted, delayed and refused,
+ * Declares the tests of one action: its request is dropped before and after the backend acted, kept waiting and refused,
  * and its button is pressed twice. Each time the backend does it once at most, and the app's word equals the backend's.
  *
  * For Node only: a browser resends a POST whose connection closes.
@@ -50,8 +34,8 @@ export const tryFaults = <Result>(name: string, app: () => TestApp, action: Acti
   const cases: [what: string, fault: Fault, presses: number, timesDone: number][] = [
     ['dropped before the backend acted', { loseAnswer: true, status: 500 }, 1, afterFailure],
     ['dropped after the backend acted', { loseAnswer: true }, 1, 1],
-    ['delayed', { delayMs: 300 }, 1, 1],
-    ['pressed twice', { delayMs: 50 }, 2, 1],
+    ['kept waiting', {}, 1, 1],
+    ['pressed twice', {}, 2, 1],
     ...refusals.map((status): (typeof cases)[number] => [
       `refused with ${status}`,
       { status, body: { message: 'Not now.' } },
@@ -65,10 +49,14 @@ export const tryFaults = <Result>(name: string, app: () => TestApp, action: Acti
       const { control } = app();
       await action.prepare?.();
       const before = await action.timesDone();
-      await control.intervene({ ...request, ...fault });
+      const held = await control.hold({ ...request, ...fault });
 
-      const results = await Promise.all(Array.from({ length: presses }, () => action.press()));
+      const pressed = Promise.all(Array.from({ length: presses }, () => action.press()));
+      await held.reached();
+      await held.letGo();
+      const results = await pressed;
 
+      // The app may have to read again before it knows.
       await eventually(async () => {
         expect({
           faultsNotMet: await control.waitingInterventions(),

@@ -9,6 +9,8 @@ export interface Intervention {
   body?: unknown;
   /** Waits before it does anything. */
   delayMs?: number;
+  /** Waits at the gate of this name before it does anything; `hold` of the control client sets it. */
+  gate?: string;
   /** Does what was asked, then closes the connection without an answer. */
   loseAnswer?: boolean;
   /** For so many requests; 1 when missing. */

@@ -8,6 +8,7 @@ import { tellInstallers } from '../lives/installer';
 import { addManyPlaces } from '../seeds/addManyPlaces';
 import { userByEmail } from '../world/accounts';
 import { findCharger, findEvse, found } from '../world/find';
+import { Gates } from './Gates';
 import { Interventions, type Intervention } from './Interventions';
 import { merge } from './merge';
 import { RequestLog, type LoggedRequest } from './RequestLog';
@@ -36,6 +37,7 @@ export interface SentEvent {
 /** Lets tests steer this backend from outside. Never open unless asked for. */
 export const addControlDoor = (server: FastifyInstance, backend: Backend, reset: () => void): void => {
   const interventions = new Interventions();
+  const gates = new Gates();
   const log = new RequestLog();
   const answered = new WeakMap<FastifyRequest, LoggedRequest>();
 
@@ -49,6 +51,7 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
 
     const intervention = interventions.take(verb, path.slice(API.length));
     if (intervention?.delayMs) await wait(intervention.delayMs, undefined, { ref: false });
+    if (intervention?.gate) await gates.waitAt(intervention.gate);
     if (intervention?.loseAnswer) reply.raw.end = () => reply.raw.destroy();
     if (intervention?.status) {
       const answer = intervention.body ?? {};
@@ -82,6 +85,11 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         return {};
       });
       door.get('/interventions', async () => interventions.pending);
+      door.get<Change>('/gates/:id', async ({ params }) => ({ isReached: gates.isReached(params.id) }));
+      door.delete<Change>('/gates/:id', async ({ params }) => {
+        gates.open(params.id);
+        return {};
+      });
       door.get('/requests', async () => log.requests);
       door.delete('/requests', async () => {
         log.clear();

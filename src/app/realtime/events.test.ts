@@ -1,5 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
-
 import type { RootState } from '@/app/state/RootState';
 import { ProfileEndpoints } from '@/features/account/data';
 import { RfIdEndpoints } from '@/features/charging_ids/data';
@@ -12,6 +10,7 @@ import {
 import { fetchPins, getEvse, ReservationEndpoints, selectLocations } from '@/features/map/data';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
+import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 import { HomeChargingService } from './HomeChargingService';
@@ -49,19 +48,8 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-/** Reads again and again until it is as expected; the last reading tells what was wrong. */
-const expectSoon = async (read: (state: RootState) => unknown, expected: unknown) => {
-  const isSo = () => {
-    try {
-      expect(read(app.store.getState())).toEqual(expected);
-      return true;
-    } catch {
-      return false;
-    }
-  };
-  for (let tries = 0; tries < 200 && !isSo(); tries += 1) await wait(10);
-  expect(read(app.store.getState())).toEqual(expected);
-};
+const expectSoon = (read: (state: RootState) => unknown, expected: unknown) =>
+  eventually(() => expect(read(app.store.getState())).toEqual(expected));
 
 const chargerIds = (state: RootState) =>
   getPersonalChargePoints
@@ -121,13 +109,19 @@ describe('an EVSE', () => {
       .locations()
       .createLocations({ payload: { locations: { [PLACE]: '' } } });
     const before = { verb: 'POST', path: '/app/locations', status: 200, body: { locations, tariffs } };
-    await app.control.intervene({ ...before, delayMs: 200 });
+    const earlier = await app.control.hold(before);
     const announce = (event: string) =>
       app.control.sendEvent({ event, payload: { location_id: PLACE, evse_id: EVSE, reservation_id: null } });
     await announce('EVSEBecameAvailable');
-    await wait(50);
+    await earlier.reached();
     await announce('EVSEBecameUnavailable');
-    await wait(400);
-    expect(evse(app.store.getState())).toMatchObject({ isAvailable: false });
+    // Events keep their order: when this one is there, so is the one before.
+    await app.control.sendEvent({ userId: ANNA, event: 'RfidCardRead', payload: { rfidCard: { id: 8 } } });
+    await expectSoon(cardBeingSetUp, { id: 8 });
+    await earlier.letGo();
+    await expectSoon((state) => evse(state)?.isAvailable, false);
+    expect(await app.control.requests('POST', '/app/locations')).not.toContainEqual(
+      expect.not.objectContaining({ status: 200 }),
+    );
   });
 });

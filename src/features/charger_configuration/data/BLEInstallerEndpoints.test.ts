@@ -54,31 +54,32 @@ test.each([
 });
 
 describe('a late answer for a charger that was left', () => {
+  const path = '/app/ble-installer/charge-points/{id}';
   const next = { id: 602, pin: '2468' };
   const openNext = () => app.store.dispatch(verifyPin.initiate(next));
   const expectNextHeld = () => expect(held()).toMatchObject({ pin: next.pin, charger: { id: next.id } });
 
   test.each([
-    ['a change', () => app.store.dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 5 } }))],
-    ['a reading', () => app.store.dispatch(refreshCharger.initiate(GARAGE))],
-  ])('%s doesn’t replace the next one', async (_, ask) => {
+    ['a change', { verb: 'PATCH', path }, updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 5 } })],
+    ['a reading', { verb: 'POST', path: `${path}/refresh` }, refreshCharger.initiate(GARAGE)],
+  ])('%s doesn’t replace the next one', async (_, request, ask) => {
     await app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
-    await app.control.intervene({ verb: 'PATCH', path: '/app/ble-installer/charge-points/{id}', delayMs: 300 });
-    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/charge-points/{id}/refresh', delayMs: 300 });
-    const late = ask();
+    const answer = await app.control.hold(request);
+    const late = app.store.dispatch(ask as ReturnType<typeof refreshCharger.initiate>);
     await openNext();
+    await answer.letGo();
     expect((await late).data?.id).toBe(GARAGE);
     expectNextHeld();
   });
 
   test('nor does its PIN, once that was given up', async () => {
-    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/verify-pin', delayMs: 300 });
+    const answer = await app.control.hold({ verb: 'POST', path: '/app/ble-installer/verify-pin' });
     const late = app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
-    while ((await app.control.waitingInterventions()).length > 0);
+    await answer.reached();
     late.abort();
     await openNext();
-    // Asked later and as slow, so it is answered after the first.
-    await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/discover', delayMs: 300 });
+    await answer.letGo();
+    // Asked later, so it is answered after the first.
     await app.store.dispatch(discover.initiate([]));
     expectNextHeld();
   });

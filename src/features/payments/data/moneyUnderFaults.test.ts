@@ -100,8 +100,13 @@ tryFaults('changing the default', () => app, {
 });
 
 test('of two quick changes of the default the later holds, however slow the first', async () => {
-  await app.control.intervene({ ...CHANGE, delayMs: 200 });
-  await Promise.all([MASTERCARD, VISA].map((id) => app.store.dispatch(setDefaultPaymentMethod.initiate(id))));
+  const first = await app.control.hold(CHANGE);
+  const changes = Promise.all([MASTERCARD, VISA].map((id) => app.store.dispatch(setDefaultPaymentMethod.initiate(id))));
+  await first.reached();
+  // Time for the second to get ahead, if it could.
+  await heldDefault();
+  await first.letGo();
+  await changes;
   expect([shownDefault(), await heldDefault()]).toEqual([VISA, VISA]);
 });
 

@@ -170,19 +170,22 @@ test('a session that began while the network was away shows when it is back', as
 });
 
 test('a list that was asked for before a start does not wipe it', async () => {
-  await app.control.intervene({ ...LIST, delayMs: 400, status: 200, body: [] });
+  const answer = await app.control.hold({ ...LIST, status: 200, body: [] });
   const list = app.store.dispatch(readOngoingSessionsAgain());
+  await answer.reached();
   await start();
+  await answer.letGo();
   await list;
   await until(shown);
 });
 
 test('the late answer to an end does not bring back a session whose summary has opened', async () => {
   const session = await charge();
-  await app.control.intervene({ ...END, delayMs: 100 });
+  const answer = await app.control.hold(END);
   const end = screen.current.handleEndSession();
   app.store.dispatch(takeChangedSession({ ...session, status: 'finished' }));
   app.store.dispatch(removeSessionFromActiveSessionCache(session.id));
+  await answer.letGo();
   await end;
   expect(SessionEndpoints.endpoints.getOngoingSessions.select()(app.store.getState()).data).toEqual([]);
 });

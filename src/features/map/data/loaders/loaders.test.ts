@@ -55,10 +55,11 @@ test('pins of the visible map, as filtered, reach the store and the clusters', a
 });
 
 test('an answer that comes after that of a later request does not turn the map back', async () => {
-  await app.control.intervene({ verb: 'GET', path: '/app/pins', delayMs: 300 });
+  const held = await app.control.hold({ verb: 'GET', path: '/app/pins' });
   const slow = pinsOf(BERLIN);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await held.reached();
   const shown = await pinsOf(BRISTOL);
+  await held.letGo();
   expect((await slow)?.length).toBeGreaterThan(0);
   expect(selectPins(app.store.getState())).toBe(shown);
   expect(selectMapBoundaries(app.store.getState())).toEqual(BRISTOL);

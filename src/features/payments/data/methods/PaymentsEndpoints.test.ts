@@ -75,9 +75,10 @@ test('the new default shows at once, and stays without asking again', async () =
 test('a default change that fails brings no deleted method back', async () => {
   const { dispatch } = app.store;
   const path = `/app/profile/payment_methods/${MASTERCARD}`;
-  await app.control.intervene({ verb: 'PATCH', path, status: 500, delayMs: 200 });
+  const held = await app.control.hold({ verb: 'PATCH', path, status: 500 });
   const change = dispatch(setDefaultPaymentMethod.initiate(MASTERCARD));
   await dispatch(deletePaymentMethod.initiate(EXPIRED));
+  await held.letGo();
   expect((await change).error).toMatchObject({ response: { status: 500 } });
   await untilRead();
   expect(methods().map(({ id }) => id)).toEqual([VISA, MASTERCARD]);
