@@ -75,7 +75,12 @@ const cardBeingSetUp = (state: RootState) => getRfIdTagBeingSetUp.select()(state
 test.each<[event: string, payload: object, read: (state: RootState) => unknown, expected: unknown]>([
   ['VerificationComplete', { type: 'phone' }, verified, [false, true]],
   ['ReservationChanged', { reservation: { id: 5 } }, heldReservation, { id: 5 }],
-  ['RfidCardRead', { rfidCard: { id: 7 } }, cardBeingSetUp, { id: 7 }],
+  [
+    'RfidCardRead',
+    { rfidCard: { id: 7, name: 'New', token: '04AA' } },
+    cardBeingSetUp,
+    { id: 7, name: 'New', token: '04AA' },
+  ],
   ['RfidCardRead', {}, cardBeingSetUp, { id: null }],
   ['UnlockConnectorStatusChanged', { unlocked: false }, unlocking, [false, { unlocked: false }]],
   ['.PersonalChargePointShareAccepted', { chargePoint: NEIGHBOURS }, chargerIds, [601, 602, 603, 777]],

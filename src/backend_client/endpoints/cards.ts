@@ -1,6 +1,6 @@
 import type { IdTagTypeEnum } from '../enumerations';
 import type { IdTagPayment, Partner, PartnerInvitation, RfIdTag, RfIdTagChange } from '../records/cards';
-import { anything, list, record } from '../shapes/Shape';
+import { anything, decimal, list, or, record } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 
@@ -14,24 +14,24 @@ export const partners = {
 };
 
 export const rfid = {
-  getProfileRfids: endpoint<{ type?: IdTagTypeEnum }, RfIdTag[]>('GET /app/profile/rfids', list(shapes.numbered), {
+  getProfileRfids: endpoint<{ type?: IdTagTypeEnum }, RfIdTag[]>('GET /app/profile/rfids', list(shapes.idTag), {
     query: ['type'],
     wrapped: 'data',
     argument: 'optional',
   }),
   createProfileRfids: endpoint<{ payload: { token: string; name: string; payment_method?: IdTagPayment } }, RfIdTag>(
     'POST /app/profile/rfids',
-    shapes.numbered,
+    shapes.idTag,
   ),
   /** Opens the reading of a card at a charger for `timeout` seconds; the card arrives as an event. */
   createProfileRfidRegister: endpoint<{ payload: { evse_identifier: string } }, { timeout: number }>(
     'POST /app/profile/rfids/register',
-    record(),
+    record({ timeout: or(decimal, 0) }),
   ),
   deleteProfileRfidRegister: endpoint<NoMembers, void>('DELETE /app/profile/rfids/register', anything),
   updateProfileRfid: endpoint<{ id: number; payload: RfIdTagChange }, RfIdTag>(
     'PATCH /app/profile/rfids/{id}',
-    shapes.numbered,
+    shapes.idTag,
   ),
   /** Takes the id of an `Emaid` too. */
   deleteProfileRfid: endpoint<{ id: number }, void>('DELETE /app/profile/rfids/{id}', anything),

@@ -12,8 +12,9 @@ import type {
 } from '../records/settings';
 import type { OperatorSetup } from '../records/start_up';
 import type { SubscriptionSettingsAnswer } from '../records/subscriptions';
-import { anything, possiblyEmpty, record } from '../shapes/Shape';
+import { possiblyEmpty, record } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
+import { subscriptionSettings } from '../shapes/subscriptions';
 import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 
 export const settings = {
@@ -45,7 +46,10 @@ export const settings = {
     'GET /app/settings/personal-charging',
     possiblyEmpty(record()),
   ),
-  getSettingSubscriptions: endpoint<NoMembers, SubscriptionSettingsAnswer>('GET /app/settings/subscriptions', anything),
+  getSettingSubscriptions: endpoint<NoMembers, SubscriptionSettingsAnswer>(
+    'GET /app/settings/subscriptions',
+    subscriptionSettings,
+  ),
   getSettingLoginAndSignup: endpoint<NoMembers, LoginAndSignupSettings>('GET /app/settings/login-and-signup', record()),
   getSettingAutoCharge: endpoint<NoMembers, AutoChargeSettings>(
     'GET /app/settings/auto-charge',

@@ -7,13 +7,13 @@ import type {
   SubscriptionSessionHistoryEntry,
 } from '../records/subscriptions';
 import { anything, list, record } from '../shapes/Shape';
-import * as shapes from '../shapes/shapes';
+import * as shapes from '../shapes/subscriptions';
 import { endpoint, type NoMembers } from './endpoint';
 import { settings } from './settings';
 
 export const subscriptions = {
   getSettingSubscriptions: settings.getSettingSubscriptions,
-  getSubscriptionPlans: endpoint<NoMembers, SubscriptionPlan[]>('GET /app/subscriptions/plans', list(shapes.numbered), {
+  getSubscriptionPlans: endpoint<NoMembers, SubscriptionPlan[]>('GET /app/subscriptions/plans', list(shapes.plan), {
     wrapped: 'data',
   }),
   createSubscriptionActivate: endpoint<{ payload: SubscriptionActivation }, void>(
@@ -23,18 +23,18 @@ export const subscriptions = {
   updateSubscriptionCancel: endpoint<NoMembers, void>('PATCH /app/subscriptions/cancel', anything),
   getSubscriptionBillingHistory: endpoint<{ page?: number; perPage?: number }, Page<SubscriptionBillingHistoryEntry>>(
     'GET /app/subscriptions/billing-history',
-    shapes.page,
+    shapes.bills,
     { query: ['page', 'perPage'], argument: 'optional' },
   ),
   getSubscriptionSessionHistory: endpoint<NoMembers, SubscriptionSessionHistoryEntry[]>(
     'GET /app/subscriptions/session-history',
-    list(),
+    list(shapes.billedSession),
     { wrapped: 'data' },
   ),
   createSubscriptionPay: endpoint<
     { payload: { paymentMethodId: number } },
     { pendingTransaction?: PaymentTransaction | null }
-  >('POST /app/subscriptions/pay', record()),
+  >('POST /app/subscriptions/pay', shapes.withPendingTransaction),
   getCanUseChargingAllowanceByEvseId: endpoint<{ evse_id: EvseId }, { can_use: boolean }>(
     'GET /app/can-use-charging-allowance/{evse_id}',
     record(),

@@ -1,5 +1,6 @@
 import { given, numberId, optional, possiblyEmpty, record, reference, type Shape, textId } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
+import { userSubscription } from '../shapes/subscriptions';
 import type { InstallerEvents, PublicEvents, UserEvents } from './eventPayloads';
 import {
   BalanceEvents,
@@ -55,10 +56,10 @@ export const userOperations = {
   listenToReservationRestrictionLifted: event(ReservationEvents.ReservationRestrictionLifted),
   listenToBalanceChanged: event(BalanceEvents.BalanceUpdated, record({ balance: given, currency: shapes.numbered })),
   listenToVerificationProfileComplete: event(ProfileEvents.VerificationComplete),
-  listenToRegisteredRfId: event(RfIdEvents.RfidCardRead, record({ rfidCard: optional(shapes.numbered) })),
+  listenToRegisteredRfId: event(RfIdEvents.RfidCardRead, record({ rfidCard: optional(shapes.idTag) })),
   listenToSubscriptionUpdated: event(
     SubscriptionEvents.UserSubscriptionUpdated,
-    record({ updatedUserSubscription: record() }),
+    record({ updatedUserSubscription: userSubscription }),
   ),
 
   listenToPersonalEVSEStatusChange: event(

@@ -23,6 +23,12 @@ export const numberId: Shape = (value) => {
 
 export const textId: Shape = (value) => (typeof value === 'number' ? String(value) : text(value));
 
+/** An amount or a quantity; "12.50" is read like 12.5. */
+export const decimal: Shape = (value) => {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return Number.isFinite(read) ? read : UNSOUND;
+};
+
 /** Members that aren't named pass as they are. */
 export const record = (members: Readonly<Record<string, Shape>> = {}): Shape => {
   const shapes = Object.entries(members);
@@ -50,6 +56,15 @@ const otherwise =
     const sound = shape(value);
     return sound === UNSOUND ? substitute(value) : sound;
   };
+
+/** Where it is missing or unsound, `substitute` is read. */
+export const or = (shape: Shape, substitute: string | number | undefined): Shape => otherwise(shape, () => substitute);
+
+/** A record that every reader counts on; its members have to stand in for themselves. */
+export const filledIn = (members: Readonly<Record<string, Shape>>): Shape => {
+  const shape = record(members);
+  return otherwise(shape, () => shape({}));
+};
 
 /** A member that every reader counts on. */
 export const listOrEmpty = (row?: Shape): Shape => otherwise(list(row), () => []);

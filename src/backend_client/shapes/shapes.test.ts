@@ -9,6 +9,7 @@ const answering = (body: unknown) => {
 type Read = (sdk: SDK) => Promise<unknown>;
 const profile: Read = (sdk) => sdk.profile().getProfile({});
 const cards: Read = (sdk) => sdk.rfid().getProfileRfids();
+const subscription: Read = (sdk) => sdk.subscriptions().getSettingSubscriptions({});
 
 test.each<[unknown, Read]>([
   ['<html>', profile],
@@ -16,6 +17,7 @@ test.each<[unknown, Read]>([
   [[], profile],
   [{}, profile],
   [{}, cards],
+  [null, subscription],
   [{ data: {} }, cards],
 ])('%j is a failed read', async (body, read) => {
   await expect(read(answering(body))).rejects.toMatchObject({ code: 'ERR_BAD_RESPONSE' });
@@ -24,7 +26,24 @@ test.each<[unknown, Read]>([
 test.each<[unknown, unknown, Read]>([
   [{ isEnabled: true }, { isEnabled: true, countries: [] }, (sdk) => sdk.settings().getSettingOperator({})],
   [[{ key: 'DE' }, null], [{ key: 'DE', states: [] }], (sdk) => sdk.countries().getCountries({})],
-  [{ data: [{ id: '7' }] }, [{ id: 7 }], cards],
+  [{ data: [{ id: '7', name: null, token: 42, status: 1 }] }, [{ id: 7, name: '', token: '42' }], cards],
+  [[], [], subscription],
+  [{ userSubscription: { status: 'active', plan: null } }, {}, subscription],
+  [
+    { userSubscription: { plan: { id: '1', name: 'Basic', price: '0', allowances: [] }, fees: [] } },
+    {
+      userSubscription: {
+        plan: { id: 1, name: 'Basic', price: 0, allowanceType: 'none' },
+        fees: {
+          totalAmount: { due: 0 },
+          baseFeeAmount: { total: 0 },
+          personalChargePointFeeAmount: { total: 0 },
+          chargingFeeAmount: { total: 0, paid: 0, due: 0 },
+        },
+      },
+    },
+    subscription,
+  ],
   [{ session: { id: 7 } }, { session: { id: '7' } }, (sdk) => sdk.sessions().getSessionActive({})],
   [
     {

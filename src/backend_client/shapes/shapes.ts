@@ -5,6 +5,7 @@ import {
   numberId,
   optional,
   optionalList,
+  or,
   record,
   recordOrEmpty,
   reference,
@@ -47,7 +48,21 @@ export const profile = record({
   userGroupIds: optionalList(numberId),
 });
 export const favorites = record({ locations: listOrEmpty(record({ id: numberId, evseIds: listOrEmpty(numberId) })) });
-export const certificateRequest = record({ id: numberId, idTags: optionalList(numbered) });
+export const idTag = record({
+  id: numberId,
+  name: or(textId, ''),
+  token: or(textId, ''),
+  vid: optional(textId),
+  status: or(text, undefined),
+  expire_at: optional(text),
+});
+const emaid = record({ id: numberId, name: optional(textId), status: or(text, undefined), expireAt: optional(text) });
+export const certificateRequest = record({
+  id: numberId,
+  pcId: or(textId, ''),
+  name: or(textId, undefined),
+  idTags: optionalList(emaid),
+});
 
 export const session = record({ id: textId, locationId: reference, paymentMethodId: reference });
 export const withSession = record({ session });

@@ -1,6 +1,7 @@
-import type { UserSubscriptionStatusEnum } from '@/backend_client';
-import { type UserSubscription } from '@/backend_client';
+import { isMember, type UserSubscription, UserSubscriptionStatusEnum } from '@/backend_client';
 
-/** As it is shown: a payment that is still under way makes any subscription pending. */
-export const getSubscriptionStatus = (subscription?: UserSubscription): UserSubscriptionStatusEnum | undefined =>
-  subscription?.pendingTransaction?.status === 'pending' ? 'pending' : subscription?.status;
+/** As it is shown: a payment that is still under way makes any subscription pending. One unknown to the app is none. */
+export const getSubscriptionStatus = (subscription?: UserSubscription): UserSubscriptionStatusEnum | undefined => {
+  if (subscription?.pendingTransaction?.status === 'pending') return 'pending';
+  return isMember(UserSubscriptionStatusEnum, subscription?.status) ? subscription.status : undefined;
+};
