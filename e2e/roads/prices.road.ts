@@ -56,6 +56,7 @@ road(
     await expect(drawer.getByText(/kWh/)).toHaveText(['0,33 €/kWh']);
     await drawer.getByRole('button', { name: /Thu/ }).click();
     await expect(drawer.getByText(/kWh/)).toHaveText(['0,55 €/kWh']);
+    await expectAccessible(page, 'the drawer');
 
     await page.evaluate(() => {
       for (const value of ['hidden', 'visible']) {

@@ -1,4 +1,8 @@
-import BottomSheet, { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  type BottomSheetBackgroundProps,
+  BottomSheetScrollView,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -31,6 +35,9 @@ interface Props {
   setSnapIndex?: (index: number) => void;
   testID?: string;
 }
+
+/** The library's own tells screen readers that it is a slider. */
+const Background = ({ style }: BottomSheetBackgroundProps) => <View pointerEvents="none" style={style} />;
 
 /** Slides up from the bottom of the screen, and stays closed until it is opened. */
 export const BottomDrawer = ({
@@ -93,6 +100,7 @@ export const BottomDrawer = ({
         onClose={() => setIsClosed(true)}
         onChange={setSnapIndex}
         handleComponent={() => <SheetHandle spaceBelow={theme.spacingS} />}
+        backgroundComponent={Background}
         backgroundStyle={{ backgroundColor: theme.colorBase, borderRadius: 0 }}
       >
         <BottomSheetScrollView
