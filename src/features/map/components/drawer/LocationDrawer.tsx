@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
+import { useBackOnFirstScreen } from '@/design_system/components/keyboard/useBackOnFirstScreen';
 import { useSettings } from '@/features/account/data';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import type { Position } from '@/platform/geolocation/types';
@@ -27,7 +27,7 @@ interface Props {
 }
 
 const TakesBack = ({ onBack }: { onBack: () => void }) => {
-  useBackButton(onBack);
+  useBackOnFirstScreen(onBack);
   return null;
 };
 
