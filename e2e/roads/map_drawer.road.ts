@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from '../harness/expectAccessible';
 import { expect, road } from '../harness/road';
 
 const [ALEXANDERPLATZ, TOWN_HALL, KOLLWITZPLATZ] = [1001, 1002, 1076];
@@ -90,6 +91,50 @@ road('the map’s alert leads through the verification, and is gone after it', a
   await page.getByText('Close', { exact: true }).click();
   await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
   await expect(page.getByText('Profile verification is pending')).toBeHidden();
+});
+
+road('a map whose code comes while another screen covers it shows its region afterwards', async ({ page }) => {
+  const letGo = await holdNext(page, '**/drawMap-*.js');
+  await Promise.all([page.waitForRequest('**/drawMap-*.js'), page.goto('/')]);
+  await page.getByTestId(/open-home-drawer/).click();
+  await page.getByText(/^Favou?rites$/).click();
+  await expect(page.getByTestId('public-charging-map-view')).toBeHidden();
+  letGo();
+  await page.waitForFunction(() =>
+    [...document.styleSheets].some((sheet) => sheet.ownerNode?.textContent?.includes('.maplibregl-map')),
+  );
+  await page.goBack();
+  await expect(pin(page, ALEXANDERPLATZ)).toBeInViewport();
+});
+
+road('the browser’s Back closes the drawer, also after a visit to the start screen', async ({ page }) => {
+  await page.goto('/');
+  await pin(page, ALEXANDERPLATZ).click();
+  await button(page, /CCS.*$/)
+    .first()
+    .click();
+  await page
+    .getByTestId('zones')
+    .getByRole('button', { name: /400101/ })
+    .click();
+  await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('zones')).toBeInViewport();
+  await expectAccessible(page, 'the location’s drawer');
+  await page.goBack();
+  await expect(page.getByTestId('zones')).not.toBeInViewport();
+  await pin(page, ALEXANDERPLATZ).click();
+  await expect(title(page)).toBeInViewport();
+});
+
+road('a browser that can draw no map says so, and still shows a favourite', async ({ page }) => {
+  await page.addInitScript(() => void (HTMLCanvasElement.prototype.getContext = () => null));
+  await page.goto('/');
+  await expect(page.getByText('Unable to load this section')).toBeVisible();
+  await page.getByTestId(/open-home-drawer/).click();
+  await page.getByText(/^Favou?rites$/).click();
+  await title(page).getByText('Kollwitzplatz').click();
+  await expect(button(page, 'Added to favorites')).toBeInViewport();
 });
 
 road('a cluster opens at a press, and a pan asks for pins once', async ({ page, backend }) => {

@@ -16,6 +16,7 @@ export const MapView = ({
   maxZoom,
   userPosition,
   onReady,
+  onUnavailable: _never,
   onRegionSettled,
   onPress,
   rotateEnabled = false,

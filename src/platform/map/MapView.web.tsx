@@ -29,29 +29,47 @@ export const MapView = (props: MapViewProps) => {
   useEffect(() => {
     const element = container.current;
     if (!code || !element) return;
-    const made = code.drawMap(element, latest());
+    let made: DrawnMap | undefined;
     let told = '';
     const settle = () => {
-      // Out of sight a map has no size; back in sight, it shows what it has shown.
-      const region = made.region();
-      if (element.clientWidth === 0 || told === JSON.stringify(region)) return;
+      // Back in sight, a map shows what it has shown.
+      const region = made?.region();
+      if (!region || told === JSON.stringify(region)) return;
       told = JSON.stringify(region);
       latest().onRegionSettled?.(region);
     };
-    made.map.on('moveend', settle);
-    // By hand: also with the wheel or the keys.
-    made.map.on('movestart', ({ originalEvent }) => originalEvent && latest().onPanDrag?.());
-    made.map.on('click', ({ lngLat }) => latest().onPress?.({ latitude: lngLat.lat, longitude: lngLat.wrap().lng }));
-    const timer = setTimeout(() => {
+    const draw = () => {
+      try {
+        made = code.drawMap(element, latest());
+      } catch {
+        // The browser has no WebGL.
+        sizes.disconnect();
+        return latest().onUnavailable?.();
+      }
+      made.map.on('moveend', settle);
+      // By hand: also with the wheel or the keys.
+      made.map.on('movestart', ({ originalEvent }) => originalEvent && latest().onPanDrag?.());
+      made.map.on('click', ({ lngLat }) => latest().onPress?.({ latitude: lngLat.lat, longitude: lngLat.wrap().lng }));
       setDrawn(made);
-      latest().onReady?.();
       settle();
+    };
+    const sizes = new ResizeObserver(() => {
+      // Under another screen it has no size, and a region would give no zoom.
+      if (element.clientWidth === 0 || element.clientHeight === 0) return;
+      if (made) made.resize();
+      else draw();
     });
+    sizes.observe(element);
     return () => {
-      clearTimeout(timer);
-      made.map.remove();
+      sizes.disconnect();
+      made?.map.remove();
     };
   }, [code]);
+
+  // By now the camera answers.
+  useEffect(() => {
+    if (drawn) latest().onReady?.();
+  }, [drawn]);
 
   useEffect(() => {
     const interest = new AbortController();

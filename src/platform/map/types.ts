@@ -34,6 +34,8 @@ export interface MapViewProps {
   /** Gets a dot. */
   userPosition?: Position;
   onReady?: () => void;
+  /** In place of `onReady`, where no map can be drawn. */
+  onUnavailable?: () => void;
   /** When the camera has come to rest, and once at first. */
   onRegionSettled?: (region: MapRegion) => void;
   onPress?: (position: Position) => void;

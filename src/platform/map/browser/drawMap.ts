@@ -26,17 +26,20 @@ document.head.append(Object.assign(document.createElement('style'), { textConten
 
 const cameraOf = ({ latitude, longitude, longitudeDelta }: MapRegion, width: number) => ({
   center: { lat: latitude, lng: longitude },
-  zoom: Math.log2((360 * Math.max(width, 1)) / (TILE * longitudeDelta)),
+  zoom: Math.log2((360 * width) / (TILE * longitudeDelta)),
 });
 
+/** The container must have a size. Out of sight it has none; the map then keeps its last, and moves by that. */
 export const drawMap = (
   container: HTMLElement,
   { initialRegion, minZoom, maxZoom, rotateEnabled = false, look }: MapViewProps,
 ) => {
+  let width = container.clientWidth;
   const map = new Map({
     container,
+    trackResize: false,
     style: withLook(plainStyle(look.isDark), look),
-    ...cameraOf(initialRegion, container.clientWidth),
+    ...cameraOf(initialRegion, width),
     // Its tiles are twice as wide as a phone's.
     minZoom: minZoom - 1,
     maxZoom: maxZoom - 1,
@@ -50,13 +53,18 @@ export const drawMap = (
   map.on('error', () => undefined);
 
   const camera: MapCamera = {
-    animateToRegion: (region, duration = 500) =>
-      void map.easeTo({ ...cameraOf(region, container.clientWidth), duration }),
+    animateToRegion: (region, duration = 500) => void map.easeTo({ ...cameraOf(region, width), duration }),
     fitTo: (points, padding) => {
       const bounds = new LngLatBounds();
       for (const { latitude, longitude } of points) bounds.extend([longitude, latitude]);
       map.fitBounds(bounds, { padding, maxZoom: CLOSEST_FIT - 1, duration: 500, linear: true });
     },
+  };
+
+  const resize = () => {
+    width = container.clientWidth;
+    // A resized canvas is empty until it is drawn again.
+    map.resize().redraw();
   };
 
   const region = (): MapRegion => {
@@ -79,7 +87,7 @@ export const drawMap = (
     if (answer.ok) show((await answer.json()) as StyleSpecification);
   };
 
-  return { map, camera, region, showLook, newMarker: (options: MarkerOptions) => new Marker(options) };
+  return { map, camera, resize, region, showLook, newMarker: (options: MarkerOptions) => new Marker(options) };
 };
 
 export type DrawnMap = ReturnType<typeof drawMap>;

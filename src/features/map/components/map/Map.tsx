@@ -22,6 +22,7 @@ import { ConnectionAlert } from './ConnectionAlert';
 import { geNearestPinLocation } from './geNearestPinLocation';
 import { LocateButton } from './LocateButton';
 import { MapBottomAlerts } from './MapBottomAlerts';
+import { MapUnavailableAlert } from './MapUnavailableAlert';
 import { PinMarkers } from './PinMarkers';
 import { MapTestID } from './testIds';
 import { useChosenPlace } from './useChosenPlace';
@@ -46,7 +47,8 @@ interface Props {
 /** The operator's chargers on a map. */
 export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerPress }: Props) => {
   const camera = useRef<MapCamera>(null);
-  const [isReady, setIsReady] = useState(false);
+  const [status, setStatus] = useState<'loading' | 'ready' | 'unavailable'>('loading');
+  const isReady = status === 'ready';
   const operatorsRegion = useOperatorsRegion();
 
   // The camera goes to the user, then to them and their nearest pin, unless they have led it elsewhere.
@@ -96,8 +98,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   });
   useEffect(() => {
     // A map that has just come into view needs a moment to find its size.
-    if (favorite && isInView && isReady) timer.start(() => showFavorite(favorite), 200);
-  }, [favorite, isInView, isReady, showFavorite, timer]);
+    if (favorite && isInView && status !== 'loading') timer.start(() => showFavorite(favorite), 200);
+  }, [favorite, isInView, status, showFavorite, timer]);
 
   useChosenPlace(isReady, (position) => moveTo(zoomOnCoordinates(position, ZOOMS.place)));
 
@@ -111,7 +113,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
         minZoom={DEFAULT_ZOOM_LEVEL}
         maxZoom={MAX_ZOOM_LEVEL}
         userPosition={isReady ? user : undefined}
-        onReady={() => setIsReady(true)}
+        onReady={() => setStatus('ready')}
+        onUnavailable={() => setStatus('unavailable')}
         onRegionSettled={onRegionSettled}
         onPress={() => Keyboard.dismiss()}
         onPanDrag={() => {
@@ -122,7 +125,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
       >
         <PinMarkers features={features} onPinPress={pressPin} onClusterPress={pressCluster} />
       </MapView>
-      {(isLoading || !isReady) && <LoadingProgressBar />}
+      {(isLoading || status === 'loading') && <LoadingProgressBar />}
+      {status === 'unavailable' && <MapUnavailableAlert />}
       <ConnectionAlert />
       <MapBottomAlerts />
       {isReady && <LocateButton camera={camera} onLocated={followUser} />}
