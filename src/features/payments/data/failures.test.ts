@@ -37,7 +37,7 @@ test.each([
     fieldErrors: body.errors,
   });
 
-  await app.control.intervene({ verb, path, loseAnswer: true });
+  await app.control.intervene({ verb, path, loseAnswer: true, status: 500 });
   const { error } = await send();
   expect(error).toEqual({ message: expect.any(String), code: expect.any(String) });
 });

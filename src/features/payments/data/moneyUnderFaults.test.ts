@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { userStay } from '@/app/state/userStay';
 import type { PaymentMethodIntent } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/account/data';
 
@@ -23,6 +24,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   const { dispatch } = app.store;
+  userStay.end();
   await app.control.reset();
   dispatch(api.util.resetApiState());
   await app.holdToken();
@@ -121,4 +123,55 @@ test('a top-up that waits for the bank is not called bought, with an answer or w
   await app.control.intervene({ ...PURCHASE, loseAnswer: true });
   expect(await buy(MASTERCARD)).toEqual({ kind: 'failed' });
   expect(await timesPaid()).toBe(0);
+});
+
+describe('a top-up without an answer', () => {
+  const HISTORY = { verb: 'GET', path: '/app/profile/balance_history' } as const;
+  const behindTheAppsBack = {
+    voucher: () => app.sdk.payment().createProfileRedeemVoucher({ payload: { voucher: 'SUMMER-25' } }),
+    purchase: () =>
+      app.sdk
+        .topUps()
+        .createTopUpPurchase({ top_up_id: PACKAGE, payload: { paymentMethodId: VISA, enableAutoTopUp: false } }),
+  };
+
+  test.each(['voucher', 'purchase'] as const)('is not mistaken for a %s that the app has missed', async (missed) => {
+    await behindTheAppsBack[missed]();
+    await app.control.intervene({ ...PURCHASE, status: 502 });
+    expect(await buy(VISA)).toEqual({ kind: 'failed' });
+  });
+
+  test('is found although the balance has fallen', async () => {
+    await app.control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 1, currencyId: 1 }] } });
+    await app.control.intervene({ ...PURCHASE, loseAnswer: true });
+    expect(await buy(VISA)).toEqual({ kind: 'bought' });
+  });
+
+  test('is looked for until the backend is back, and no other begins meanwhile', async () => {
+    await app.control.intervene(HISTORY);
+    await app.control.intervene({ ...PURCHASE, loseAnswer: true });
+    await app.control.intervene({ ...HISTORY, status: 503 });
+    const first = buy(VISA);
+    expect(await buy(VISA)).toEqual({ kind: 'dropped' });
+    expect([await first, await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect(await app.control.waitingInterventions()).toEqual([]);
+  }, 30_000);
+
+  test.each([
+    ['has come through late is not bought again', true],
+    ['has never arrived is bought by the next try', false],
+  ])('that %s', async (_, isLate) => {
+    await app.control.intervene({ ...PURCHASE, status: 504 });
+    expect(await buy(VISA)).toEqual({ kind: 'failed' });
+    if (isLate) await behindTheAppsBack.purchase();
+    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+  });
+});
+
+test('a card from another phone doesn’t pass for one that was not saved', async () => {
+  const elsewhere = await app.sdk.payment().replaceProfilePaymentMethods({});
+  await enterCard(app.url, elsewhere);
+  await app.sdk.payment().createProfilePaymentMethods({ payload: elsewhere });
+  await app.control.intervene({ verb: 'POST', path: '/app/profile/payment_methods', status: 502 });
+  expect((await app.store.dispatch(addNewPaymentMethod.initiate({ options: {} }))).error).toBeDefined();
 });

@@ -4,6 +4,7 @@ import { Button } from '@/design_system';
 
 import { QuestionModal } from '../QuestionModal';
 import { AutoTopUpConfirmationModalTestIds } from '../testIds';
+import { LongWaitNotice } from '../top_up/LongWaitNotice';
 import { usePackageAmounts } from '../top_up/usePackageAmounts';
 
 interface Props {
@@ -45,6 +46,7 @@ export const AutoTopUpModalConfirmation = ({
       onClose={onClose}
       testID={TestIds.Modal}
     >
+      {isLoading && hasInsufficientBalance && <LongWaitNotice />}
       <Button leftIcon="check" isLoading={isLoading} onPress={onConfirmPurchase} testID={TestIds.BuyButton}>
         {t('top-up-package:confirm_auto_top_up_button')}
       </Button>

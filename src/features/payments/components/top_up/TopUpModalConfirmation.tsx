@@ -9,6 +9,7 @@ import { isSelectedPaymentMethodSepa } from '../../data';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { QuestionModal } from '../QuestionModal';
 import { TopUpConfirmationModalTestIds } from '../testIds';
+import { LongWaitNotice } from './LongWaitNotice';
 import { usePackageAmounts } from './usePackageAmounts';
 
 interface Props {
@@ -58,6 +59,7 @@ export const TopUpModalConfirmation = ({
       testID={TestIds.Modal}
     >
       <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={isBusy} />
+      {isLoading && <LongWaitNotice />}
       {payment ? (
         <>
           <Button

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { api } from '@/app/cache/api';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import type { RootState } from '@/app/state/RootState';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
@@ -27,13 +28,17 @@ interface Authentication {
   /** "asking": in the processor's sheet or on the bank's page; "waiting": for the backend's word. */
   stage: 'offered' | 'asking' | 'waiting';
   isHidden?: boolean;
+  /** The processor's sheet was closed or has failed, so the backend may never have anything to say. */
+  isAbandoned?: boolean;
 }
 
 const { Pending, Finalized } = PaymentTransactionStatusEnum;
+const POLLS_AFTER_ABANDONING = 3;
 
 /** A top-up that the user has to confirm to their bank, from the offer to the outcome. A paid one closes the screen. */
 export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId?: number } = {}) => {
   const store = useStore<RootState>();
+  const navigation = useAppNavigation();
   const leave = useLeave();
   const tellFailure = usePurchaseFailure();
   const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
@@ -42,7 +47,8 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const [cancel, { isLoading: isCancelScaLoading }] = useCancelScaTransactionMutation();
   const alone = useOneAtATime();
   const [open, setOpen] = useState<Authentication | null>(null);
-  const moveTo = (stage: Authentication['stage']) => setOpen((current) => current && { ...current, stage });
+  const moveTo = (stage: Authentication['stage'], isAbandoned = false) =>
+    setOpen((current) => current && { ...current, stage, isAbandoned });
 
   const conclude = (status: PaymentTransaction['status']) => {
     setOpen(null);
@@ -51,25 +57,36 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
     leave();
   };
 
+  const giveUp = () => {
+    if (open) void cancel(open.transaction.id);
+    setOpen(null);
+  };
+
   /** What can't be read counts as still open. */
   const readStatus = async (id: number) => (await read(id)).data?.status ?? Pending;
 
   const awaitedId = open?.stage === 'waiting' ? open.transaction.id : undefined;
-  const poll = useEffectEvent((id: number, wait: AbortController) =>
-    readStatus(id).then((status) => {
-      if (status === Pending || wait.signal.aborted) return;
-      wait.abort();
-      conclude(status);
-    }),
-  );
+  const judge = useEffectEvent((status: PaymentTransaction['status'], polls: number) => {
+    if (status !== Pending) return conclude(status);
+    if (!open?.isAbandoned || polls < POLLS_AFTER_ABANDONING) return;
+    if (open.isHidden) giveUp();
+    else moveTo('offered');
+  });
+  const poll = useEffectEvent(readStatus);
   useEffect(() => {
     if (!awaitedId) return;
-    const wait = new AbortController();
-    const timer = setInterval(() => void poll(awaitedId, wait), TRANSACTION_POLL_MS);
-    void poll(awaitedId, wait);
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    const ask = async (polls: number) => {
+      const status = await poll(awaitedId);
+      if (isOver) return;
+      if (status === Pending) timer = setTimeout(() => void ask(polls + 1), TRANSACTION_POLL_MS);
+      judge(status, polls);
+    };
+    void ask(1);
     return () => {
-      wait.abort();
-      clearInterval(timer);
+      isOver = true;
+      clearTimeout(timer);
     };
   }, [awaitedId]);
 
@@ -85,8 +102,13 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
     if (purchase.kind === 'dropped') return;
     if (purchase.kind === 'waiting' && purchase.transactionId) {
       const { data: transaction, isError } = await read(purchase.transactionId);
-      if (isError || !transaction) return tellFailure();
-      setOpen({ transaction, stage: 'offered' });
+      if (isError || !transaction || !navigation.isFocused()) {
+        // Nobody will be asked, so the bank isn't left waiting.
+        void cancel(purchase.transactionId);
+        return tellFailure();
+      }
+      if (transaction.status === Pending) setOpen({ transaction, stage: 'offered' });
+      else conclude(transaction.status);
     } else if (purchase.kind === 'bought') onBought();
     else tellFailure();
     close();
@@ -99,8 +121,10 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
       moveTo('asking');
       if (isPaymentProcessorWithSdk(processor)) {
         // Whatever the sheet says, the backend knows better.
-        await PaymentProcessorService.completePayment(processor, scaMeta).catch(() => {});
-        return moveTo('waiting');
+        const answer = await PaymentProcessorService.completePayment(processor, scaMeta).catch((error: unknown) => ({
+          error,
+        }));
+        return moveTo('waiting', Boolean(answer?.error));
       }
       if (await confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta })) return moveTo('waiting');
       // The bank may have decided just before its page was closed.
@@ -120,7 +144,9 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const handleBlur = () => {
     // Read at this very moment: the bank's page takes the focus before this screen is drawn again.
     if (selectConfirmScaWebViewState(store.getState()) === ConfirmScaWebViewState.PAYMENT_IN_PROGRESS) return;
-    if (open?.stage === 'offered') void cancel(open.transaction.id);
+    if (open?.stage === 'offered' || open?.isAbandoned) return giveUp();
+    // It may have been paid since the last poll.
+    if (open) store.dispatch(api.util.invalidateTags(WALLET_TAGS));
     setOpen(null);
   };
 

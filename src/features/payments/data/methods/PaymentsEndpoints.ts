@@ -2,7 +2,6 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PaymentApiTag } from '@/app/cache/tags';
-import type { RootState } from '@/app/state/RootState';
 import type { SDK } from '@/backend_client';
 import {
   type BankListEntry,
@@ -35,8 +34,9 @@ interface IntentRequest {
 const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
 
 /** A method that wasn't listed before shows that it was saved, even if no answer says so. */
-const saveMethod = async (sdk: SDK, state: RootState, save: () => Promise<void>): Promise<null> => {
-  const { data: before } = PaymentsEndpoints.endpoints.getPaymentMethods.select()(state);
+const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> => {
+  // Not the cached list, which lacks what was added on another phone.
+  const before = await readMethods(sdk).catch(() => undefined);
   const isNew = ({ id }: PaymentMethod) => before?.every((method) => method.id !== id);
   return orFindOut(
     save().then(() => null),
@@ -61,15 +61,15 @@ export const PaymentsEndpoints = api.injectEndpoints({
     }),
 
     addNewPaymentMethod: build.mutation<null, { paymentProcessorType?: ProcessorType; options: NewPaymentMethod }>({
-      queryFn: fromBackend((sdk, { paymentProcessorType, options }, { getState }) =>
-        saveMethod(sdk, getState(), () => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
+      queryFn: fromBackend((sdk, { paymentProcessorType, options }) =>
+        saveMethod(sdk, () => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
       ),
       invalidatesTags: [PaymentApiTag.GetPayments],
     }),
 
     addNewSepaTokenizedPaymentMethod: build.mutation<null, NewSepaMandate>({
-      queryFn: fromBackend((sdk, mandate, { getState }) =>
-        saveMethod(sdk, getState(), () => PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate)),
+      queryFn: fromBackend((sdk, mandate) =>
+        saveMethod(sdk, () => PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate)),
       ),
       invalidatesTags: [PaymentApiTag.GetPayments],
     }),

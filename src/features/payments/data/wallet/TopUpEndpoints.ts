@@ -6,14 +6,14 @@ import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';
 import type {
   PaymentTransaction,
-  Profile,
   TopUpPackage,
   TopUpPurchase,
   TopUpPurchasePayload,
   TopUpStatus,
 } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data';
+
+import { purchaseOnce } from './purchaseOnce';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
@@ -27,18 +27,10 @@ interface OfPackage {
   topUpId: TopUpPackage['id'];
 }
 
-/** Without the price, any rise of the balance counts. */
-const isCredited = (before: Profile | undefined, after: Profile, price = 0): boolean => {
-  const balanceOf = (profile: Profile) => profile.balances?.[0]?.amount ?? 0;
-  const rise = before ? balanceOf(after) - balanceOf(before) : 0;
-  // Sums of decimals are a hair off.
-  return rise > 0 && rise > price - 0.001;
-};
-
-const priceOf = (state: RootState, topUpId: TopUpPackage['id']): number | undefined =>
+const packageOf = (state: RootState, topUpId: TopUpPackage['id']): TopUpPackage | undefined =>
   TopUpEndpoints.endpoints.getTopUpPackages
     .select()(state)
-    .data?.find(({ id }) => id === topUpId)?.price;
+    .data?.find(({ id }) => id === topUpId);
 
 export const TopUpEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -57,17 +49,11 @@ export const TopUpEndpoints = api.injectEndpoints({
     createTopUpPurchase: build.mutation<TopUpPurchase & OfPackage, OfPackage & { payload: TopUpPurchasePayload }>({
       queryFn: fromBackend(async (sdk, { topUpId, payload }, { dispatch, getState }) => {
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
-        const { data: before } = ProfileEndpoints.endpoints.getProfile.select()(getState());
-        const purchase = await orFindOut(
-          sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload }),
-          async () => {
-            // The other ways to pay move no money with this request.
-            if (typeof payload.paymentMethodId !== 'number') return undefined;
-            return isCredited(before, await sdk.profile().getProfile({}), priceOf(getState(), topUpId))
-              ? {}
-              : undefined;
-          },
-        );
+        const send = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
+        // The other ways to pay move no money with this request.
+        const purchase = await (typeof payload.paymentMethodId === 'number'
+          ? purchaseOnce(sdk, packageOf(getState(), topUpId) ?? { id: topUpId }, send)
+          : send());
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
         return { ...purchase, topUpId };
       }),

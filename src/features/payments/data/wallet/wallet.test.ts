@@ -75,7 +75,7 @@ test.each([
   expect(error).toMatchObject({ response: { status: 428, data: expected } });
 });
 
-test('after a purchase without an answer the balance is read again, and decides', async () => {
+test('after a purchase without an answer the new balance is shown', async () => {
   const { dispatch } = app.store;
   const profile = dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
   const before = (await profile).data?.balances?.[0]?.amount ?? 0;

@@ -1,10 +1,10 @@
 import { type ChargingSession, PriceTypeEnum, type PricingSection, type Tariff } from '@/backend_client';
 
-/** Where the tariff isn't known, the amount tells. */
+/** What has an amount isn't free: the tariff is the charger's of today, and may not be known at all. */
 export const isFreeOfCharge = (
   session: Pick<ChargingSession, 'totalAmount'>,
   tariff: Pick<Tariff, 'priceType'> | undefined,
-): boolean => (tariff ? tariff.priceType === PriceTypeEnum.Free : !Number(session.totalAmount));
+): boolean => !Number(session.totalAmount) && (!tariff || tariff.priceType === PriceTypeEnum.Free);
 
 /** Prices that include their tax need no sum below them. */
 export const breakdownOf = ({ arePricesTaxInclusive, pricingSection }: ChargingSession): PricingSection | undefined =>
