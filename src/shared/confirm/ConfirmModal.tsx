@@ -1,13 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, Modal, Typography, useTheme } from '@/design_system';
+import { Button } from '@/design_system';
+
+import { QuestionModal } from './QuestionModal';
 
 interface Props {
   isVisible: boolean;
   /** The sheet's tint. */
-  type?: ComponentProps<typeof Modal>['type'];
+  type?: ComponentProps<typeof QuestionModal>['type'];
   title?: string;
   text?: string;
   confirmLabel?: string;
@@ -41,36 +42,27 @@ export const ConfirmModal = ({
   children,
 }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   return (
-    <Modal isVisible={isVisible} type={type} onClose={onClose} onBackdropPress={onClose} testID={testID}>
-      <View style={{ gap: theme.spacingS }}>
-        {title ? (
-          <Typography type="h2" textAlign="center">
-            {title}
-          </Typography>
-        ) : null}
-        {text ? <Typography textAlign="center">{text}</Typography> : null}
-        {children}
-        <Button
-          type={isDangerous ? 'danger' : 'primary'}
-          leftIcon="check-circle"
-          isLoading={isLoading}
-          onPress={onConfirm}
-          testID={testID && `${testID}-confirm-button`}
-        >
-          {confirmLabel ?? t('message:confirm')}
-        </Button>
-        <Button
-          type="secondary"
-          leftIcon="x-circle"
-          isLoading={isClosing}
-          onPress={onClose}
-          testID={testID && `${testID}-cancel-button`}
-        >
-          {cancelLabel ?? t('message:cancel')}
-        </Button>
-      </View>
-    </Modal>
+    <QuestionModal {...{ isVisible, type, title, onClose, testID }} texts={[text]}>
+      {children}
+      <Button
+        type={isDangerous ? 'danger' : 'primary'}
+        leftIcon="check-circle"
+        isLoading={isLoading}
+        onPress={onConfirm}
+        testID={testID && `${testID}-confirm-button`}
+      >
+        {confirmLabel ?? t('message:confirm')}
+      </Button>
+      <Button
+        type="secondary"
+        leftIcon="x-circle"
+        isLoading={isClosing}
+        onPress={onClose}
+        testID={testID && `${testID}-cancel-button`}
+      >
+        {cancelLabel ?? t('message:cancel')}
+      </Button>
+    </QuestionModal>
   );
 };

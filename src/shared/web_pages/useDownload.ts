@@ -6,6 +6,8 @@ import { downloadFile } from '@/platform/downloads/downloadFile';
 import type { DownloadRequest } from '@/platform/downloads/types';
 import { NOT_SUPPORTED } from '@/platform/links/openURL';
 
+import { fileNameOf } from './fileNameOf';
+
 export const Extensions = Object.freeze({ PDF: 'pdf', YAML: 'yaml' } as const);
 export type Extensions = (typeof Extensions)[keyof typeof Extensions];
 
@@ -27,5 +29,8 @@ export const useDownload = () => {
     else showErrorToast(outcome === 'not-supported' ? NOT_SUPPORTED : t(`downloads:file.error.${outcome}`));
   };
 
-  return { fromUrl, isDownloading };
+  const openPdf = (address: string): Promise<void> =>
+    fromUrl(address, { extension: Extensions.PDF, openFile: true, fileName: fileNameOf(address) });
+
+  return { fromUrl, openPdf, isDownloading };
 };

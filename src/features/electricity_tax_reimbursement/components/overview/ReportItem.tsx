@@ -5,15 +5,13 @@ import { Button, Typography, useTheme } from '@/design_system';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
-import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
-
-import { reportFileName } from './reportFileName';
+import { useDownload } from '@/shared/web_pages/useDownload';
 
 export const ReportItem = ({ item }: { item: ReimbursementReport }) => {
   const { theme } = useTheme();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { formatEnergy } = useNumberFormatters();
-  const { fromUrl, isDownloading } = useDownload();
+  const { openPdf, isDownloading } = useDownload();
   const { download_url: address, period_display_name: period } = item;
   const amount = formatDualCurrencyPrice({
     amount: Number(item.total_amount ?? 0),
@@ -53,9 +51,7 @@ export const ReportItem = ({ item }: { item: ReimbursementReport }) => {
               leftIcon="file-pdf"
               aria-label={`PDF ${period}`}
               isLoading={isDownloading}
-              onPress={() =>
-                fromUrl(address, { extension: Extensions.PDF, openFile: true, fileName: reportFileName(address) })
-              }
+              onPress={() => openPdf(address)}
             />
           </View>
         ) : null}

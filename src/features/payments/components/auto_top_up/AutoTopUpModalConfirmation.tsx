@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TopUpPackage, TopUpStatus } from '@/backend_client';
 import { Button } from '@/design_system';
 
-import { QuestionModal } from '../QuestionModal';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { AutoTopUpConfirmationModalTestIds } from '../testIds';
 import { LongWaitNotice } from '../top_up/LongWaitNotice';
 import { usePackageAmounts } from '../top_up/usePackageAmounts';

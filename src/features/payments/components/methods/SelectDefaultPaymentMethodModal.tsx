@@ -5,7 +5,7 @@ import type { PaymentMethod } from '@/backend_client';
 import { Button } from '@/design_system';
 
 import { lastDigitsOf } from '../../data/methods/deletionRules';
-import { QuestionModal } from '../QuestionModal';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { SelectDefaultPaymentMethodModalTestIds } from '../testIds';
 import { FramedMethod } from './FramedMethod';
 import { MethodBox } from './MethodBox';

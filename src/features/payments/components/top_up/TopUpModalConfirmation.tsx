@@ -7,7 +7,7 @@ import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
 
 import { isSelectedPaymentMethodSepa } from '../../data';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
-import { QuestionModal } from '../QuestionModal';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { TopUpConfirmationModalTestIds } from '../testIds';
 import { LongWaitNotice } from './LongWaitNotice';
 import { usePackageAmounts } from './usePackageAmounts';

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Loader, Typography } from '@/design_system';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
-import { QuestionModal } from '../QuestionModal';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { TopUpConfirmationModalTestIds } from '../testIds';
 import type { TopUpSca } from './useTopUpScaModalActions';
 

@@ -7,7 +7,7 @@ import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
-import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
+import { useDownload } from '@/shared/web_pages/useDownload';
 
 import { formatAmount } from '../../data/wallet/walletRules';
 import { BalanceHistoryTestID } from '../testIds';
@@ -22,7 +22,7 @@ const HistoryItem = ({ item, onExplain }: Props) => {
   const { theme } = useTheme();
   const { formatDate } = useDateTimeFormat();
   const { getDualPriceOrderList } = useDualPriceFormatter();
-  const { fromUrl, isDownloading } = useDownload();
+  const { openPdf, isDownloading } = useDownload();
   const balance = useUserBalance();
   const { timestamp, receiptUrl, operationType } = item;
   const explanation = item.app_info || (receiptUrl ? undefined : item.reason);
@@ -31,9 +31,6 @@ const HistoryItem = ({ item, onExplain }: Props) => {
     currencyId: item.currencyId ?? balance?.currencyId,
     operatorCountry: balance?.operatorCountry,
   });
-
-  const download = (address: string) =>
-    fromUrl(address, { extension: Extensions.PDF, fileName: address.split('/').at(-1) ?? '', openFile: true });
 
   return (
     <ItemsGroup rowGap={1} testID={BalanceHistoryTestID.HistoryItemGroup}>
@@ -54,7 +51,7 @@ const HistoryItem = ({ item, onExplain }: Props) => {
                 size="M"
                 leftIcon="file-arrow-down"
                 isLoading={isDownloading}
-                onPress={() => download(receiptUrl)}
+                onPress={() => openPdf(receiptUrl)}
               >
                 {t('wallet:receipt-button')}
               </Button>

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
 
-import { QuestionModal } from '../QuestionModal';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 
 export const TransactionInfoModal = ({ description, onClose }: { description: string; onClose: () => void }) => {
   const { t } = useTranslation();

@@ -37,6 +37,7 @@ test.each([
   [4.2, undefined, false],
   [0, undefined, true],
   [0, 'free', true],
+  [4.2, 'free', false],
   [0, 'standard', false],
 ] as const)('%d at the tariff %s is free: %s', (totalAmount, priceType, isFree) => {
   expect(isFreeOfCharge({ totalAmount }, priceType && { priceType })).toBe(isFree);

@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionBillingHistoryEntry } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
 import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
-import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
+import { useDownload } from '@/shared/web_pages/useDownload';
 
 import { feeLine } from '../../data';
 import { DateRow } from '../DateRow';
@@ -32,12 +32,9 @@ const PaidVia = ({ item }: { item: SubscriptionBillingHistoryEntry }) => {
 export const SubscriptionBillingHistoryItem = ({ item }: { item: SubscriptionBillingHistoryEntry }) => {
   const { t } = useTranslation();
   const { inline, stacked } = useAmounts(item);
-  const { fromUrl, isDownloading } = useDownload();
+  const { openPdf, isDownloading } = useDownload();
   const { receiptUrl } = item;
   const fees = feeLine(t, inline, item);
-
-  const handleReceipt = (address: string) =>
-    fromUrl(address, { extension: Extensions.PDF, openFile: true, fileName: address.split('/').at(-1) });
 
   return (
     <Rows testID={SubscriptionBillingHistoryTestID.SubscriptionBillingHistoryGroup}>
@@ -53,7 +50,7 @@ export const SubscriptionBillingHistoryItem = ({ item }: { item: SubscriptionBil
               size="M"
               leftIcon="file-arrow-down"
               isLoading={isDownloading}
-              onPress={() => handleReceipt(receiptUrl)}
+              onPress={() => openPdf(receiptUrl)}
             >
               {t('wallet:receipt-button')}
             </Button>

@@ -1,5 +1,5 @@
 /** The last segment of the path: a signed address carries its signature in the query. */
-export const reportFileName = (address: string): string | undefined =>
+export const fileNameOf = (address: string): string | undefined =>
   address
     .replace(/[?#].*/s, '')
     .split('/')

@@ -4,23 +4,26 @@ import { View } from 'react-native';
 import { Modal, Typography, useTheme } from '@/design_system';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'type' | 'testID' | 'children'> {
-  title: string;
+  isVisible?: boolean;
+  title?: string;
   titleTestID?: string;
   /** One paragraph each. */
-  texts: (string | false)[];
+  texts: (string | false | undefined)[];
   /** Also by Android's back button. */
   onClose: () => void;
 }
 
-/** A sheet with a heading and its texts, for questions that need more than a yes and a no. */
-export const QuestionModal = ({ title, titleTestID, texts, children, ...modal }: Props) => {
+/** A sheet with a heading, its texts and whatever answers them. For a plain yes and no there is `ConfirmModal`. */
+export const QuestionModal = ({ isVisible = true, title, titleTestID, texts, children, ...modal }: Props) => {
   const { theme } = useTheme();
   return (
-    <Modal isVisible onBackdropPress={modal.onClose} {...modal}>
+    <Modal isVisible={isVisible} onBackdropPress={modal.onClose} {...modal}>
       <View style={{ gap: theme.spacingS }}>
-        <Typography type="h2" textAlign="center" testID={titleTestID}>
-          {title}
-        </Typography>
+        {title ? (
+          <Typography type="h2" textAlign="center" testID={titleTestID}>
+            {title}
+          </Typography>
+        ) : null}
         {texts.filter(Boolean).map((text, place) => (
           <Typography key={place} textAlign="center">
             {text}
