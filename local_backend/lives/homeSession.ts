@@ -14,6 +14,7 @@ import type { User } from '../world/User';
 import { changeHomeEvse } from './homeCharger';
 import { later } from './later';
 import { settle } from './settle';
+import { gathersFees } from './subscription';
 
 // Seconds at the speed of life.
 const START = 5;
@@ -93,7 +94,7 @@ const chooseHowToPay = ({ subscription, paymentMethods }: User, session: Session
   session.allowance = allowanceFor(subscription, 'ac');
   record.isUsingChargingAllowance = session.allowance !== null;
   const card = paymentMethods.find((method) => method.default);
-  if (subscription?.plan.type === 'post-paid') record.paymentMethodType = 'subscription';
+  if (gathersFees(subscription, 'home')) record.paymentMethodType = 'subscription';
   else
     Object.assign(record, {
       canChangePaymentMethod: true,
@@ -153,7 +154,7 @@ export const endHomeSession = (backend: Backend, session: Session, charger: Home
       stoppedAt: backend.clock.iso(),
       power: 0,
     });
-    if (record.paymentMethodType !== 'subscription') settle(backend, session);
+    settle(backend, session);
     changeHomeEvse(backend, charger, 'finishing');
     backend.broadcast.toUser(session.userId, 'SessionEnded', { session: record });
     later(backend, session, CABLE_OUT, () => {

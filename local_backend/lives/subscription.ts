@@ -136,16 +136,20 @@ export const endPeriodIfOver = (backend: Backend, user: User): void => {
     : { ...billed, endDate: next.endDate, status: 'suspended', hasFailedPayment: true };
 };
 
+/** Whether sessions there go on the plan's bill. */
+export const gathersFees = (subscription: UserSubscription | null, where: 'home' | 'public'): boolean => {
+  const gathers = subscription?.status === 'active' && subscription.plan.postPaidSessionsAccumulation;
+  return gathers === 'personal_commercial' || (gathers === 'personal' && where === 'home');
+};
+
 /** Puts an ended session on the bill of a post-paid plan that gathers such sessions; false when there is none. */
 export const addToFees = (backend: Backend, { record, userId, evseId }: Session): boolean => {
   const user = backend.world.users.get(userId);
   const subscription = user?.subscription;
-  if (!user || !subscription?.fees || subscription.status !== 'active' || !record.totalAmount) return false;
-  const { plan, fees } = subscription;
-  const gathers = plan.postPaidSessionsAccumulation;
-  if (gathers !== 'personal_commercial' && !(gathers === 'personal' && findCharger(backend.world, String(evseId))))
-    return false;
+  const where = findCharger(backend.world, String(evseId)) ? 'home' : 'public';
+  if (!user || !subscription?.fees || !gathersFees(subscription, where) || !record.totalAmount) return false;
 
+  const { plan, fees } = subscription;
   const plus = (amount: number) => toCents(amount + Number(record.totalAmount));
   const charging = fees.chargingFeeAmount;
   fees.totalAmount.due = plus(fees.totalAmount.due);

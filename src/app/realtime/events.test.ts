@@ -121,8 +121,12 @@ describe('an EVSE', () => {
     await earlier.reached();
     await announce('EVSEBecameUnavailable');
     // Events keep their order: when this one is there, so is the one before.
-    await app.control.sendEvent({ userId: ANNA, event: 'RfidCardRead', payload: { rfidCard: { id: 8 } } });
-    await expectSoon(cardBeingSetUp, { id: 8 });
+    await app.control.sendEvent({
+      userId: ANNA,
+      event: 'RfidCardRead',
+      payload: { rfidCard: { id: 8, name: 'New', token: '04BB' } },
+    });
+    await expectSoon(cardBeingSetUp, { id: 8, name: 'New', token: '04BB' });
     await earlier.letGo();
     await expectSoon((state) => evse(state)?.isAvailable, false);
     expect(await app.control.requests('POST', '/app/locations')).not.toContainEqual(

@@ -1,0 +1,58 @@
+import type { ChargingSession, SDK } from '@/backend_client';
+import { type ControlClient, createControlClient } from '../controlClient';
+import { createLocalBackend, type LocalBackend } from '../createLocalBackend';
+import { ANNA } from '../seeds/drivers';
+import { plans } from '../seeds/plans';
+import { driveAs } from '../testing/driveAs';
+import { listenAs, type Listener } from '../testing/listenAs';
+
+const PUBLIC_EVSE = 20_001;
+
+let backend: LocalBackend;
+let control: ControlClient;
+let anna: SDK;
+let listener: Listener;
+
+beforeAll(async () => {
+  backend = await createLocalBackend({ control: true, quiet: true, speed: 600 });
+  control = createControlClient(backend.url);
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  await control.reset();
+  anna = await driveAs(backend.url, 'anna');
+  listener = await listenAs(backend.url, [`private-user.${ANNA}`], anna.getToken()?.accessToken);
+});
+afterEach(() => listener.close());
+
+const charge = async (where: string): Promise<ChargingSession> => {
+  const home = (await anna.personal().getPersonalChargePoints({})).find(({ evses }) => evses[0]?.tariff);
+  const payload =
+    where === 'at home' ? { evseId: home?.evses[0]?.id ?? 0 } : { evseId: PUBLIC_EVSE, paymentMethodId: 201 };
+  const { id } = (await anna.sessions().createSessionStart({ payload })).session;
+  await listener.hear('SessionChanged', ({ session }: { session: ChargingSession }) => session.energy > 1000);
+  await anna.sessions().createSessionEnd({ session_id: id });
+  await listener.hear('AllSessionReceiptsAreIssued');
+  return (await anna.sessions().getSessionBySessionId({ session_id: id })).session;
+};
+
+test.each([
+  ['in public', 'Home and Away', 150, [false], []],
+  ['at home', 'Company Car', 150, [false], []],
+  ['in public', 'Home and Away', 5, [true], ['subscription']],
+  ['in public', 'Company Car', 150, [], ['session']],
+  ['at home', 'Basic', 150, [], ['session']],
+])('a session %s with %s and a threshold of %i', async (where, name, usageThreshold, arePaid, purposes) => {
+  const offered = plans('DE', 1).map((plan) => ({ ...plan, usageThreshold }));
+  await control.changeOperator('DE', { plans: offered });
+  const plan = offered.find((each) => each.name === name)?.id ?? 0;
+  await anna.subscriptions().createSubscriptionActivate({ payload: { plan, paymentMethod: 201 } });
+
+  const { totalAmount, paymentStatus } = await charge(where);
+
+  expect(paymentStatus).toBe('paid');
+  const listed = await anna.subscriptions().getSubscriptionSessionHistory({});
+  expect(listed).toMatchObject(arePaid.map((isPaid) => ({ isPaid, totalAmount })));
+  const paid = (await control.books()).filter(({ outcome }) => outcome === 'paid');
+  expect(paid.map(({ purpose }) => purpose)).toEqual(purposes);
+});
