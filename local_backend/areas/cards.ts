@@ -101,6 +101,7 @@ export const cardsArea = {
   deleteProfileRfid: forUser(({ path, user }) => {
     const isOther = ({ id }: { id: number }) => String(id) !== path['id'];
     const emaid = emaidsOf(user).find((each) => !isOther(each));
+    found(emaid ?? user.idTags.find((each) => !isOther(each)));
     if (emaid?.status === 'active') throw new Refusal(422, 'An active EMAID cannot be removed.');
     user.idTags = user.idTags.filter(isOther);
     for (const certificate of user.certificates) certificate.idTags = certificate.idTags?.filter(isOther);

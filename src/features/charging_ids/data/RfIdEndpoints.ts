@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { toRequestError } from '@/app/cache/RequestError';
 import { RfIdApiTag } from '@/app/cache/tags';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import { type IdTagPayment, IdTagTypeEnum, type RfIdTag, type RfIdTagChange } from '@/backend_client';
@@ -12,6 +13,17 @@ interface ExistingTag {
   /** Whose list shows the change. */
   type: IdTagTypeEnum;
 }
+
+/** In its place, or at the end. */
+const putIn = (tag: RfIdTag) => (tags: RfIdTag[]) => {
+  const place = tags.findIndex(({ id }) => id === tag.id);
+  tags.splice(place < 0 ? tags.length : place, 1, tag);
+};
+
+/** What is gone already, as after a deletion whose answer was lost, is deleted. */
+const unlessGone = (error: unknown): void => {
+  if (toRequestError(error).response?.status !== 404) throw error;
+};
 
 export const RfIdEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -36,7 +48,7 @@ export const RfIdEndpoints = api.injectEndpoints({
     createRfIdTag: build.mutation<RfIdTag, { token: string; name: string; payment_method?: IdTagPayment }>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         const created = await sdk.rfid().createProfileRfids({ payload });
-        changeList(dispatch, IdTagTypeEnum.Rfid, (tags) => void tags.push(created));
+        changeList(dispatch, IdTagTypeEnum.Rfid, putIn(created));
         return created;
       }),
     }),
@@ -52,10 +64,7 @@ export const RfIdEndpoints = api.injectEndpoints({
     updateRfIdTag: build.mutation<RfIdTag, ExistingTag & { payload: RfIdTagChange }>({
       queryFn: fromBackend(async (sdk, { id, type, payload }, { dispatch }) => {
         const updated = await sdk.rfid().updateProfileRfid({ id: Number(id), payload });
-        changeList(dispatch, type, (tags) => {
-          const place = tags.findIndex((tag) => tag.id === Number(id));
-          tags.splice(place < 0 ? tags.length : place, 1, updated);
-        });
+        changeList(dispatch, type, putIn(updated));
         dispatch(setRfIdTagBeingSetUp({}));
         return updated;
       }),
@@ -64,7 +73,10 @@ export const RfIdEndpoints = api.injectEndpoints({
     /** Deletes contract identifiers (EMAIDs) too. */
     deleteRfIdTag: build.mutation<null, ExistingTag>({
       queryFn: fromBackend(async (sdk, { id, type }, { dispatch }) => {
-        await sdk.rfid().deleteProfileRfid({ id: Number(id) });
+        await sdk
+          .rfid()
+          .deleteProfileRfid({ id: Number(id) })
+          .catch(unlessGone);
         changeList(dispatch, type, (tags) => tags.filter((tag) => tag.id !== Number(id)));
         dispatch(setRfIdTagBeingSetUp({}));
         return null;

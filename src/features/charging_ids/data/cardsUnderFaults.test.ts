@@ -62,3 +62,13 @@ describe.each<[string, string, string, Press, changesList: boolean]>([
     expect(JSON.stringify(after) !== JSON.stringify(before)).toBe(hasActed && changesList);
   });
 });
+
+test('a deletion whose answer was lost succeeds when it is tried again', async () => {
+  const remove = () => app.store.dispatch(deleteRfIdTag.initiate(keyRing));
+  await pull();
+  await app.control.intervene({ verb: 'DELETE', path: `${CARDS}/501`, loseAnswer: true });
+  await remove();
+
+  expect(await remove()).not.toHaveProperty('error');
+  expect(getRfIdTags.select('rfid')(app.store.getState()).data).not.toContainEqual(expect.objectContaining(keyRing));
+});

@@ -1,6 +1,8 @@
-import { mixed, object, string } from 'yup';
+import { mixed, object } from 'yup';
 
 import { RfidCardStatusEnum, RFidVehicleTypeEnum } from '@/backend_client';
+
+import { filledText } from './filledText';
 
 /** The user switches between these; the others are the operator's to set. */
 export const CHOSEN_STATUSES = [RfidCardStatusEnum.Active, RfidCardStatusEnum.Suspended] as const;
@@ -8,7 +10,7 @@ export const CHOSEN_STATUSES = [RfidCardStatusEnum.Active, RfidCardStatusEnum.Su
 export const editTagSchema = (isCard: boolean) => {
   const vehicleType = mixed<RFidVehicleTypeEnum>();
   return object({
-    name: string().required(),
+    name: filledText(),
     status: mixed<RfidCardStatusEnum>().oneOf(CHOSEN_STATUSES),
     vehicle_type: isCard ? vehicleType : vehicleType.oneOf(Object.values(RFidVehicleTypeEnum)).required(),
   });

@@ -3,6 +3,7 @@ export * from './canReadCards';
 export * from './canReissueEmaid';
 export * from './editTagSchema';
 export * from './explainFailure';
+export * from './filledText';
 export * from './getRfIdPaymentLabel';
 export * from './PcidEndpoints';
 export * from './pcidSchemas';

@@ -3,10 +3,12 @@ import { mixed, object, string } from 'yup';
 import type { Translate } from '@/app/localisation/texts';
 import { PcIdVehicleTypeEnum } from '@/backend_client';
 
+import { filledText } from './filledText';
+
 const PCID = /^[a-zA-Z0-9]{17,18}$/;
 
 export const vehicleSchema = object({
-  name: string().required(),
+  name: filledText(),
   vehicleType: mixed<PcIdVehicleTypeEnum>().oneOf(Object.values(PcIdVehicleTypeEnum)).required(),
 });
 

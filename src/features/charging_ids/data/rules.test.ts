@@ -61,6 +61,7 @@ test.each([
 test.each([
   ['card', { status: 'suspended' }, true],
   ['card', { status: 'disabled' }, false],
+  ['card', { name: '  ' }, false],
   ['vehicle', { status: 'active' }, false],
   ['vehicle', { vehicle_type: 'company_car' }, true],
 ])('a %s with %j can be saved: %s', (kind, values, isValid) => {

@@ -1,21 +1,23 @@
-import { object, string } from 'yup';
+import { object } from 'yup';
 
-import { answerOf } from '@/app/cache/answerOf';
+import { api } from '@/app/cache/api';
+import { RfIdApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { IdTagTypeEnum } from '@/backend_client';
 import { Button } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 
-import { isToldAtField, useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '../../data';
+import { filledText, isToldAtField, useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '../../data';
 import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';
 import { useTagPayment } from '../payment/useTagPayment';
 import { SystemBack } from './SystemBack';
 
-const schema = object({ name: string().required() });
+const schema = object({ name: filledText() });
 
 interface Props {
   id: number;
@@ -25,6 +27,7 @@ interface Props {
 /** The backend holds a card from the moment it is read: adding names it, cancelling deletes it. */
 export const ReadCardForm = ({ id, onDone }: Props) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { paymentId } = useTagPayment();
   const [updateTag, update] = useUpdateRfIdTagMutation();
   const [deleteTag, deletion] = useDeleteRfIdTagMutation();
@@ -41,16 +44,16 @@ export const ReadCardForm = ({ id, onDone }: Props) => {
   const add = form.handleSubmit(({ name }) =>
     finishBy(() => updateTag({ ...card, payload: { name, payment_method: paymentId } })),
   );
-  const discard = () =>
-    finishBy(async () => {
-      const answer = await deleteTag(card);
-      // Gone already, as after a lost answer: there is no other way off this screen.
-      return answerOf(answer.error).status === 404 ? {} : answer;
-    });
+  const discard = () => finishBy(() => deleteTag(card));
+  // The way out when the card can't be thrown away. It may then be the user's, so the list has to show it.
+  const close = () => {
+    dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
+    onDone();
+  };
 
   return (
     <FormBody>
-      <SystemBack onPress={discard} />
+      <SystemBack onPress={deletion.isError ? close : discard} />
       <TagPaymentRow />
       <FormInput form={form} name="name" label={`${t('rfids:tag-name-placeholder')}*`} disabled={isBusy} />
       {!isToldAtField(update.error, ['name']) && <FailureAlert error={update.error ?? deletion.error} />}
@@ -60,6 +63,11 @@ export const ReadCardForm = ({ id, onDone }: Props) => {
       <Button type="secondary" isLoading={deletion.isLoading} disabled={isBusy} onPress={discard}>
         {t('rfids:cancel-button')}
       </Button>
+      {deletion.isError && (
+        <Button type="text" onPress={close}>
+          {t('common:close')}
+        </Button>
+      )}
     </FormBody>
   );
 };

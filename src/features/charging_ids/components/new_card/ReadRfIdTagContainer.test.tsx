@@ -34,11 +34,11 @@ const answerAfter = (seconds: number, timeout: number) =>
   );
 const open = async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
-  const { store } = renderInApp(<ReadRfIdTagContainer isPersonal personalIdentifier="610601" />);
+  const { store, unmount } = renderInApp(<ReadRfIdTagContainer isPersonal personalIdentifier="610601" />);
   await pass(0.1);
   await pass(0.1);
   const pressBack = () => act(async () => void listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 }));
-  return { store, pressBack };
+  return { store, pressBack, unmount };
 };
 
 beforeEach(() => jest.clearAllMocks());
@@ -80,4 +80,18 @@ test('a wait without a time is a failure, and leaving then sends nothing', async
   await pass(1);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
   expect(mockCards.deleteProfileRfidRegister).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['still waits', () => Promise.resolve({ timeout: 60 }), 1],
+  ['may wait, for its answer was lost', () => Promise.reject(new Error('Network Error')), 1],
+  ['has waited in vain', () => Promise.resolve({ timeout: 1 }), 0],
+])('the screen goes while the charger %s', async (_, answer, timesTold) => {
+  mockCards.createProfileRfidRegister.mockImplementation(answer);
+  const { unmount } = await open();
+  await pass(1);
+  await pass(1);
+  unmount();
+  await pass(1);
+  expect(mockCards.deleteProfileRfidRegister).toHaveBeenCalledTimes(timesTold);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { object, string } from 'yup';
+import { object } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
@@ -9,14 +9,14 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { isToldAtField, useCreateRfIdTagMutation } from '../../data';
+import { filledText, isToldAtField, useCreateRfIdTagMutation } from '../../data';
 import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';
 import { useTagPayment } from '../payment/useTagPayment';
 import { useBackToTags } from '../tags/useBackToTags';
 
-const schema = object({ token: string().required(), name: string().required() });
+const schema = object({ token: filledText(), name: filledText() });
 
 /** Adds a card by the number that is printed on it. */
 export const RfIdManualCreateContainer = () => {

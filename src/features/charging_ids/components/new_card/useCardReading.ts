@@ -9,14 +9,8 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 
-import {
-  explainFailure,
-  type RfIdTagBeingSetUp,
-  setRfIdTagBeingSetUp,
-  useDeleteRegisterRfIdMutation,
-  useGetRfIdTagBeingSetUpQuery,
-  useRegisterRfIdMutation,
-} from '../../data';
+import { explainFailure, type RfIdTagBeingSetUp, setRfIdTagBeingSetUp, useGetRfIdTagBeingSetUpQuery } from '../../data';
+import { useChargerWait } from './useChargerWait';
 
 export const RfIdReadState = Object.freeze({ LOADING: 0, READING: 1, TRY_AGAIN: 2, DISABLED_FOR_ROAMING: 3 } as const);
 export type RfIdReadState = (typeof RfIdReadState)[keyof typeof RfIdReadState];
@@ -28,12 +22,15 @@ export const useCardReading = (identifier: string | undefined) => {
   const navigation = useAppNavigation();
   const leave = useLeave();
   const { showErrorToast } = useToast();
-  const [register, registration] = useRegisterRfIdMutation();
-  const [unregister] = useDeleteRegisterRfIdMutation();
+  const { registration, ...wait } = useChargerWait();
   const [state, setState] = useState<RfIdReadState>(RfIdReadState.LOADING);
-  const countdown = useCountdown({ onCountdownFinished: () => setState(RfIdReadState.TRY_AGAIN) });
-  /** The request under way; it comes to whether the charger waits. */
-  const asking = useRef<Promise<boolean>>(undefined);
+  const countdown = useCountdown({
+    onCountdownFinished: () => {
+      wait.forget();
+      setState(RfIdReadState.TRY_AGAIN);
+    },
+  });
+  const asking = useRef<Promise<void>>(undefined);
   /** A card or the user has ended the wait: an answer that comes after that starts nothing. */
   const isOver = useRef(false);
 
@@ -51,14 +48,13 @@ export const useCardReading = (identifier: string | undefined) => {
   const ask = async (evse_identifier: string) => {
     isOver.current = false;
     dispatch(setRfIdTagBeingSetUp({}));
-    const { data, error } = await register({ evse_identifier });
+    const { data, error } = await wait.begin(evse_identifier);
     asking.current = undefined;
-    if (isOver.current) return !error;
+    if (isOver.current) return;
     if (data?.timeout) {
       countdown.startCountdown(data.timeout);
       setState(RfIdReadState.READING);
     } else fail(error ? explainFailure(error, t('common:generic-error.message')) : 'Timeout is not set');
-    return !error;
   };
   const start = () => {
     if (identifier) asking.current ??= ask(identifier);
@@ -74,15 +70,16 @@ export const useCardReading = (identifier: string | undefined) => {
   const alone = useOneAtATime();
   const cancel = () =>
     alone(async () => {
-      const waits = state === RfIdReadState.READING || asking.current;
+      const waits = state === RfIdReadState.READING || asking.current !== undefined;
       end();
-      if ((await waits) && (await unregister()).error) fail(t('common:generic-error.message'));
+      if (waits && !(await wait.end())) fail(t('common:generic-error.message'));
       else leave();
     });
 
   const card = useGetRfIdTagBeingSetUpQuery().data;
   const arrive = useEffectEvent((read: RfIdTagBeingSetUp) => {
     if (read.id === undefined || !navigation.isFocused()) return;
+    wait.forget();
     end();
     navigation.navigate('CompleteRfIdTagSetup', { id: read.id, rfidIdTag: 'token' in read ? read.token : undefined });
   });

@@ -34,6 +34,8 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
   const [candidate, setCandidate] = useState<number>();
   const alone = useOneAtATime();
   const askToDelete = (id: number) => {
+    // The answer that is under way would be taken for this tag's.
+    if (deletion.isLoading) return;
     deletion.reset();
     setCandidate(id);
   };

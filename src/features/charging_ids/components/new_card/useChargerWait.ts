@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { userStay } from '@/app/state/userStay';
+
+import { useDeleteRegisterRfIdMutation, useRegisterRfIdMutation } from '../../data';
+
+/** While a charger waits, whatever card is held to it becomes the user's. So no wait outlasts its screen. */
+export const useChargerWait = () => {
+  const [register, registration] = useRegisterRfIdMutation();
+  const [unregister] = useDeleteRegisterRfIdMutation();
+  const mayWait = useRef<Promise<boolean>>(undefined);
+
+  const begin = (evse_identifier: string) => {
+    const answer = register({ evse_identifier });
+    mayWait.current = answer.then(({ data, error }) => (error ? mayHaveActed(error) : Boolean(data.timeout)));
+    return answer;
+  };
+
+  /** A card, or the time, has ended it. */
+  const forget = () => {
+    mayWait.current = undefined;
+  };
+
+  /** False when the charger could not be told. */
+  const end = useCallback(async () => {
+    if ((await mayWait.current) && (await unregister()).error) return false;
+    mayWait.current = undefined;
+    return true;
+  }, [unregister]);
+
+  useEffect(() => {
+    const stay = userStay.signal();
+    return () => void (stay.aborted || end());
+  }, [end]);
+
+  return { registration, begin, forget, end };
+};
