@@ -6,31 +6,34 @@ import { Alert, Loader, Typography, useTheme } from '@/design_system';
 import { useSubscriptionModal } from '@/features/subscriptions/components/confirmation/useSubscriptionModal';
 import { SubscriptionButtons } from '@/features/subscriptions/components/plans/SubscriptionButtons';
 import { SubscriptionPlanDetails } from '@/features/subscriptions/components/plans/SubscriptionPlanDetails';
-import { useAmounts } from '@/features/subscriptions/components/useAmounts';
-import { renderSubscriptionPrice, useSubscriptionData } from '@/features/subscriptions/data';
+import { useSubscriptionPrice } from '@/features/subscriptions/components/useSubscriptionPrice';
+import { useSubscriptionData } from '@/features/subscriptions/data';
 import { GenericErrorRestricted } from '@/shared/error_page/GenericErrorRestricted';
 
 import { SubscriptionPlanList } from './SubscriptionPlanList';
 import { SubscriptionSectionView } from './SubscriptionSectionView';
 
+const getFilteredSubscriptionPlansPersonalCP = (offered: SubscriptionPlan[], requiredPlanIds: number[]) =>
+  offered.filter(({ id }) => requiredPlanIds.includes(id));
+
+const PlanHeading = ({ plan }: { plan: SubscriptionPlan }) => (
+  <View>
+    <Typography type="h1">{plan.name}</Typography>
+    <Typography>{useSubscriptionPrice(plan)}</Typography>
+  </View>
+);
+
 const Offer = ({ plans }: { plans: SubscriptionPlan[] }) => {
-  const { t } = useTranslation();
   const { theme } = useTheme();
   const { userSubscription } = useSubscriptionData();
   const { modal, actions } = useSubscriptionModal();
   const only = plans.length === 1 ? plans[0] : undefined;
   const shown = only ?? userSubscription?.plan;
-  const { inline } = useAmounts(only);
 
   return (
     <View style={{ gap: theme.spacingXS }}>
       {modal.isVisible && <SubscriptionSectionView {...modal} />}
-      {only && (
-        <View>
-          <Typography type="h1">{only.name}</Typography>
-          <Typography>{renderSubscriptionPrice(t, inline, only)}</Typography>
-        </View>
-      )}
+      {only && <PlanHeading plan={only} />}
       {shown && (
         <SubscriptionPlanDetails plan={shown} error={actions.error} defaultBackgroundPricing>
           {!modal.isVisible && <SubscriptionButtons plan={shown} isCurrentSubscription={false} actions={actions} />}
@@ -45,7 +48,7 @@ const Offer = ({ plans }: { plans: SubscriptionPlan[] }) => {
 export const PersonalCPSubscriptionView = ({ requiredPlanIds = [] }: { requiredPlanIds?: number[] }) => {
   const { t } = useTranslation();
   const { subscriptionPlans, userSubscription, ...read } = useSubscriptionData();
-  const plans = subscriptionPlans.filter(({ id }) => requiredPlanIds.includes(id));
+  const plans = getFilteredSubscriptionPlansPersonalCP(subscriptionPlans, requiredPlanIds);
   const noPlan = <Alert title={t('subscriptionPlans:no_subscription_plan_available')} />;
 
   if (userSubscription && !requiredPlanIds.includes(userSubscription.plan.id)) return noPlan;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Alert } from '@/design_system';
+import { Alert, useTheme } from '@/design_system';
+import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { useGetBillingHistoryQuery } from '../../data';
@@ -11,6 +12,7 @@ import { SubscriptionBillingHistoryItem } from './SubscriptionBillingHistoryItem
 
 export const SubscriptionsBillingHistoryContainer = () => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const [page, setPage] = useState(1);
   const { data: bills, isFetching, isError, refetch } = useGetBillingHistoryQuery(page);
   const startAnew = () => (page === 1 ? void refetch() : setPage(1));
@@ -29,8 +31,9 @@ export const SubscriptionsBillingHistoryContainer = () => {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <SubscriptionBillingHistoryItem item={item} />}
         ListEmptyComponent={<Alert title={t('subscriptionPlans:billing_history_no_data')} />}
-        refreshing={isFetching}
-        onRefresh={startAnew}
+        refreshControl={
+          <RefreshControl refreshing={isFetching} onRefresh={startAnew} tintColor={theme.colorTextMuted} />
+        }
         onEndReached={() => !isFetching && page < Number(bills?.lastPage) && setPage(page + 1)}
       />
     </ScreenContainerView>

@@ -9,8 +9,7 @@ import { useToast } from '@/design_system';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
-import { usePaymentMethodsWithDefault } from '@/features/payments/data';
-import { showAlert } from '@/platform/dialogs/showAlert';
+import { usePaymentMethods } from '@/features/payments/data';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import {
@@ -18,12 +17,14 @@ import {
   activateSubscription,
   cancelAuthentication,
   cancelSubscription,
+  getPaymentMethodSubscriptions,
   mustActivateAgain,
   type Outcome,
   payFailedPayment,
   selectSubscriptionPaymentMethod,
 } from '../../data';
-import { usePlanBilling } from '../usePlanBilling';
+import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
+import { askToActivateAgain } from './askToActivateAgain';
 import { useActionSteps } from './useActionSteps';
 
 const LONG = { visibilityTime: 3 * DEFAULT_TOAST_DURATION };
@@ -38,10 +39,10 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const { t } = useTranslation();
   const { showToast, showErrorToast } = useToast();
   const { handleAddCard } = useAddCardPaymentMethod();
-  const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const { paymentMethods } = usePaymentMethods();
   const choice = useAppSelector(selectSubscriptionPaymentMethod);
   const steps = useActionSteps();
-  const billingOf = usePlanBilling();
+  const billingOf = usePaymentMethodSubscriptions();
   const alone = useOneAtATime();
   const [running, setRunning] = useState<'action' | 'cancelSCA'>();
   const [error, setError] = useState<string>();
@@ -77,18 +78,9 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;
     if (!held || !mustActivateAgain(held))
-      return run(() => payFailedPayment(steps, choice.paymentMethodId ?? defaultPaymentMethod?.id));
-    showAlert(
-      t('subscriptionPlans:activate_subscription'),
-      t('subscriptionPlans:alerts.activation', { subscriptionName: held.plan.name }),
-      [
-        {
-          text: t('subscriptionPlans:alerts.confirm'),
-          onPress: () => void activate(ActionType.Failed, held.plan, values),
-        },
-        { text: t('subscriptionPlans:alerts.cancel'), style: 'cancel' },
-      ],
-    );
+      return run(() => payFailedPayment(steps, getPaymentMethodSubscriptions(choice, paymentMethods)?.id));
+    // Awaited, so that the form takes no second press meanwhile.
+    if (await askToActivateAgain(t, held.plan)) await activate(ActionType.Failed, held.plan, values);
   };
 
   return {

@@ -20,7 +20,7 @@ import {
 } from '../../data';
 import { useBillerName } from '../useBillerName';
 import { useDueAmount } from '../useDueAmount';
-import { usePlanBilling } from '../usePlanBilling';
+import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { useSubscriptionActions } from './useSubscriptionActions';
 
 /** What a plan's buttons call. */
@@ -41,7 +41,7 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
   const { shouldTrigger, trigger } = useEmbeddedWebApp();
   const operatorName = useBillerName();
   const dueAmount = useDueAmount(held);
-  const billingOf = usePlanBilling();
+  const billingOf = usePaymentMethodSubscriptions();
   const [opened, open] = useState<ConfirmationContent & { plan?: SubscriptionPlan }>();
   const onClose = () => open(undefined);
   const running = useSubscriptionActions({ onCloseModal: onClose, onActionEnd });

@@ -33,8 +33,12 @@ const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling },
   const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const method = paymentMethodId ? paymentMethods?.find(({ id }) => id === paymentMethodId) : defaultPaymentMethod;
   const payer = shouldUseExternalBilling
-    ? { title: biller, leftElement: <Icon icon="briefcase" /> }
-    : method && { title: method.name, leftElement: pictureOfMethod(method) };
+    ? { title: biller, description: t('subscriptionPlans:payment-method'), leftElement: <Icon icon="briefcase" /> }
+    : method && {
+        title: method.name,
+        description: t('session:summary.payment-method'),
+        leftElement: pictureOfMethod(method),
+      };
 
   return (
     <Rows direction="row" sharpBorder>
@@ -45,7 +49,7 @@ const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling },
         description={t('subscriptionPlans:amount_due')}
         style={style}
       />
-      {payer && <Row isTile {...payer} description={t('subscriptionPlans:payment-method')} style={style} />}
+      {payer && <Row isTile {...payer} style={style} />}
     </Rows>
   );
 };

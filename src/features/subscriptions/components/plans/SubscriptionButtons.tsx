@@ -1,31 +1,24 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import {
-  EmbeddedWebAppTrigger,
-  type SubscriptionPlan,
-  type UserSubscription,
-  type UserSubscriptionStatusEnum,
-} from '@/backend_client';
+import { EmbeddedWebAppTrigger, type SubscriptionPlan, type UserSubscription } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { selectUserLanguage } from '@/features/account/data';
-import { useOperator } from '@/features/operator_country/data';
 import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
-import { useCanAddPaymentMethod, usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { useCanAddPaymentMethod } from '@/features/payments/data';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
 import {
   ActionType,
   type Activation,
-  getSubscriptionPaymentAlert,
   getSubscriptionStatus,
-  shouldDisableSubscribeButton,
   SubscriptionBillingMode,
   useSubscriptionData,
   useSubscriptionMutations,
 } from '../../data';
 import type { PlanActions } from '../confirmation/useSubscriptionModal';
 import { useDueAmount } from '../useDueAmount';
-import { usePlanBilling } from '../usePlanBilling';
+import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
+import { useSubscriptionButtonState } from './useSubscriptionButtonState';
 
 interface Props {
   plan: SubscriptionPlan;
@@ -36,26 +29,16 @@ interface Props {
 interface SubscribeProps extends Pick<Props, 'plan' | 'actions'> {
   type: Activation;
   label: string;
-  status?: UserSubscriptionStatusEnum;
 }
 
-const SubscribeButton = ({ plan, actions, type, label, status }: SubscribeProps) => {
-  const { t } = useTranslation();
-  const situation = {
-    ...usePlanBilling()(plan),
-    status,
-    isPrePaid: plan.type === 'pre-paid',
-    isFree: plan.price === 0,
-    defaultPaymentMethod: usePaymentMethodsWithDefault().defaultPaymentMethod,
-    operatorName: useOperator().operatorName,
-  };
-  const notice = getSubscriptionPaymentAlert(t, situation);
+const SubscribeButton = ({ plan, actions, type, label }: SubscribeProps) => {
+  const { isSubscribeButtonDisabled, notice } = useSubscriptionButtonState(plan);
   return (
     <>
       {notice && <Alert type={notice.type} title={notice.message} />}
       <Button
         leftIcon={type === ActionType.Switch ? 'repeat' : undefined}
-        disabled={shouldDisableSubscribeButton(situation)}
+        disabled={isSubscribeButtonDisabled}
         onPress={() => actions.onActivate(plan, type)}
       >
         {label}
@@ -96,11 +79,8 @@ export const SubscriptionButtons = ({ plan, isCurrentSubscription, actions }: Pr
   const { t } = useTranslation();
   const { userSubscription } = useSubscriptionData();
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
-  const { billingMode } = usePlanBilling()(plan);
-  const status = getSubscriptionStatus(userSubscription);
-  const subscribe = (type: Activation, label: string) => (
-    <SubscribeButton {...{ plan, actions, type, label, status }} />
-  );
+  const { billingMode } = usePaymentMethodSubscriptions()(plan);
+  const subscribe = (type: Activation, label: string) => <SubscribeButton {...{ plan, actions, type, label }} />;
 
   if (!isCurrentSubscription || !userSubscription) {
     if (billingMode === SubscriptionBillingMode.PaymentProcessor && !canAddPaymentMethod) return <AddMethodOffer />;
@@ -108,7 +88,7 @@ export const SubscriptionButtons = ({ plan, isCurrentSubscription, actions }: Pr
       ? subscribe(ActionType.Switch, t('subscriptionPlans:switch_plan'))
       : subscribe(ActionType.Activate, t('subscriptionPlans:activate_subscription'));
   }
-  switch (status) {
+  switch (getSubscriptionStatus(userSubscription)) {
     case 'expired':
       return subscribe(ActionType.Activate, t('subscriptionPlans:reactivate'));
     case 'cancelled':

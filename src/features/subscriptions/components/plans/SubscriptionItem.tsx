@@ -8,10 +8,10 @@ import { Button, Icon, Item, useTheme } from '@/design_system';
 import { Accordion } from '@/shared/accordion/Accordion';
 import { ChevronIcon } from '@/shared/chevron/ChevronIcon';
 
-import { getSubscriptionStatus, renderSubscriptionPrice, useSubscriptionData } from '../../data';
+import { getSubscriptionStatus, useSubscriptionData } from '../../data';
 import type { PlanActions } from '../confirmation/useSubscriptionModal';
 import { toMapStatusIcon } from '../toMapStatusIcon';
-import { useAmounts } from '../useAmounts';
+import { useSubscriptionPrice } from '../useSubscriptionPrice';
 import { SubscriptionButtons } from './SubscriptionButtons';
 import { SubscriptionPlanDetails } from './SubscriptionPlanDetails';
 
@@ -25,7 +25,7 @@ interface Props {
 const Plan = ({ plan, isSelected, actions, onPress }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { inline } = useAmounts(plan);
+  const price = useSubscriptionPrice(plan);
   const { userSubscription } = useSubscriptionData();
   const isOwn = userSubscription?.plan.id === plan.id;
   const status = isOwn ? getSubscriptionStatus(userSubscription) : undefined;
@@ -40,7 +40,7 @@ const Plan = ({ plan, isSelected, actions, onPress }: Props) => {
           aria-expanded={isOpen}
           reverseTitle
           title={plan.name}
-          description={renderSubscriptionPrice(t, inline, plan)}
+          description={price}
           leftElement={
             <Icon icon="ballot-check" size="M" iconColor={status && toMapStatusIcon(theme)[status].iconColor} />
           }

@@ -8,9 +8,9 @@ import { useAddCardPaymentMethod } from '@/features/payments/components/adding/u
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
 import { useCanAddPaymentMethod } from '@/features/payments/data';
 
-import { SubscriptionBillingMode } from '../../data';
+import { getPaymentMethodTitle, type PlanPayment, SubscriptionBillingMode } from '../../data';
 import { useBillerName } from '../useBillerName';
-import { usePlanBilling } from '../usePlanBilling';
+import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 
 const DefaultLabel = () => {
   const { t } = useTranslation();
@@ -43,34 +43,35 @@ const AddButton = () => {
   );
 };
 
-interface Props {
-  plan: SubscriptionPlan;
+const ChooseButton = ({ hasChosen }: { hasChosen: boolean }) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Button
+      size="M"
+      onPress={() => navigation.navigate('SelectPaymentForSubscription', { isExternalBillingEnabled: true })}
+    >
+      {t(hasChosen ? 'subscriptionPlans:button-change-payment' : 'subscriptionPlans:button-select-payment')}
+    </Button>
+  );
+};
+
+interface SectionProps {
+  payment: PlanPayment;
   isCurrentSubscription: boolean;
+  /** The user chooses between the operator and a method. */
+  showActionButton: boolean;
 }
 
-/** With what a plan is paid, or will be. */
-export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props) => {
+const SubscriptionPaymentMethodSection = ({ payment, isCurrentSubscription, showActionButton }: SectionProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useAppNavigation();
   const biller = useBillerName();
-  const { billingMode, payment } = usePlanBilling()(plan);
-  if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.NoPaymentProcessor) return null;
-
   const { method, isExternal } = payment;
   const isKnown = isExternal || method !== undefined;
   const via = t(isCurrentSubscription ? 'subscriptionPlans:plan_paid_via' : 'subscriptionPlans:plan_pay_via');
   const action = () => {
-    if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.ExternalAndProcessor) {
-      return (
-        <Button
-          size="M"
-          onPress={() => navigation.navigate('SelectPaymentForSubscription', { isExternalBillingEnabled: true })}
-        >
-          {t(isKnown ? 'subscriptionPlans:button-change-payment' : 'subscriptionPlans:button-select-payment')}
-        </Button>
-      );
-    }
+    if (showActionButton) return <ChooseButton hasChosen={isKnown} />;
     if (isExternal) return null;
     return method ? <DefaultLabel /> : <AddButton />;
   };
@@ -78,11 +79,24 @@ export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props
   return (
     <Item
       size="M"
-      title={isExternal ? biller : method?.name || t('subscriptionPlans:payment-method')}
+      title={getPaymentMethodTitle(t, payment, biller)}
       description={isKnown ? via : undefined}
       leftElement={method ? pictureOfMethod(method) : <Icon icon="briefcase" size="M" />}
       rightElement={action()}
       style={{ backgroundColor: theme.color2 }}
     />
   );
+};
+
+interface Props {
+  plan: SubscriptionPlan;
+  isCurrentSubscription: boolean;
+}
+
+/** With what a plan is paid, or will be. */
+export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props) => {
+  const { billingMode, payment } = usePaymentMethodSubscriptions()(plan);
+  if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.NoPaymentProcessor) return null;
+  const showActionButton = !isCurrentSubscription && billingMode === SubscriptionBillingMode.ExternalAndProcessor;
+  return <SubscriptionPaymentMethodSection {...{ payment, isCurrentSubscription, showActionButton }} />;
 };

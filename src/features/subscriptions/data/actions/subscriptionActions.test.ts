@@ -97,6 +97,22 @@ tryFaults('paying', () => app, {
   timesDone: timesPaid(25.6),
 });
 
+tryFaults('giving up an authentication', () => app, {
+  ...always,
+  request: { verb: 'PATCH', path: '/app/payment-transactions/{id}/cancel-sca' },
+  refusals: [422],
+  prepare: async () => {
+    await change(null);
+    await giveCard('Visa 3155');
+    await begin(ActionType.Activate);
+  },
+  press: async () => {
+    const waiting = await steps();
+    return cancelAuthentication(waiting, waiting.held?.pendingTransaction?.id ?? 0);
+  },
+  timesDone: async () => (await app.control.books()).filter(({ outcome }) => outcome === 'declined').length,
+});
+
 test.each([
   ['a switch', 'Maestro 0341', begin, { toast: { text: expect.stringMatching(/25,60 €.*not changed/) } }],
   ['a switch', 'Visa 3155', begin, { toast: { text: expect.stringMatching(/25,60 €.*not activated/) } }],

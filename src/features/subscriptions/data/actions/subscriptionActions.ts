@@ -175,8 +175,16 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
 
-export const cancelAuthentication = async ({ t, cancelSCA }: ActionSteps, transactionId: number): Promise<Outcome> => {
-  const { error } = await cancelSCA(transactionId);
-  if (!error) return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
+/** The payment is given up, not made: the plan that waited for it doesn't run. */
+const isGivenUp = ({ userSubscription: now }: SubscriptionSettings, held: UserSubscription | undefined): boolean =>
+  now?.pendingTransaction?.status !== 'pending' &&
+  !(now?.plan.id === held?.plan.id && now?.status === 'active' && !now.hasFailedPayment);
+
+export const cancelAuthentication = async (steps: ActionSteps, transactionId: number): Promise<Outcome> => {
+  const { t } = steps;
+  const { error } = await steps.cancelSCA(transactionId);
+  const settings = error && mayHaveActed(error) ? await steps.readSettings() : undefined;
+  if (!error || (settings && isGivenUp(settings, steps.held)))
+    return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
   return failed(getSubscriptionErrorResponse(error).errorMessage ?? t('payment-transaction-sca:cancel-failed-message'));
 };

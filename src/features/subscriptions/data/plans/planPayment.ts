@@ -23,17 +23,27 @@ export const billingModeFor = ({ type }: SubscriptionPlan, mode: SubscriptionBil
     ? SubscriptionBillingMode.PaymentProcessor
     : mode;
 
+/** A free plan has no row in which to choose. */
+const offersChoice = ({ price }: SubscriptionPlan, mode: SubscriptionBillingMode): boolean =>
+  mode === SubscriptionBillingMode.ExternalAndProcessor && price !== 0;
+
+/** A choice lasts longer than the method that it names: once that is deleted, the default one pays. */
+export const getPaymentMethodSubscriptions = (
+  { paymentMethodId }: SubscriptionPaymentMethod,
+  paymentMethods: readonly PaymentMethod[] = [],
+): PaymentMethod | undefined =>
+  paymentMethods.find(({ id }) => id === paymentMethodId) ?? paymentMethods.find((method) => method.default);
+
+const isExternalBillingMethodSelected = (plan: SubscriptionPlan, { billingMode, choice }: PaymentSituation): boolean =>
+  billingMode === SubscriptionBillingMode.ExternalOnly || (offersChoice(plan, billingMode) && choice.isExternalBilling);
+
 /** What a plan's row shows, and its activation sends. */
-export const planPayment = (
-  plan: SubscriptionPlan,
-  { billingMode, userSubscription, choice, paymentMethods = [] }: PaymentSituation,
-): PlanPayment => {
+export const planPayment = (plan: SubscriptionPlan, situation: PaymentSituation): PlanPayment => {
+  const { billingMode, userSubscription, choice, paymentMethods = [] } = situation;
   const byOperator = { isExternal: true };
   const byDefault = { isExternal: false, method: paymentMethods.find((method) => method.default) };
   if (userSubscription?.plan.id === plan.id) return userSubscription.shouldUseExternalBilling ? byOperator : byDefault;
-  if (billingMode === SubscriptionBillingMode.ExternalOnly) return byOperator;
-  // A free plan has no row in which to choose.
-  if (billingMode !== SubscriptionBillingMode.ExternalAndProcessor || plan.price === 0) return byDefault;
-  if (choice.isExternalBilling) return byOperator;
+  if (isExternalBillingMethodSelected(plan, situation)) return byOperator;
+  if (!offersChoice(plan, billingMode)) return byDefault;
   return { isExternal: false, method: paymentMethods.find(({ id }) => id === choice.paymentMethodId) };
 };

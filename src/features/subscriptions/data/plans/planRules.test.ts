@@ -3,8 +3,9 @@ import type { PaymentMethod, SubscriptionPlan, UserSubscription } from '@/backen
 
 import { failedPaymentContent } from '../actions/confirmationContent';
 import { SubscriptionBillingMode } from '../billingMode';
+import { getSubscriptionStatus } from '../getSubscriptionStatus';
 import { orderSubscriptionPlans } from './orderSubscriptionPlans';
-import { billingModeFor, type PaymentSituation, planPayment } from './planPayment';
+import { billingModeFor, getPaymentMethodSubscriptions, type PaymentSituation, planPayment } from './planPayment';
 import { pricingRows, renderSubscriptionPrice } from './planTexts';
 import { getSubscriptionPaymentAlert, shouldDisableSubscribeButton, type SubscribeSituation } from './subscribeRules';
 
@@ -34,6 +35,21 @@ test.each<[string, Partial<SubscriptionPlan>, SubscriptionBillingMode, Partial<P
   expect(planPayment(plan(more), { billingMode, choice, paymentMethods: [card], ...situation })).toEqual(payment);
 });
 
+test.each([
+  [8, 8],
+  [9, 7],
+  [undefined, 7],
+])('with method %s chosen, a failed payment is made up for by %i', (paymentMethodId, id) => {
+  const saved = [card, { ...card, id: 8, default: false }];
+  expect(getPaymentMethodSubscriptions({ paymentMethodId, isExternalBilling: false }, saved)?.id).toBe(id);
+});
+
+test.each([
+  [{ pendingTransaction: { status: 'pending' } }, 'pending'],
+  [{ pendingTransaction: { status: 'failed' } }, 'active'],
+  [{ status: 'paused' }, undefined],
+])('%j shows as %s', (more, status) => expect(getSubscriptionStatus(holding(more as UserSubscription))).toBe(status));
+
 const noCard = { defaultPaymentMethod: undefined, payment: { isExternal: false } };
 
 test.each<[Partial<SubscribeSituation>, boolean, RegExp]>([
@@ -61,6 +77,7 @@ test.each<[Partial<SubscriptionPlan>, string]>([
   [{ feePerEachPersonalChargePoint: 2 }, '5 € / month / home charger + charging fees'],
   [{ price: 0, postPaidSessionsAccumulation: 'personal' }, 'Home charging fees'],
   [{ price: undefined }, 'Fees'],
+  [{ price: 0, postPaidSessionsAccumulation: 'roaming' as never }, 'Fees'],
 ])('the price of %j reads %s', (more, text) => expect(renderSubscriptionPrice(t, euros, plan(more))).toBe(text));
 
 test('only allowances that there are stand in the table, and not those of the own plan', () => {

@@ -1,6 +1,8 @@
 import type { Translate } from '@/app/localisation/texts';
 import type { SubscriptionBillingHistoryEntry, SubscriptionPlan } from '@/backend_client';
 
+import type { PlanPayment } from './planPayment';
+
 type WriteAmount = (amount: number) => string;
 
 /** "9.90 € / month" */
@@ -16,10 +18,14 @@ const FEES_ALONE = {
 /** What a plan costs, in one line. */
 export const renderSubscriptionPrice = (t: Translate, write: WriteAmount, plan: SubscriptionPlan): string => {
   if (plan.type === 'pre-paid') return pricePerCycle(t, write, plan);
-  if ((plan.price ?? 0) <= 0) return t(`subscriptionPlans:${FEES_ALONE[plan.postPaidSessionsAccumulation ?? 'none']}`);
+  if ((plan.price ?? 0) <= 0)
+    return t(`subscriptionPlans:${FEES_ALONE[plan.postPaidSessionsAccumulation ?? 'none'] ?? FEES_ALONE.none}`);
   const fees = plan.feePerEachPersonalChargePoint ? 'home_charger_and_fees' : 'plus_charging_fees';
   return pricePerCycle(t, write, plan) + t(`subscriptionPlans:${fees}`);
 };
+
+export const getPaymentMethodTitle = (t: Translate, { isExternal, method }: PlanPayment, biller: string): string =>
+  isExternal ? biller : method?.name || t('subscriptionPlans:payment-method');
 
 const allowanceRows = (t: Translate, { allowanceType, allowances }: SubscriptionPlan) => {
   const title = t('subscriptionPlans:allowance_title');

@@ -30,22 +30,28 @@ export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boo
   return !defaultPaymentMethod;
 };
 
+const shouldShowDefaultPaymentMethodAlert = ({ billingMode, isFree, payment }: SubscribeSituation): boolean => {
+  if (isFree || payment.isExternal) return false;
+  if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return payment.method !== undefined;
+  return billingMode === SubscriptionBillingMode.PaymentProcessor;
+};
+
 /** What stands above the button that begins a plan. */
 export const getSubscriptionPaymentAlert = (
   t: Translate,
   situation: SubscribeSituation,
 ): { type: 'warning' | 'info'; message: string } | null => {
-  const { status, billingMode, isFree, defaultPaymentMethod, payment, operatorName } = situation;
+  const { status, billingMode, defaultPaymentMethod, operatorName } = situation;
   if (isDebitInAdvance(situation))
     return { type: 'warning', message: t('subscriptionPlans:activate_texts.sepa_default_payment_method') };
   if (status === 'pending')
     return { type: 'warning', message: t('subscriptionPlans:activate_texts.sepa_pending_transaction') };
-  if (isFree || payment.isExternal) return null;
+  if (!shouldShowDefaultPaymentMethodAlert(situation)) return null;
   if (billingMode === SubscriptionBillingMode.PaymentProcessor) {
     const text = defaultPaymentMethod ? 'has_payment_method' : 'no_payment_method';
     return { type: 'info', message: t(`subscriptionPlans:activate_texts.${text}`) };
   }
-  if (billingMode !== SubscriptionBillingMode.ExternalAndProcessor || !payment.method || !operatorName) return null;
+  if (!operatorName) return null;
   return {
     type: 'info',
     message: t('subscriptionPlans:activate_texts.has_payment_method_with_external_option', { operatorName }),

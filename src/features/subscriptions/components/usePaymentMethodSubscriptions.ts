@@ -11,7 +11,7 @@ import {
 } from '../data';
 
 /** Gives the function that tells who bills a plan, and with what. */
-export const usePlanBilling = () => {
+export const usePaymentMethodSubscriptions = () => {
   const { userSubscription, globalPostPaidBillingSettings, hasPaymentProcessor } = useSubscriptionData();
   const { paymentMethods } = usePaymentMethods();
   const choice = useAppSelector(selectSubscriptionPaymentMethod);

@@ -1,0 +1,29 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { SubscriptionPlan } from '@/backend_client';
+import { useOperator } from '@/features/operator_country/data';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data';
+
+import {
+  getSubscriptionPaymentAlert,
+  getSubscriptionStatus,
+  shouldDisableSubscribeButton,
+  useSubscriptionData,
+} from '../../data';
+import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
+
+/** Whether a plan can be begun now, and what the user should know before. */
+export const useSubscriptionButtonState = (plan: SubscriptionPlan) => {
+  const { t } = useTranslation();
+  const situation = {
+    ...usePaymentMethodSubscriptions()(plan),
+    status: getSubscriptionStatus(useSubscriptionData().userSubscription),
+    isPrePaid: plan.type === 'pre-paid',
+    isFree: plan.price === 0,
+    defaultPaymentMethod: usePaymentMethodsWithDefault().defaultPaymentMethod,
+    operatorName: useOperator().operatorName,
+  };
+  return {
+    isSubscribeButtonDisabled: shouldDisableSubscribeButton(situation),
+    notice: getSubscriptionPaymentAlert(t, situation),
+  };
+};
