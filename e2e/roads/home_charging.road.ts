@@ -33,15 +33,15 @@ road(
     await backend.changeCharger(601, { record: { smart_charging: { enabled: true, mode: 'solar' } } });
     await openHome(page);
     await button(page, /Tap/).dblclick();
-    await button(page, 'Boost').click();
+    await button(page, /^Boost/).click();
     await confirm(page);
-    await expect(button(page, 'Boost')).toBeHidden();
+    await expect(button(page, /^Boost/)).toBeHidden();
     await expect(page.getByText(/^[\d.,]+ kW$/).last()).toBeVisible();
 
     await backend.setHomeEvseStatus(601, 'no_connection');
     await expect(page.getByTestId('personalCharging-page-601').getByText('No connection')).toBeVisible();
     await backend.setHomeEvseStatus(601, 'charging');
-    await button(page, 'Stop').click();
+    await button(page, /^Stop/).click();
 
     await expect(page.getByText('Charging complete!')).toBeVisible();
     await page.getByRole('switch', { name: 'Mark as Personal' }).click();

@@ -77,7 +77,7 @@ export const personal = {
   ),
   getPersonalChargePointByChargePointIdShares: endpoint<OfCharger, PersonalChargePointShare[]>(
     'GET /app/personal/charge-points/{charge_point_id}/shares',
-    list(shapes.numbered),
+    list(shapes.homeChargerShare),
   ),
   deletePersonalChargePointShare: endpoint<OfCharger & { share_id: number }, void>(
     'DELETE /app/personal/charge-points/{charge_point_id}/shares/{share_id}',
@@ -85,7 +85,7 @@ export const personal = {
   ),
   createPersonalChargePointShareAccept: endpoint<OfCharger & { share_id: number }, PersonalChargePointShare>(
     'POST /app/personal/charge-points/{charge_point_id}/shares/{share_id}/accept',
-    shapes.numbered,
+    shapes.homeChargerShare,
   ),
   createPersonalChargePointShareRequestShare: endpoint<
     { payload: { sharingCode: string; timestamp: LooseNumber; userId: number | '' } },

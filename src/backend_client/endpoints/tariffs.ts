@@ -1,6 +1,7 @@
 import type { Day, EvseId, TariffId } from '../records/forms';
 import type { OffPeakSettings, OptimisedPricePeriods, TariffPricePeriod, TouPricePeriods } from '../records/tariffs';
 import { anything, list, record } from '../shapes/Shape';
+import * as shapes from '../shapes/shapes';
 import { endpoint } from './endpoint';
 
 export const tariffs = {
@@ -10,7 +11,7 @@ export const tariffs = {
   ),
   getTariffOptimisedByEvseIdPricePeriods: endpoint<{ evseId: EvseId }, OptimisedPricePeriods>(
     'GET /app/tariffs/optimised/{evseId}/price-periods',
-    record(),
+    shapes.optimisedPrices,
   ),
   getTariffTouByEvseIdPricePeriods: endpoint<{ evseId: EvseId }, TouPricePeriods>(
     'GET /app/tariffs/tou/{evseId}/price-periods',

@@ -29,6 +29,9 @@ export const decimal: Shape = (value) => {
   return Number.isFinite(read) ? read : UNSOUND;
 };
 
+/** The backend also says no with 0 or an empty text, which a phone can't draw outside a text. */
+export const flag: Shape = (value) => (value === undefined || value === null ? value : Boolean(value));
+
 /** Members that aren't named pass as they are. */
 export const record = (members: Readonly<Record<string, Shape>> = {}): Shape => {
   const shapes = Object.entries(members);

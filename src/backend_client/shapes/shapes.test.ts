@@ -44,6 +44,29 @@ test.each<[unknown, unknown, Read]>([
     },
     subscription,
   ],
+
+  [
+    {
+      data: [
+        {
+          id: 1,
+          isOwner: 0,
+          noticeText: 'Hello',
+          subscription: { subscriptionPlanIds: ['13'] },
+          evses: [{ id: 2, tariff: { pricing: { peakPowerLevels: {} } } }],
+        },
+      ],
+    },
+    [
+      {
+        id: 1,
+        isOwner: false,
+        subscription: { subscriptionPlanIds: [13] },
+        evses: [{ id: 2, tariff: { pricing: {} } }],
+      },
+    ],
+    (sdk) => sdk.personal().getPersonalChargePoints({}),
+  ],
   [{ session: { id: 7 } }, { session: { id: '7' } }, (sdk) => sdk.sessions().getSessionActive({})],
   [
     {

@@ -1,6 +1,9 @@
 import {
   dictionary,
+  filledIn,
+  flag,
   given,
+  list,
   listOrEmpty,
   numberId,
   optional,
@@ -64,7 +67,17 @@ export const certificateRequest = record({
   idTags: optionalList(emaid),
 });
 
-export const session = record({ id: textId, locationId: reference, paymentMethodId: reference });
+const smartCharging = record({ enabled: flag, start_time: optional(textId), end_time: optional(textId) });
+export const session = record({
+  id: textId,
+  locationId: reference,
+  paymentMethodId: reference,
+  canChangePaymentMethod: flag,
+  canToggleReimbursementEligibility: flag,
+  smartCharging: optional(smartCharging),
+  smartChargingSchedule: optional(list()),
+  powerStats: optional(record({ history: optionalList() })),
+});
 export const withSession = record({ session });
 export const withSessionOrNone = record({ session: optional(session) });
 export const ongoingSessions = record({ locationId: reference, sessions: listOrEmpty(session) });
@@ -99,16 +112,32 @@ const smartChargingOffer = record({
   dynamic_tariffs: choices,
   off_peak_tariffs: choices,
 });
+const homePricing = filledIn({
+  optimisedTariffStart: optional(text),
+  optimisedTariffEnd: optional(text),
+  peakPowerLevels: optionalList(),
+  averagePowerLevels: optionalList(),
+});
 export const homeEvse = record({
   id: numberId,
   session: optional(session),
-  tariff: optional(record({ pricing: recordOrEmpty })),
+  tariff: optional(record({ pricing: homePricing })),
 });
 export const homeCharger = record({
   id: numberId,
+  name: optional(textId),
+  photo: optional(text),
+  isOwner: flag,
   location_id: reference,
   evses: listOrEmpty(homeEvse),
+  sharing: optional(record({ qrLink: optional(text) })),
+  subscription: optional(record({ subscriptionPlanIds: optionalList(numberId) })),
+  noticeText: optionalList(record({ value: text })),
+  is_connector_lock_supported: flag,
+  smart_charging: optional(smartCharging),
   allowed_smart_charging_modes: optionalList(smartChargingOffer),
   track_electricity_cost: optionalList(),
 });
+export const homeChargerShare = record({ id: numberId, isPending: flag });
+export const optimisedPrices = record({ pricePeriods: listOrEmpty(record({ start: text, end: text })) });
 export const installerCharger = record({ id: reference });

@@ -18,6 +18,8 @@ interface Props {
   isLoading?: boolean;
   /** Where saying no takes a request too. */
   isClosing?: boolean;
+  /** Where the yes, once it is on its way, can't be taken back. */
+  isCancelDisabled?: boolean;
   onConfirm: () => void;
   onClose: () => void;
   /** The sheet's; its buttons add "-confirm-button" and "-cancel-button". */
@@ -36,6 +38,7 @@ export const ConfirmModal = ({
   isDangerous,
   isLoading,
   isClosing,
+  isCancelDisabled,
   onConfirm,
   onClose,
   testID,
@@ -57,6 +60,7 @@ export const ConfirmModal = ({
       <Button
         type="secondary"
         leftIcon="x-circle"
+        disabled={isCancelDisabled}
         isLoading={isClosing}
         onPress={onClose}
         testID={testID && `${testID}-cancel-button`}

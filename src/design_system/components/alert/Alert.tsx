@@ -22,6 +22,8 @@ export interface AlertProps extends Omit<ViewProps, 'children'> {
   autoDismiss?: boolean;
   /** When the alert starts to close, by hand or by itself. */
   onClose?: () => void;
+  /** Makes a link of its words; the cross stays a button of its own. */
+  onPress?: () => void;
 }
 
 const SHOWN_FOR = 5000;
@@ -36,6 +38,7 @@ export const Alert = ({
   dismissable,
   autoDismiss,
   onClose,
+  onPress,
   style,
   ...view
 }: AlertProps) => {
@@ -67,6 +70,29 @@ export const Alert = ({
   if (stage === 'gone') return null;
 
   const { glyph, color, tint } = NOTICE_LOOKS[type];
+  const words = (
+    <>
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: theme.spacingXS,
+          marginBottom: message ? theme.spacingXS : 0,
+          paddingEnd: dismissable ? ROOM_FOR_CLOSE_BUTTON : 0,
+        }}
+      >
+        <Icon icon={glyph} iconColor={theme[color]} />
+        <Typography
+          type={children ? 'bodyBig' : 'bodySmall'}
+          bold={Boolean(message || children)}
+          style={{ flexShrink: 1 }}
+        >
+          {title}
+        </Typography>
+      </View>
+      {message ? <Typography type="bodySmall">{message}</Typography> : null}
+    </>
+  );
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => (firstHeight.current ||= nativeEvent.layout.height)}
@@ -88,25 +114,13 @@ export const Alert = ({
           style,
         ]}
       >
-        <View
-          style={{
-            flexDirection: 'row',
-            alignItems: 'center',
-            gap: theme.spacingXS,
-            marginBottom: message ? theme.spacingXS : 0,
-            paddingEnd: dismissable ? ROOM_FOR_CLOSE_BUTTON : 0,
-          }}
-        >
-          <Icon icon={glyph} iconColor={theme[color]} />
-          <Typography
-            type={children ? 'bodyBig' : 'bodySmall'}
-            bold={Boolean(message || children)}
-            style={{ flexShrink: 1 }}
-          >
-            {title}
-          </Typography>
-        </View>
-        {message ? <Typography type="bodySmall">{message}</Typography> : null}
+        {onPress ? (
+          <Pressable role="link" hitSlop={7} onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.8 }}>
+            {words}
+          </Pressable>
+        ) : (
+          words
+        )}
         {children ? (
           <>
             <SpacingComponent />

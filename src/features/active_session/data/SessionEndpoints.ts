@@ -1,5 +1,6 @@
 import { fromBackend } from '@/app/cache/fromBackend';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { orFindOut } from '@/app/cache/orFindOut';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayload } from '@/backend_client';
@@ -107,9 +108,16 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
 
     /** Skips the random delay with which home chargers spare the grid. */
     boostRandomisedDelay: build.mutation<ChargingSession, GivenSessionId>({
-      queryFn: fromBackend(async (sdk, id) => {
-        const { session } = await sdk.sessions().createSessionBoost({ session_id: String(id) });
-        return session;
+      queryFn: fromBackend((sdk, id, { dispatch }) => {
+        const session_id = String(id);
+        const boost = sdk
+          .sessions()
+          .createSessionBoost({ session_id })
+          .then(({ session }) => session);
+        return orFindOut(boost, async () => {
+          const found = await dispatch(findOut(sdk, session_id));
+          return found?.smartChargingSchedule?.some(({ type }) => type === 'boost-start') ? found : undefined;
+        });
       }),
     }),
 
@@ -120,9 +128,19 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
 
     /** Whether a home session counts toward the electricity-tax reimbursement. */
     toggleReimbursement: build.mutation<object, GivenSessionId>({
-      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+      queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
         const session_id = String(id);
-        await sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id });
+        const before = SessionReads.endpoints.getFullSession.select(id)(getState()).data;
+        // A second try after a lost answer would take the first back.
+        await orFindOut<unknown>(
+          sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id }),
+          async () => {
+            const { session } = await sdk.sessions().getSessionBySessionId({ session_id });
+            return before && !session.reimbursementEligibility !== !before.reimbursementEligibility
+              ? session
+              : undefined;
+          },
+        );
         dispatch(
           SessionReads.util.updateQueryData('getFullSession', id, (session) => {
             session.reimbursementEligibility = !session.reimbursementEligibility;

@@ -28,7 +28,7 @@ export const takeChangedSession =
 export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch) => {
-    dispatch(updateActiveSessionCache(session, false));
+    dispatch((session.isPersonal ? updateHomeChargerSession : updateActiveSessionCache)(session, false));
     dispatch(updateQueryData('getSession', session.id, () => session));
     if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))
       dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session })));

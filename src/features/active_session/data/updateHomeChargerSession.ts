@@ -5,12 +5,12 @@ import { PersonalChargingReads } from '@/features/home_charging/data/PersonalCha
 
 /** A home session stands at its charger, never among the running ones. */
 export const updateHomeChargerSession =
-  (session: ChargingSession): AppThunk =>
+  (session: ChargingSession, mayInsert = true): AppThunk =>
   (dispatch) => {
     dispatch(
       PersonalChargingReads.util.updateQueryData('getPersonalChargePoints', undefined, (chargers) => {
         const evse = chargers.map(({ evses }) => evses[0]).find((first) => evseMatcher(first, session.evseId));
-        if (evse) evse.session = session;
+        if (evse && (mayInsert || evse.session?.id === session.id)) evse.session = session;
       }),
     );
   };

@@ -1,4 +1,5 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
+import { SessionEndpoints, takeEndedSession } from '@/features/active_session/data';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { tryFaults } from '../../../../test/tryFaults';
@@ -99,12 +100,75 @@ describe('under faults', () => {
     isSaidDone: (results) => results.every(({ data }) => data?.id === started?.id),
     timesDone: async () => Number((await atBackend())?.smartCharging?.enabled === false),
   });
+  tryFaults('skipping the random delay', () => app, {
+    request: { verb: 'POST', path: '/app/session/{id}/boost' },
+    prepare,
+    press: () => app.store.dispatch(SessionEndpoints.endpoints.boostRandomisedDelay.initiate(started?.id ?? '')),
+    isSaidDone,
+    timesDone: async () => Number((await atBackend())?.smartCharging?.enabled === false),
+  });
   tryFaults('stop', () => app, {
     request: { verb: 'POST', path: '/app/session/{id}/end' },
     prepare,
     press: () => app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? '')),
     isSaidDone,
     timesDone: async () => Number(Boolean((await atBackend())?.status.match(/stopping|finished/))),
+  });
+
+  test.each([
+    ['has left its charger', [], true],
+    ['can’t be looked up, and the chargers stay on the screen', undefined, false],
+  ])('a stop without an answer, of a session that %s', async (_, found, isDone) => {
+    await readChargers();
+    await prepare();
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', loseAnswer: true });
+    const lookUp = found ? { status: 200, body: { data: found } } : { loseAnswer: true };
+    await app.control.intervene({ verb: 'GET', path: '/app/personal/charge-points', ...lookUp });
+    const stop = await app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? ''));
+    expect(isSaidDone([stop])).toBe(isDone);
+    expect(endpoints.getPersonalChargePoints.select()(app.store.getState()).isError).toBe(false);
+  });
+
+  test('a session is marked as personal, though the answer is lost', async () => {
+    await prepare();
+    const id = started?.id ?? '';
+    const { getFullSession, toggleReimbursement } = SessionEndpoints.endpoints;
+    await app.store.dispatch(getFullSession.initiate(id));
+    await app.control.intervene({
+      verb: 'GET',
+      path: '/app/personal/session/{id}/toggleReimbursementEligibility',
+      loseAnswer: true,
+    });
+    expect(isSaidDone([await app.store.dispatch(toggleReimbursement.initiate(id))])).toBe(true);
+    expect(getFullSession.select(id)(app.store.getState()).data?.reimbursementEligibility).toBe(false);
+  });
+
+  const request = { chargePointId: GARAGE, shareId: 702 };
+  const SHARE = '/app/personal/charge-points/{id}/shares/{share}';
+  test.each([
+    [
+      'giving a charger up',
+      'DELETE',
+      '/app/personal/charge-points/{id}',
+      () => app.store.dispatch(endpoints.deletePersonalChargePoint.initiate(GARAGE)),
+    ],
+    [
+      'accepting a request',
+      'POST',
+      `${SHARE}/accept`,
+      () => app.store.dispatch(endpoints.createPersonalChargePointShareAccept.initiate(request)),
+    ],
+    [
+      'declining it',
+      'DELETE',
+      SHARE,
+      () => app.store.dispatch(endpoints.deletePersonalChargePointShare.initiate(request)),
+    ],
+  ])('%s without an answer is done when the backend has done it', async (_, verb, path, press) => {
+    await app.control.intervene({ verb, path, loseAnswer: true, status: 500 });
+    expect(isSaidDone([await press()])).toBe(false);
+    await app.control.intervene({ verb, path, loseAnswer: true });
+    expect(isSaidDone([await press()])).toBe(true);
   });
 });
 
@@ -175,6 +239,15 @@ describe('news of the backend', () => {
     const before = chargers();
     dispatch(replaceHomeEvse(evse({ id: 1 })));
     expect(chargers()).toBe(before);
+  });
+
+  test('the end of a session reaches its charger, unless another has followed it', async () => {
+    const { dispatch } = app.store;
+    await readChargers();
+    dispatch(replaceHomeEvse(evse({ session: session('2') })));
+    for (const id of ['2', '1'])
+      dispatch(takeEndedSession({ ...session(id), evseId: '610601', isPersonal: true, status: 'failed' }));
+    expect(charger(GARAGE)?.evses[0]?.session).toMatchObject({ id: '2', status: 'failed' });
   });
 
   test('a charger and a share are listed once, however often they are announced', async () => {

@@ -1,20 +1,19 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
-import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
-import type { AppThunk } from '@/app/state/AppDispatch';
+import type { AppDispatch } from '@/app/state/AppDispatch';
 import {
   type ChargerId,
   type ChargingSession,
   type EvseId,
   type LooseNumber,
   type PersonalChargePoint,
-  type PersonalChargePointEvse,
   type PersonalChargePointShare,
   type PersonalChargePointSmartChargingModeEnum,
   PersonalChargePointStatusEnum,
   type PersonalChargePointUpdate,
+  type SDK,
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
@@ -22,6 +21,7 @@ import {
 import {
   removeHomeCharger,
   removeHomeChargerShare,
+  replaceHomeChargers,
   replaceHomeChargerShare,
   setHomeEvseSession,
   upsertGetPersonalChargePoints,
@@ -37,28 +37,29 @@ interface ShareOfCharger {
   shareId: PersonalChargePointShare['id'];
 }
 
-/**
- * A request without an answer may have acted all the same: the chargers are read again, and it counts as done where
- * `isDone` finds its session among them.
- */
-const orAskChargers =
-  (
-    request: Promise<{ session: ChargingSession }>,
-    isDone: (session: ChargingSession, evse: PersonalChargePointEvse) => boolean,
-  ): AppThunk<Promise<ChargingSession>> =>
-  (dispatch) =>
-    orFindOut(
-      request.then(({ session }) => session),
-      async () => {
-        const chargers = await dispatch(
-          PersonalChargingReads.endpoints.getPersonalChargePoints.initiate(undefined, FRESH),
-        ).unwrap();
-        return (
-          chargers.flatMap(({ evses }) => evses).find((evse) => evse.session && isDone(evse.session, evse))?.session ??
-          undefined
-        );
-      },
-    );
+type HomeStart = Pick<StartSessionPayload, 'evseId' | 'smartCharging'>;
+
+const start = async (sdk: SDK, payload: HomeStart) => (await sdk.sessions().createSessionStart({ payload })).session;
+
+// A request without an answer may have acted all the same, so what it was about is read again. These reads go past the
+// cache: where they fail too, a toast says so, and no error page takes the place of a running session.
+
+const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
+  const chargers = await sdk.personal().getPersonalChargePoints({});
+  dispatch(replaceHomeChargers(chargers));
+  return chargers;
+};
+
+/** The reader's own session that is under way there. */
+const runningAt = (chargers: PersonalChargePoint[], evseId: EvseId): ChargingSession | undefined => {
+  const session = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId)?.session;
+  return session && isUnderWay(session) && isOwnHomeSession(session) ? session : undefined;
+};
+
+const readShareAgain = async (sdk: SDK, { chargePointId, shareId }: ShareOfCharger) => {
+  const shares = await sdk.personal().getPersonalChargePointByChargePointIdShares({ charge_point_id: chargePointId });
+  return shares.find(({ id }) => id === shareId);
+};
 
 export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   overrideExisting: true,
@@ -110,7 +111,9 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** A member only gives up the share. */
     deletePersonalChargePoint: build.mutation<null, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        await sdk.personal().deletePersonalChargePoint({ charge_point_id: id });
+        await orFindOut<unknown>(sdk.personal().deletePersonalChargePoint({ charge_point_id: id }), async () =>
+          (await readChargersAgain(sdk, dispatch)).some((charger) => charger.id === id) ? undefined : 'gone',
+        );
         dispatch(removeHomeCharger(id));
         return null;
       }),
@@ -119,35 +122,36 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
       queryFn: fromBackend((sdk, evseId, { dispatch }) =>
-        dispatch(
-          orAskChargers(
-            sdk.sessions().createSessionStart({ payload: { evseId, smartCharging: { enabled: false } } }),
-            (session, { id }) => id === evseId && isUnderWay(session) && !session.smartCharging?.enabled,
-          ),
-        ),
+        orFindOut(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
+          const session = runningAt(await readChargersAgain(sdk, dispatch), evseId);
+          return session?.smartCharging?.enabled ? undefined : session;
+        }),
       ),
     }),
 
-    startPersonalSession: build.mutation<ChargingSession, Pick<StartSessionPayload, 'evseId' | 'smartCharging'>>({
+    startPersonalSession: build.mutation<ChargingSession, HomeStart>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const session = await dispatch(
-          orAskChargers(
-            sdk.sessions().createSessionStart({ payload }),
-            (found, { id }) => id === payload.evseId && isUnderWay(found) && isOwnHomeSession(found),
-          ),
+        const session = await orFindOut(start(sdk, payload), async () =>
+          runningAt(await readChargersAgain(sdk, dispatch), payload.evseId),
         );
         if (session) dispatch(setHomeEvseSession(payload.evseId, session));
         return session;
       }),
     }),
 
-    endPersonalSession: build.mutation<ChargingSession, SessionId>({
+    /** Null for a session that has left its charger already. */
+    endPersonalSession: build.mutation<ChargingSession | null, SessionId>({
       queryFn: fromBackend((sdk, session_id, { dispatch }) =>
-        dispatch(
-          orAskChargers(
-            sdk.sessions().createSessionEnd({ session_id }),
-            (session) => session.id === session_id && (session.status === 'stopping' || session.status === 'finished'),
-          ),
+        orFindOut<ChargingSession | null>(
+          sdk
+            .sessions()
+            .createSessionEnd({ session_id })
+            .then(({ session }) => session),
+          async () => {
+            const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
+            const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
+            return left && isUnderWay(left) ? undefined : left;
+          },
         ),
       ),
     }),
@@ -176,17 +180,28 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     }),
 
     deletePersonalChargePointShare: build.mutation<null, ShareOfCharger>({
-      queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, shareId: share_id }, { dispatch }) => {
-        await sdk.personal().deletePersonalChargePointShare({ charge_point_id, share_id });
+      queryFn: fromBackend(async (sdk, share, { dispatch }) => {
+        const { chargePointId: charge_point_id, shareId: share_id } = share;
+        await orFindOut<unknown>(
+          sdk.personal().deletePersonalChargePointShare({ charge_point_id, share_id }),
+          async () => ((await readShareAgain(sdk, share)) ? undefined : 'gone'),
+        );
         dispatch(removeHomeChargerShare(charge_point_id, share_id));
         return null;
       }),
     }),
 
     createPersonalChargePointShareAccept: build.mutation<null, ShareOfCharger>({
-      queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, shareId: share_id }, { dispatch }) => {
-        const share = await sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id });
-        dispatch(replaceHomeChargerShare(charge_point_id, share));
+      queryFn: fromBackend(async (sdk, share, { dispatch }) => {
+        const { chargePointId: charge_point_id, shareId: share_id } = share;
+        const accepted = await orFindOut(
+          sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id }),
+          async () => {
+            const found = await readShareAgain(sdk, share);
+            return found?.isPending ? undefined : found;
+          },
+        );
+        dispatch(replaceHomeChargerShare(charge_point_id, accepted));
         return null;
       }),
     }),

@@ -55,6 +55,8 @@ export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint 
 export const replaceHomeCharger = (charger: PersonalChargePoint) =>
   changeChargers((chargers) => void replace(chargers, withKnownEvses(charger, chargers)));
 
+export const replaceHomeChargers = (chargers: PersonalChargePoint[]) => changeChargers(() => chargers);
+
 export const removeHomeCharger = (id: ChargerId) =>
   changeChargers((chargers) => chargers.filter((charger) => charger.id !== id));
 
@@ -83,3 +85,6 @@ export const replaceHomeChargerShare = (chargerId: ChargerId, share: PersonalCha
 
 export const removeHomeChargerShare = (chargerId: ChargerId, shareId: PersonalChargePointShare['id']) =>
   changeShares(chargerId, (shares) => shares.filter(({ id }) => id !== shareId));
+
+export const withdrawFirmwareOffer = (chargerId: ChargerId) =>
+  updateQueryData('getPersonalChargerFirmwareCheck', chargerId, () => false);

@@ -3,7 +3,7 @@ import type { ChargingSession, PersonalChargePoint } from '@/backend_client';
 import type { PersonalChargingState } from './personalChargingSlice';
 
 /** Whether the reader of a charger's session started it; the owner also sees those of members. */
-export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => isOwner !== false;
+export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
 /** It charges, or is still to: another start would be a second session. */
 export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>

@@ -90,6 +90,7 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
         confirmLabel={t('personalAssets:confirm-popover.confirm-button')}
         cancelLabel={t('personalAssets:confirm-popover.cancel-button')}
         isLoading={isBusy}
+        isCancelDisabled={isBusy}
         onConfirm={() => submit(true)}
         onClose={leave}
       >

@@ -26,9 +26,13 @@ export const PersonalChargingFirmwareUpdateContainer = ({ personalChargerId: id 
   const { formatDateTime } = useDateTimeFormat();
   const charger = useHomeCharger(id);
   const { check, isAvailable, isChecking, isUpdating } = useFirmwareCheck(id, charger);
-  const [update, { isLoading, isError }] = useFirmwareUpdateMutation();
+  const [update, { isLoading, isError, reset }] = useFirmwareUpdateMutation();
   const [isAsking, setAsking] = useState(false);
   useEffect(check, [check]);
+  // An update that runs was asked for well enough, whatever became of the answer.
+  useEffect(() => {
+    if (isUpdating) reset();
+  }, [isUpdating, reset]);
 
   const latest = charger?.latestFirmwareUpdateExecution;
   const message = getFirmwareUpdateStatusMessage({

@@ -1,23 +1,24 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
+import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargerId, PersonalChargePoint } from '@/backend_client';
 
-import { useLazyGetPersonalChargerFirmwareCheckQuery } from '../../data';
+import { withdrawFirmwareOffer, useLazyGetPersonalChargerFirmwareCheckQuery } from '../../data';
 import { isCurrentlyUpdating } from '../../data/firmware/firmwareRules';
 
 /** Whether a charger has an update to get. An update that ends makes the answer old. */
 export const useFirmwareCheck = (id: ChargerId, charger: PersonalChargePoint | undefined) => {
+  const dispatch = useAppDispatch();
   const [ask, { currentData, isFetching }] = useLazyGetPersonalChargerFirmwareCheckQuery();
+  const check = useCallback(() => void ask(id), [ask, id]);
   const isUpdating = isCurrentlyUpdating(charger);
   const wasUpdating = useRef(isUpdating);
-  useEffect(() => {
-    if (wasUpdating.current && !isUpdating) void ask(id);
+  useLayoutEffect(() => {
+    if (wasUpdating.current && !isUpdating) {
+      dispatch(withdrawFirmwareOffer(id));
+      check();
+    }
     wasUpdating.current = isUpdating;
-  }, [isUpdating, id, ask]);
-  return {
-    check: useCallback(() => void ask(id), [ask, id]),
-    isAvailable: currentData === true,
-    isChecking: isFetching,
-    isUpdating,
-  };
+  }, [isUpdating, id, check, dispatch]);
+  return { check, isAvailable: currentData === true, isChecking: isFetching, isUpdating };
 };

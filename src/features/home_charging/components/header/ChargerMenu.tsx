@@ -11,6 +11,8 @@ import type { MenuEntry } from './chargerSettings';
 
 interface Props {
   entries: readonly MenuEntry[];
+  isOpen: boolean;
+  onClose: () => void;
   /** It has left the screen. */
   onClosed: () => void;
 }
@@ -19,14 +21,12 @@ const HIDDEN = -400;
 const SHOWN = 12;
 
 /** A panel that slides in from the end of the header. */
-export const ChargerMenu = ({ entries, onClosed }: Props) => {
+export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   const [offset] = useState(() => new Animated.Value(HIDDEN));
-  const [isOpen, setOpen] = useState(true);
-  const close = () => setOpen(false);
   useBackButton(close);
   useFocusInside(panel, close);
 
@@ -43,6 +43,7 @@ export const ChargerMenu = ({ entries, onClosed }: Props) => {
       <Animated.View
         ref={panel}
         role="dialog"
+        tabIndex={-1}
         aria-modal
         aria-label={t('personalAssets:configuration.title')}
         style={{

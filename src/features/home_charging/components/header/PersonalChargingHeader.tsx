@@ -19,8 +19,8 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
   const { t } = useTranslation();
   const { theme } = useTheme();
   // By its charger: when that one goes, its menu must not act on the next.
-  const [menuOf, setMenuOf] = useState<ChargerId>();
-  if (menuOf !== undefined && menuOf !== charger?.id) setMenuOf(undefined);
+  const [menu, setMenu] = useState<{ of: ChargerId; isOpen: boolean }>();
+  if (menu && menu.of !== charger?.id) setMenu(undefined);
   const ownerEntries = useOwnerPersonalChargerSettings(charger);
   const memberEntries = useMemberPersonalChargerSettings(charger);
   const entries = charger?.isOwner ? ownerEntries : memberEntries;
@@ -46,14 +46,23 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
           </Typography>
         ) : null}
       </View>
-      {showChargerSettings && entries.length > 0 ? (
-        <ButtonIcon icon="gear" accessibilityLabel={t('menu:items.settings')} onPress={() => setMenuOf(charger?.id)} />
+      {charger && showChargerSettings && entries.length > 0 ? (
+        <ButtonIcon
+          icon="gear"
+          accessibilityLabel={t('menu:items.settings')}
+          onPress={() => setMenu({ of: charger.id, isOpen: true })}
+        />
       ) : (
         <View style={{ width: 32 }} />
       )}
-      {charger && menuOf === charger.id && (
+      {menu && (
         <Portal>
-          <ChargerMenu entries={entries} onClosed={() => setMenuOf(undefined)} />
+          <ChargerMenu
+            entries={entries}
+            isOpen={menu.isOpen}
+            onClose={() => setMenu({ ...menu, isOpen: false })}
+            onClosed={() => setMenu(undefined)}
+          />
         </Portal>
       )}
     </View>

@@ -23,13 +23,22 @@ export const Notices = ({ showPaymentMethodNotice, hasElectricityTaxReimbursemen
   return (
     <>
       {hasElectricityTaxReimbursement && !bankDetails.isLoading && !hasValidBankDetails(bankDetails.currentData) && (
-        <Button rightIcon={rtlChevronIcon} onPress={() => navigation.navigate('BankDetailsForm')}>
+        <Button
+          key="addBankDetailsButton"
+          rightIcon={rtlChevronIcon}
+          onPress={() => navigation.navigate('BankDetailsForm')}
+        >
           {t('profile:bank_details_add')}
         </Button>
       )}
-      {!hasProfileCompleted && <CompleteProfileButton style={{ marginBottom: 0 }} />}
+      {!hasProfileCompleted && <CompleteProfileButton key="completeProfileButton" style={{ marginBottom: 0 }} />}
       {showPaymentMethodNotice && hasPaymentProcessor && shouldAddPaymentMethod && (
-        <Button rightIcon={rtlChevronIcon} isLoading={isLoading} onPress={() => handleAddCard()}>
+        <Button
+          key="addPaymentMethodButton"
+          rightIcon={rtlChevronIcon}
+          isLoading={isLoading}
+          onPress={() => handleAddCard()}
+        >
           {t('notice:add-payment-method')}
         </Button>
       )}

@@ -12,7 +12,6 @@ import { selectUserLanguage } from '@/features/account/data';
 import { useCheckForCompletedSession } from '@/features/active_session/data';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
-import { PressArea } from '@/shared/press_area/PressArea';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { getLocalizedNoticeText, useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
@@ -87,18 +86,12 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
       />
     ),
     pendingShare: () => (
-      <PressArea
-        role="link"
-        aria-label={t('personalAssets:sharing.pending-share.title')}
+      <Alert
+        dismissable
+        title={t('personalAssets:sharing.pending-share.title')}
+        message={t('personalAssets:sharing.pending-share.description', { chargePointName: name })}
         onPress={() => openSharedAccess(charger)}
-      >
-        <Alert
-          type="info"
-          dismissable
-          title={t('personalAssets:sharing.pending-share.title')}
-          message={t('personalAssets:sharing.pending-share.description', { chargePointName: name })}
-        />
-      </PressArea>
+      />
     ),
     options: () => <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isConnecting={false} />,
     subscription: () => <PersonalCPSubscriptionView requiredPlanIds={charger.subscription?.subscriptionPlanIds} />,

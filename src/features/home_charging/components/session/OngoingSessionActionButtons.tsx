@@ -43,6 +43,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
     <>
       <Button
         hidden={!shown.boost}
+        aria-label="Boost charge button is enabled"
         leftIcon="battery-charging"
         disabled={boosting.isBoostAttempted}
         isLoading={boosting.isBoostBusy}
@@ -52,6 +53,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
       </Button>
       <Button
         hidden={!shown.schedule}
+        aria-label="Schedule change button is enabled"
         leftIcon="chart-line-up"
         onPress={() =>
           navigation.navigate('PersonalChargingSMARTConfiguration', {
@@ -62,7 +64,13 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
       >
         {t('personalAssets:action-buttons.schedule')}
       </Button>
-      <Button hidden={!shown.stop} type="secondary" leftIcon="stop-circle" onPress={stop}>
+      <Button
+        hidden={!shown.stop}
+        aria-label="Stop charging button is enabled"
+        type="secondary"
+        leftIcon="stop-circle"
+        onPress={stop}
+      >
         {t('personalAssets:action-buttons.stop')}
       </Button>
     </>

@@ -5,7 +5,6 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import { Alert, Button, StorageAlert, Typography, useTheme, useToast } from '@/design_system';
 import { shareLink } from '@/platform/share_sheet/shareLink';
-import { PressArea } from '@/shared/press_area/PressArea';
 import { QrCode } from '@/shared/qr_code/QrCode';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -44,14 +43,13 @@ export const PersonalChargingShareQrCodeContainer = ({
   return (
     <ScreenContainerScrollView showLoading={isLoading || !url} onFocus={refetch} style={{ gap: theme.spacingS }}>
       {shares?.some(({ isPending }) => isPending) && (
-        <PressArea role="link" aria-label={t('personalAssets:sharing.pending-share.title')} onPress={leave}>
-          <StorageAlert
-            dismissable
-            storageId={AlertIds.PersonalChargingSharePendingId}
-            title={t('personalAssets:sharing.pending-share.title')}
-            message={t('personalAssets:sharing.pending-share.description', { chargePointName })}
-          />
-        </PressArea>
+        <StorageAlert
+          dismissable
+          storageId={AlertIds.PersonalChargingSharePendingId}
+          title={t('personalAssets:sharing.pending-share.title')}
+          message={t('personalAssets:sharing.pending-share.description', { chargePointName })}
+          onPress={leave}
+        />
       )}
       {url ? <QrCode value={url} size={180} label={url} /> : null}
       <Typography textAlign="center" style={{ color: theme.colorTextMuted }}>

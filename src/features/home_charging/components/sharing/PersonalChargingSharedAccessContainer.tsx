@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -8,9 +7,11 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
 import { AlertIds } from '../../data/sharing/shareRules';
+import { PersonalChargingAcceptRequestModal } from './PersonalChargingAcceptRequestModal';
+import { PersonalChargingRemoveAccessModal } from './PersonalChargingRemoveAccessModal';
 import { PersonalChargingSharedAccessItem } from './PersonalChargingSharedAccessItem';
-import { type ShareDecision, ShareDecisionModal } from './ShareDecisionModal';
 import type { SharedCharger } from './useOpenSharedAccess';
+import { useShareDecision } from './useShareDecision';
 
 export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) => {
   const { t } = useTranslation();
@@ -23,8 +24,8 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
     isError,
     refetch,
   } = useGetPersonalChargePointByChargePointIdSharesQuery(chargePointId);
-  const [selection, select] = useState<{ shareId: number; decision: ShareDecision }>();
-  const selected = shares?.find(({ id }) => id === selection?.shareId);
+  const { select, question } = useShareDecision(chargePointId, shares);
+  const close = () => select(undefined);
 
   return (
     <ScreenContainerScrollView
@@ -39,8 +40,8 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
         <PersonalChargingSharedAccessItem
           key={share.id}
           share={share}
-          onAccept={() => select({ shareId: share.id, decision: 'accept' })}
-          onRemove={() => select({ shareId: share.id, decision: 'remove' })}
+          onAccept={() => select({ shareId: share.id, action: 'accept' })}
+          onRemove={() => select({ shareId: share.id, action: 'remove' })}
         />
       ))}
       <StorageAlert
@@ -58,12 +59,23 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
       >
         {t('personalAssets:sharing.add-member-button')}
       </Button>
-      {selection && selected && (
-        <ShareDecisionModal
-          chargePointId={chargePointId}
-          share={selected}
-          decision={selection.decision}
-          onClose={() => select(undefined)}
+      {question?.action === 'accept' && (
+        <PersonalChargingAcceptRequestModal
+          isVisible
+          isLoading={question.isLoading}
+          memberName={question.share.userName}
+          onClose={close}
+          onAcceptConfirm={question.confirm}
+        />
+      )}
+      {question?.action === 'remove' && (
+        <PersonalChargingRemoveAccessModal
+          isVisible
+          isLoading={question.isLoading}
+          memberName={question.share.userName}
+          isPending={question.share.isPending}
+          onClose={close}
+          onDeleteConfirm={question.confirm}
         />
       )}
     </ScreenContainerScrollView>

@@ -7,6 +7,7 @@ import { useTheme } from '@/design_system';
 import { useLazyGetFullSessionQuery } from '@/features/active_session/data';
 import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
 import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
+import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { usePersonalChargePoints } from '../../data';
@@ -37,7 +38,7 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
   return (
     <>
       <ScreenContainerScrollView
-        showLoading={isFetching || (!session && !isError)}
+        showLoading={!session && !isError}
         errorComponent={{ show: isError, onErrorRetry: read }}
         style={{ gap: theme.spacingXS }}
       >
@@ -48,6 +49,8 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
           />
         )}
       </ScreenContainerScrollView>
+      {/* Over the blocks and not in their place: Boost and the unlock remember what was asked of them. */}
+      {session && isFetching && <LoadingOverlay />}
       <SessionSummaryErrorModal
         session={isError ? undefined : session}
         evse={charger?.evses[0]}

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import type { ChargerId, PersonalChargePoint } from '@/backend_client';
-import { useTheme } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { laidOut } from '@/platform/layout_direction/laidOut';
 
 import { PersonalChargingHeader } from '../header/PersonalChargingHeader';
-import { PersonalChargingContent } from '../page/PersonalChargingContent';
+import { ChargerPage } from './ChargerPage';
+import { PageDots } from './PageDots';
 
 interface Props {
   chargers: PersonalChargePoint[];
@@ -24,49 +24,48 @@ const FOCUS_DELAY = 500;
  * three ways, so the row always runs from the left and the pages change places instead.
  */
 export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) => {
-  const { theme } = useTheme();
-  const isRTL = isRTLEnabled();
-  const pages = isRTL ? [...chargers].reverse() : chargers;
+  const pages = isRTLEnabled() ? [...chargers].reverse() : chargers;
   const row = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  const [scrolledTo, setScrolledTo] = useState(isRTL ? pages.length - 1 : 0);
-  const place = Math.min(scrolledTo, pages.length - 1);
-  const visible = pages[place];
 
+  // The charger in view stays there while others come and go; when it goes itself, the next one takes its place.
+  const [last, setLast] = useState({ id: chargers[0]?.id, index: 0 });
+  const visible = chargers.find(({ id }) => id === last.id) ?? chargers[last.index] ?? chargers.at(-1);
+  const remember = (charger: PersonalChargePoint | undefined) => {
+    const index = chargers.findIndex((each) => each === charger);
+    if (charger && (charger.id !== last.id || index !== last.index)) setLast({ id: charger.id, index });
+  };
+  remember(visible);
+
+  const scrollTo = (id: ChargerId | undefined, animated = true) =>
+    row.current?.scrollTo({ x: pages.findIndex((page) => page.id === id) * width, animated });
+  const keepInView = () => scrollTo(visible?.id, false);
+
+  const order = pages.map(({ id }) => id).join();
+  const afterReordering = useEffectEvent(keepInView);
+  useLayoutEffect(() => afterReordering(), [order, width]);
+
+  const isLaidOut = width > 0;
   const showFocused = useEffectEvent(() => {
-    row.current?.scrollTo({ x: pages.findIndex(({ id }) => id === focusedId) * width });
+    scrollTo(focusedId);
     onFocusShown?.();
   });
   useEffect(() => {
-    if (focusedId === undefined) return;
+    if (focusedId === undefined || !isLaidOut) return;
     const timer = setTimeout(() => showFocused(), FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [focusedId]);
+  }, [focusedId, isLaidOut]);
 
   return (
     <>
       <PersonalChargingHeader personalCharger={visible} />
-      {chargers.length > 1 && (
-        <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: theme.spacingXXS }}>
-          {chargers.map((charger) => (
-            <View
-              key={charger.id}
-              style={{
-                width: 8,
-                height: 8,
-                borderRadius: 4,
-                backgroundColor: charger === visible ? theme.color3 : theme.color2,
-              }}
-            />
-          ))}
-        </View>
-      )}
+      {chargers.length > 1 && <PageDots chargers={chargers} visible={visible} onChoose={({ id }) => scrollTo(id)} />}
       <View
-        {...laidOut('ltr', { flex: 1, marginTop: theme.spacingXS })}
+        {...laidOut('ltr', { flex: 1 })}
         // A screen that lies under another has no width in the browser.
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
       >
-        {width > 0 && (
+        {isLaidOut && (
           <ScrollView
             ref={row}
             testID="personalCharging-carousel"
@@ -77,27 +76,13 @@ export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) =>
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
             contentContainerStyle={{ height: '100%' }}
-            onScroll={({ nativeEvent }) => setScrolledTo(Math.max(0, Math.round(nativeEvent.contentOffset.x / width)))}
-            onContentSizeChange={() => row.current?.scrollTo({ x: place * width, animated: false })}
+            onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+              layoutMeasurement.width > 0 && remember(pages[Math.round(contentOffset.x / width)])
+            }
+            onContentSizeChange={keepInView}
           >
             {pages.map((charger) => (
-              <View
-                key={charger.id}
-                aria-hidden={charger !== visible}
-                {...laidOut(isRTL ? 'rtl' : 'ltr', { width, height: '100%' })}
-              >
-                <ScrollView
-                  testID={`personalCharging-page-${charger.id}`}
-                  showsVerticalScrollIndicator={false}
-                  contentContainerStyle={{
-                    paddingHorizontal: theme.spacingS,
-                    paddingTop: theme.spacingXXS,
-                    paddingBottom: theme.spacingL,
-                  }}
-                >
-                  <PersonalChargingContent personalCharger={charger} />
-                </ScrollView>
-              </View>
+              <ChargerPage key={charger.id} charger={charger} width={width} isVisible={charger === visible} />
             ))}
           </ScrollView>
         )}

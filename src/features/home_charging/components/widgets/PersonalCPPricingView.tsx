@@ -60,6 +60,7 @@ export const PersonalCPPricingView = ({ personalTariff: tariff, evseId }: Props)
           title={t('session:start.pricing.prognosis-button')}
           style={{ alignSelf: 'flex-end' }}
           onPress={() =>
+            evseTariffId &&
             navigation.navigate('PricesPrognosis', { evseId, evseTariffId, currencyId, priceType, operatorCountry })
           }
         />

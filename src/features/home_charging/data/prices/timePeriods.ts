@@ -7,13 +7,20 @@ interface Period {
   end: TimeOfDay;
 }
 
+// By the number of their parts.
+const HOURS_ONLY = 1;
+const HOURS_AND_MINUTES = 2;
+const FULL_TIME = 3;
+
 /** Completes a time of day to hours, minutes and seconds. */
 export const convertTime = (time: string | null | undefined): string => {
   if (!time) return '00:00:00';
   const parts = time.split(':');
-  if (parts.length <= 3) return [...parts, '00', '00'].slice(0, 3).join(':');
+  if (parts.length === HOURS_ONLY) return `${time}:00:00`;
+  if (parts.length === HOURS_AND_MINUTES) return `${time}:00`;
+  if (parts.length === FULL_TIME) return time;
   return parts
-    .slice(0, 3)
+    .slice(0, FULL_TIME)
     .map((part) => part || '00')
     .join(':');
 };

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import type { PersonalChargePoint } from '@/backend_client';
+import { useTheme } from '@/design_system';
+import { useOutOfReach } from '@/design_system/components/keyboard/useOutOfReach';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+import { laidOut } from '@/platform/layout_direction/laidOut';
+
+import { PersonalChargingContent } from '../page/PersonalChargingContent';
+
+interface Props {
+  charger: PersonalChargePoint;
+  width: number;
+  isVisible: boolean;
+}
+
+export const ChargerPage = ({ charger, width, isVisible }: Props) => {
+  const { theme } = useTheme();
+  const page = useRef<View>(null);
+  useOutOfReach(page, !isVisible);
+  return (
+    <View ref={page} aria-hidden={!isVisible} {...laidOut(isRTLEnabled() ? 'rtl' : 'ltr', { width, height: '100%' })}>
+      <ScrollView
+        testID={`personalCharging-page-${charger.id}`}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{
+          paddingHorizontal: theme.spacingS,
+          paddingTop: theme.spacingXXS,
+          paddingBottom: theme.spacingL,
+        }}
+      >
+        <PersonalChargingContent personalCharger={charger} />
+      </ScrollView>
+    </View>
+  );
+};
