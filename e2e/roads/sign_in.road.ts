@@ -174,11 +174,19 @@ road.describe('with the operator’s single sign-on', () => {
     const refusal = { status: 400, body: { message: 'no_valid_rfid_cards' } };
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', ...refusal });
     await page.goto('/');
-    const anna = page.frameLocator('iframe').getByText('Continue as Anna');
-    await anna.click();
+    const openProvider = async () =>
+      (await Promise.all([page.waitForEvent('popup'), button(page, 'Login').click()]))[0];
+    const provider = await openProvider();
+    // A page's word on where it is counts for nothing.
+    await provider.waitForLoadState();
+    await provider.evaluate((url) => {
+      (window.opener as Window).postMessage(JSON.stringify({ type: 'navigation', url }), '*');
+    }, `${backend.url}/identity/done?code=stolen`);
+    await provider.getByText('Continue as Anna').click();
     await expect(page.getByText('missing valid RFID card')).toBeVisible();
     await button(page, 'Try Again').click();
-    await anna.click();
+    await (await openProvider()).getByText('Continue as Anna').click();
     await expect(map(page)).toBeVisible();
+    expect(JSON.stringify(await backend.requests('POST', '/app/oauth/token'))).not.toContain('stolen');
   });
 });

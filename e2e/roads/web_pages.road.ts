@@ -134,3 +134,24 @@ road('the operator’s app lies over the screen of a link, and goes at a plain l
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
 });
+
+road('a page that the operator’s app leads on to can’t close it, but the user can', async ({ page, backend }) => {
+  const url = 'https://welcome.charge.demo/';
+  const app = { id: 9, trigger: 'login', url, closeUrl: `${url}done`, navigationType: 'none' } as const;
+  await backend.changeOperator('DE', { embeddedApps: [app] });
+  await showAt(page, '**/embedded-urls/9/trigger*', '<a href="https://lying.example/">Go on</a>');
+  const lie = JSON.stringify(JSON.stringify({ type: 'navigation', url: app.closeUrl }));
+  await showAt(page, 'https://lying.example/', `<script>parent.postMessage(${lie}, '*')</script><p>The end</p>`);
+
+  await enterEmail(page, 'anna@charge.demo');
+  await enterPassword(page);
+  const close = page.getByRole('button', { name: 'Close', exact: true });
+  const goOn = page.frameLocator('iframe').getByText('Go on');
+  await expect(goOn).toBeVisible();
+  await expect(close).toBeHidden();
+  await goOn.click();
+  await expect(close).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('The end')).toBeVisible();
+  await close.click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

@@ -9,12 +9,21 @@ import { html, link } from './html';
 
 const PATH = '/embedded/cancel';
 
+/** In a browser the app sees only the links of this first page, so the page stays until it follows the closing one. */
+const STAY = `<script>
+const [cancel, done] = document.links;
+cancel.onclick = (event) => {
+  event.preventDefault();
+  fetch(cancel.href, { mode: 'no-cors' }).then(() => done.click());
+};
+</script>`;
+
 /** The operator's own app for those who want to leave their plan. */
 export const cancellationPage = ({ world }: Backend, user: User): string => {
   const pass = world.passes.issue('cancellation', user.profile.id, newCode());
   return html(
     'Sorry to see you go',
-    link(`${HERE}${PATH}/confirm?pass=${pass}`, 'Cancel my plan') + link(`${HERE}${PATH}/done`, 'Keep it', true),
+    link(`${HERE}${PATH}/confirm?pass=${pass}`, 'Cancel my plan') + link(`${HERE}${PATH}/done`, 'Keep it', true) + STAY,
   );
 };
 

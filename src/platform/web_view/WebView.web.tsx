@@ -10,9 +10,8 @@ const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /**
  * A web page in a frame without an origin: its scripts can't read what the app stores. Frames don't tell where they are,
- * so beyond the links of given HTML, a page that wants to be followed
- * posts `{"type":"navigation","url":…}` to its parent. That is only its own word:
- * a message has an address only when it comes from the HTML that the app itself put there.
+ * so the app knows only the page that it put there itself, and where the links of given HTML lead. Other pages may post
+ * `{"type":"navigation","url":…}` to their parent, which is their own word and counts only with `takesPagesWord`.
  */
 export const WebView = ({
   source,
@@ -21,6 +20,8 @@ export const WebView = ({
   loadingView,
   onMessage,
   onNavigation,
+  onLostTrack,
+  takesPagesWord = false,
   onNewWindow,
   onLoadEnd,
   isScrollable = true,
@@ -39,6 +40,7 @@ export const WebView = ({
   const receive = useEffectEvent((event: FrameEvent) => {
     if (event.type === 'message') onMessage?.({ text: event.text, url: event.isFromOwnHtml ? start : '' });
     else if (event.type === 'navigation') {
+      if (!event.isFromOwnHtml && !takesPagesWord) return;
       // HTML in a frame doesn't know which address it stands for.
       const url = event.url === 'about:srcdoc' ? start : event.url;
       reported.current = url;
@@ -58,7 +60,8 @@ export const WebView = ({
 
   const finish = () => {
     setIsLoading(false);
-    onNavigation?.({ url: reported.current ?? start, isLoading: false });
+    if (isLoading || takesPagesWord) onNavigation?.({ url: reported.current ?? start, isLoading: false });
+    else onLostTrack?.();
     onLoadEnd?.();
   };
 

@@ -43,7 +43,8 @@ export const pageForFrame = (
     .join('');
 
 export type FrameEvent =
-  | { type: 'navigation' | 'link'; url: string }
+  | { type: 'link'; url: string }
+  | { type: 'navigation'; url: string; isFromOwnHtml: boolean }
   | { type: 'message'; text: string; isFromOwnHtml: boolean };
 
 const claimedAddress = (text: string): string | undefined => {
@@ -59,11 +60,13 @@ const claimedAddress = (text: string): string | undefined => {
 export const readFrameEvent = (data: unknown, secret: string): FrameEvent | null => {
   if (typeof data === 'string') {
     const url = claimedAddress(data);
-    return url === undefined ? { type: 'message', text: data, isFromOwnHtml: false } : { type: 'navigation', url };
+    return url === undefined
+      ? { type: 'message', text: data, isFromOwnHtml: false }
+      : { type: 'navigation', url, isFromOwnHtml: false };
   }
   const said = Object(data) as Partial<Record<'secret' | 'link' | 'goingTo' | 'text', unknown>>;
   if (said.secret !== secret) return null;
   if (typeof said.link === 'string') return { type: 'link', url: said.link };
-  if (typeof said.goingTo === 'string') return { type: 'navigation', url: said.goingTo };
+  if (typeof said.goingTo === 'string') return { type: 'navigation', url: said.goingTo, isFromOwnHtml: true };
   return typeof said.text === 'string' ? { type: 'message', text: said.text, isFromOwnHtml: true } : null;
 };

@@ -47,6 +47,13 @@ export interface WebViewProps {
   /** Without it the page is given no way to talk to the app. */
   onMessage?: (message: PageMessage) => void;
   onNavigation?: (navigation: PageNavigation) => void;
+  /** Browsers only: the frame has gone on to a page that the app can't place, and may be anywhere from now on. */
+  onLostTrack?: () => void;
+  /**
+   * Browsers only: `onNavigation` also hears where pages say that they are. Any page can say anything, so never
+   * where an address signs someone in.
+   */
+  takesPagesWord?: boolean;
   /** A link that asks for a window of its own; without it phones open the link in this view, browsers in a new tab. */
   onNewWindow?: (url: string) => void;
   onLoadEnd?: () => void;
@@ -60,4 +67,11 @@ export interface WebViewProps {
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+}
+
+export interface SignInPagesProps extends Pick<WebViewProps, 'title' | 'loadingView' | 'testID'> {
+  address: string;
+  onNavigation: (navigation: PageNavigation) => void;
+  /** What stands in the pages' place in a browser, which opens their window only at a press. */
+  renderOpener: (open: () => void) => ReactElement;
 }

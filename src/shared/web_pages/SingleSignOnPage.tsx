@@ -1,8 +1,15 @@
 import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 
+import brand from '@brand/app.json';
+
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Button } from '@/design_system';
 import { ssoCodeReader } from '@/features/auth/data/login/ssoCodeReader';
+import { SignInPages } from '@/platform/web_view/SignInPages';
 
-import { HtmlPage } from './HtmlPage';
+import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
+import { ScreenContainerView } from '../screen_container/ScreenContainerView';
 
 interface Props {
   loginUrl: string;
@@ -16,12 +23,22 @@ interface Props {
 
 /** The pages of an identity provider, up to the authorisation code with which they come back. */
 export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID }: Props) => {
+  const { t } = useTranslation();
   const [readCode] = useState(ssoCodeReader);
   if (children) return children;
   return (
-    <HtmlPage
-      source={{ address: loginUrl }}
+    <SignInPages
+      address={loginUrl}
+      title={brand.name}
       testID={testID}
+      loadingView={<LoadingOverlay />}
+      renderOpener={(open) => (
+        <ScreenContainerView>
+          <View testID={testID} style={{ flex: 1, justifyContent: 'center' }}>
+            <Button onPress={open}>{t('login:button-login')}</Button>
+          </View>
+        </ScreenContainerView>
+      )}
       onNavigation={(event) => {
         const code = readCode(event, returnUrl);
         if (code) onCode(code);

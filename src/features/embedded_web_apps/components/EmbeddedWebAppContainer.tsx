@@ -31,8 +31,10 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
   const [page] = useState(() => embeddedPageFollower(app ?? { url: '' }));
   const [hasFailed, setHasFailed] = useState(false);
   const [isSigningIn, setIsSigningIn] = useState(false);
+  const [hasLostTrack, setHasLostTrack] = useState(false);
 
-  const type = app?.navigationType;
+  // Where its closing address can't be seen any more, the user says when the app is done.
+  const type = hasLostTrack ? EmbeddedWebAppNavigationType.Close : app?.navigationType;
   const hasHeader = type !== EmbeddedWebAppNavigationType.None;
   const leave = useEffectEvent(() => void navigate(type === 'close' ? 'close' : 'back'));
   useEffect(() => {
@@ -66,6 +68,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
             const way = page.follow(url);
             if (way) void navigate(way);
           }}
+          onLostTrack={() => setHasLostTrack(true)}
           onMessage={receive}
           onNewWindow={openOutside}
           onLoadError={() => setHasFailed(true)}

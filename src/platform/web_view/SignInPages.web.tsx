@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { SignInPagesProps } from './types';
+
+const LOOK_MS = 50;
+
+/** Nothing while the window shows a page of another origin. */
+const addressIn = (popup: Window): string | undefined => {
+  try {
+    return popup.location.href;
+  } catch {
+    return undefined;
+  }
+};
+
+/**
+ * The pages of an identity provider, in a window of their own. A frame's address is known only by its page's word; a
+ * window's is told by the browser, once it is back on the app's own origin.
+ */
+export const SignInPages = ({ address, onNavigation, renderOpener }: SignInPagesProps) => {
+  const [popup, setPopup] = useState<Window | null>(null);
+  // Twice, as a web view does.
+  const tell = useEffectEvent((url: string) => [true, false].forEach((isLoading) => onNavigation({ url, isLoading })));
+
+  useEffect(() => {
+    if (!popup) return undefined;
+    let last: string | undefined;
+    const watch = setInterval(() => {
+      const url = addressIn(popup);
+      if (url && url !== last) tell(url);
+      last = url;
+    }, LOOK_MS);
+    return () => {
+      clearInterval(watch);
+      popup.close();
+    };
+  }, [popup]);
+
+  return renderOpener(() => {
+    if (popup && !popup.closed) popup.focus();
+    else setPopup(window.open(address, '_blank', 'popup,width=480,height=720'));
+  });
+};
