@@ -82,6 +82,8 @@ const answer = (data: unknown, status = 400) => ({
 test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   ['refused with words', 'obtainToken', answer({ message: 'No such user' }), false, 'No such user'],
   ['refused without words', 'obtainToken', answer({}), false, WRONG],
+  ['asked too often', 'obtainToken', answer({}, 429), false, LATER],
+  ['asked too often, with words', 'obtainToken', answer({ message: 'Wait' }, 429), false, 'Wait'],
   ['a gateway that is down', 'obtainToken', answer({ message: 'Bad Gateway' }, 502), false, LATER],
   ['a success without a token', 'obtainToken', answer(undefined, 200), false, LATER],
   ['without an answer', 'obtainToken', { message: 'Network Error', code: 'ERR_NETWORK' }, false, LATER],

@@ -5,18 +5,22 @@ import type { Translate } from '@/app/localisation/texts';
 import { hasNoAnswer } from './hasNoAnswer';
 import type { LoginFailure } from './logIn';
 
-/** Also a success without a token, as a hotel's network gives it. */
-const isServerFault = (error: unknown): boolean => {
-  const status = isRecord(error) && isRecord(error.response) ? Number(error.response.status) : NaN;
-  return status < 400 || status >= 500;
-};
+/** The server has not looked at the entry: it waited too long, or was asked too often. */
+const TURNED_AWAY = [408, 429];
 
-/** Without an answer, or from a broken server, nobody can say that a password or a code was wrong. */
-export const isWrongEntry = ({ error, isRefused }: LoginFailure): boolean =>
-  isRefused && !hasNoAnswer(error) && !isServerFault(error);
+const statusOf = (error: unknown): number =>
+  isRecord(error) && isRecord(error.response) ? Number(error.response.status) : NaN;
+
+/** Not so a success without a token, as a hotel's network gives it, nor the answer of a broken server. */
+const isRefusal = ({ error, isRefused }: LoginFailure): boolean =>
+  isRefused && !hasNoAnswer(error) && !(statusOf(error) < 400 || statusOf(error) >= 500);
+
+/** Only then can anybody say that a password or a code was wrong. */
+export const isWrongEntry = (failure: LoginFailure): boolean =>
+  isRefusal(failure) && !TURNED_AWAY.includes(statusOf(failure.error));
 
 /** Of a refusal, the backend's own words go first. */
 export const loginErrorMessage = (failure: LoginFailure, t: Translate): string => {
-  if (!isWrongEntry(failure)) return t('login:login-link-error');
-  return getResponseErrorMessage(failure.error)?.message || t('message:error.invalid-user-credentials');
+  const words = isRefusal(failure) && getResponseErrorMessage(failure.error)?.message;
+  return words || t(isWrongEntry(failure) ? 'message:error.invalid-user-credentials' : 'login:login-link-error');
 };
