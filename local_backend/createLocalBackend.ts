@@ -80,6 +80,8 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
     port: Number(new URL(urlOf()).port),
     close: async () => {
       clock.stop();
+      // Else a request that is being held keeps it open.
+      server.server.closeAllConnections();
       await broadcast.close();
       await server.close();
     },

@@ -1,6 +1,7 @@
 import { BackendConfigurationService } from '@/app/backend/BackendConfigurationService';
 import { initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
+import { userStay } from '@/app/state/userStay';
 import { createAppStore } from '@/app/store/createAppStore';
 
 import { createControlClient } from '../local_backend/controlClient';
@@ -26,6 +27,9 @@ export const openApp = async () => {
     /** The client alone; the store still takes the user for signed out. */
     holdToken: (email: string = DEMO_EMAILS[0]) => sdk.acquireToken(email, DEMO_PASSWORD),
     close: async () => {
+      // Else retries and refreshes go on, and keep the process alive.
+      userStay.end();
+      sdk.removeToken();
       store.dispatch(api.util.resetApiState());
       sdk.getBroadcastUpdates()?.disconnect();
       await backend.close();

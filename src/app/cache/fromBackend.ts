@@ -30,7 +30,7 @@ export type RequestResult<Answer> = { data: Answer; error?: undefined } | { data
 
 type FetchRoutine<Argument, Answer> = (argument: Argument, context: CacheContext) => Promise<RequestResult<Answer>>;
 
-const USER_LEFT: RequestError = { message: 'The user has left', code: 'ERR_CANCELED' };
+export const USER_LEFT: RequestError = { message: 'The user has left', code: 'ERR_CANCELED' };
 const NEVER = new AbortController().signal;
 
 const running = new Set<() => void>();
@@ -89,7 +89,7 @@ export const withRetries =
   (argument, context) =>
     whileUserStays<Answer>(context, async (stay) => {
       const change = subject && runningChanges.begin(subject(argument));
-      const mayRetry = outlastsUser(context.endpoint) ? () => true : userStay.retryPermit();
+      const mayRetry = outlastsUser(context.endpoint) ? () => true : userStay.sameUser();
       let result = await routine(argument, context);
       for (let retry = 1; result.error && retry <= maxRetries && !stay.aborted; retry += 1) {
         await wait(retry, maxRetries);

@@ -22,7 +22,10 @@ beforeAll(async () => {
   });
   await new Promise<void>((resolve) => server.listen(0, resolve));
 });
-afterAll(() => server.close());
+afterAll(() => {
+  store.dispatch(api.util.resetApiState());
+  server.close();
+});
 
 test.each([
   [200, '{"a":1}', { data: { a: 1 } }],

@@ -1,5 +1,6 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
+import { api } from '@/app/cache/api';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
@@ -30,6 +31,7 @@ test.each([
 });
 
 describe('with a push service', () => {
+  const holdTimers = () => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   let app: TestApp;
   const start = jest.spyOn(pushClient, 'initialize').mockImplementation();
   const onSubscriptionChange = jest.spyOn(pushClient, 'onSubscriptionChange');
@@ -39,16 +41,24 @@ describe('with a push service', () => {
 
   beforeAll(async () => {
     app = await openApp();
+    holdTimers();
     buildConfiguration.integrationConfiguration.onesignal.appId = 'demo';
     app.store.dispatch(initializePushNotifications());
     app.store.dispatch(initializePushNotifications());
   });
-  afterAll(() => app.close());
+  afterAll(() => {
+    jest.useRealTimers();
+    return app.close();
+  });
 
+  /** Lets the app's wait pass, and the requests that it sets off. */
   const reports = async () => {
-    await new Promise((resolve) => setTimeout(resolve, 700));
+    await jest.runOnlyPendingTimersAsync();
+    jest.useRealTimers();
+    await Promise.all(app.store.dispatch(api.util.getRunningMutationsThunk()));
     const requests = await app.control.requests('POST');
     await app.control.forgetRequests();
+    holdTimers();
     return requests.map(({ body }) => body);
   };
   const changeSubscription = (before: boolean, now: boolean) =>

@@ -1,6 +1,9 @@
 import { BroadcastUpdates } from '@/backend_client/realtime/BroadcastUpdates';
 import type { RealtimeTransport } from '@/backend_client/realtime/RealtimeTransport';
 import { ProfileEndpoints } from '@/features/account/data';
+import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
+import { BLEInstallerEndpoints } from '@/features/charger_configuration/data/BLEInstallerEndpoints';
+import { setDevices } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data';
 
 import { openApp, type TestApp } from '../../../test/openApp';
@@ -9,6 +12,7 @@ import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 const { getPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 const listeners = new Map<string, (payload: unknown) => void>();
 const chargers = () => getPersonalChargePoints.select()(app.store.getState()).data ?? [];
+const held = () => [app.store.getState().api.queries, app.store.getState().bleInstaller];
 
 let app: TestApp;
 beforeAll(async () => {
@@ -23,6 +27,11 @@ beforeAll(async () => {
   jest.spyOn(app.sdk, 'getBroadcastUpdates').mockReturnValue(socket);
   app.store.dispatch(BroadcastUpdatesService.subscribeToPrivateChannels(1));
   app.store.dispatch(BroadcastUpdatesService.subscribeToPublicChannels());
+  const installed = await app.store.dispatch(
+    BLEInstallerEndpoints.endpoints.verifyPin.initiate({ id: 601, pin: '4711' }),
+  );
+  app.store.dispatch(setDevices(installed.data ? [installed.data] : []));
+  app.store.dispatch(BleInstallerChannelsService.subscribeAllBleDevices());
   await app.store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate());
   await app.store.dispatch(getPersonalChargePoints.initiate());
 });
@@ -31,13 +40,13 @@ afterAll(() => app.close());
 const MEMBERS = ['session', 'evse', 'chargePoint', 'share', 'reservation', 'rfidCard', 'currency', 'idTag'];
 
 test.each([[null], [{}], [[]], ['<html>']])('no event stumbles over %j, as its payload or as its record', (odd) => {
-  const before = app.store.getState().api.queries;
-  expect(listeners.size).toBe(25);
+  const before = held();
+  expect(listeners.size).toBe(27);
   for (const hear of listeners.values()) {
     hear(structuredClone(odd));
     hear(Object.fromEntries(MEMBERS.map((name) => [name, structuredClone(odd)])));
   }
-  expect(app.store.getState().api.queries).toEqual(before);
+  expect(held()).toEqual(before);
 });
 
 test('ids that come as text find their records, and null lists take nothing away', () => {

@@ -4,7 +4,6 @@ import { selectIsAppStateBackToForeground } from '@/app/state/genericAppState';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
-import { selectIsAdHoc, setIsAdHoc } from '@/features/auth/data';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { hasErrorCode } from './hasErrorCode';
@@ -98,8 +97,7 @@ export class StartUpReader {
   private goOnSignedOut(): void {
     const state = this.store.getState();
     if (this.hasStarted || !selectErrorsState(state).userUnAuth) return;
-    if (selectIsAdHoc(state)) this.store.dispatch(setIsAdHoc(false));
-    for (const read of selectOpenReads(this.store.getState())) {
+    for (const read of selectOpenReads(state)) {
       if (!this.isRefusedForLostSession(state, read)) continue;
       this.askedSignedOut.add(read.question.key);
       this.store.dispatch(read.question.askAgain());

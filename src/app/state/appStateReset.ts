@@ -5,3 +5,6 @@ import { createAction } from '@reduxjs/toolkit';
  * the few that the root reducer names.
  */
 export const appStateReset = createAction('appStateReset');
+
+/** Someone else follows a guest, on the same screens. The slices that aren't about those screens begin anew. */
+export const guestStateReset = createAction('guestStateReset');

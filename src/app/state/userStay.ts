@@ -13,8 +13,8 @@ export const userStay = {
   /** A guest's token goes while the screens stay. What it was refused is not tried again without it, or with another. */
   endRetries: (): void => void (tokens += 1),
 
-  /** Take it before the first try; it tells whether another may follow. */
-  retryPermit: (): (() => boolean) => {
+  /** Take it before an `await`; it tells whether the user is still there, be it a guest. */
+  sameUser: (): (() => boolean) => {
     const first = tokens;
     return () => first === tokens;
   },
@@ -22,6 +22,7 @@ export const userStay = {
   end: (): void => {
     const ended = stay;
     stay = new AbortController();
+    tokens += 1;
     ended.abort();
     leavers.forEach((forget) => forget());
   },

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { api } from '@/app/cache/api';
 
+import { endedChangesMiddleware } from './endedChangesMiddleware';
 import { rootReducer } from './rootReducer';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
@@ -25,7 +26,7 @@ export const createAppStore = () =>
           ],
           ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins'],
         },
-      }).concat(api.middleware, rtkQueryErrorMiddleware),
+      }).concat(endedChangesMiddleware, api.middleware, rtkQueryErrorMiddleware),
   });
 
 export type AppStore = ReturnType<typeof createAppStore>;

@@ -1,9 +1,11 @@
 import { setTimeout as pass } from 'node:timers/promises';
 
-import { ProfileEndpoints } from '@/features/account/data';
-import { SessionEndpoints } from '@/features/active_session/data';
+import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
+import { setShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
 import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/sessionSlice';
 import { AuthenticationService } from '@/features/auth/data';
+import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
+import { setTermsAccepted } from '@/features/auth/data/terms/termsAndPoliciesSlice';
 import { askForTermConsent, selectTermConsent, setTermConsent } from '@/features/auth/data/state/authenticationSlice';
 import { setPinForCharger } from '@/features/charger_configuration/data/bleInstallerSlice';
 import '@/features/electricity_tax_reimbursement/data';
@@ -17,16 +19,24 @@ import { setMapFilters } from '@/features/map/data/publicChargingSlice';
 import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 import { TopUpEndpoints } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { setPaymentMethodForSubscription } from '@/features/subscriptions/data/subscriptionsSlice';
+import '@/features/start_session/data';
+import '@/features/tariffs/data';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
-import { DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
+import { DEMO_EMAILS, DEMO_PASSWORD } from '../../../local_backend/seeds/drivers';
+import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { api } from '../cache/api';
+import { fromBackend } from '../cache/fromBackend';
+import { outlastsUser } from '../cache/outlastsUser';
+import { SettingsApiTag } from '../cache/tags';
 
 const { disableAutoTopUp, createAutoTopUp } = TopUpEndpoints.endpoints;
 const { addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse } = FavoritesEndpoints.endpoints;
 const SWITCH_OFF = { verb: 'DELETE', path: '/app/top-up/auto-top-up' };
 const ADD_FAVORITE = { verb: 'POST', path: '/app/profile/favorite/{id}' };
+const OF_OTHER_SERVICES = ['getGooglePlaces', 'getLocationName'];
+const OF_THE_DEVICE = ['bootstrap', 'devEndpoints', 'genericAppState', 'globalErrors', 'operatorSetup', 'settings'];
 const wholeWorld = {
   mapFilters: {},
   mapBoundaries: { northEast: { latitude: 80, longitude: 170 }, southWest: { latitude: -80, longitude: -170 } },
@@ -40,14 +50,25 @@ beforeAll(async () => {
   app = await openApp();
 });
 beforeEach(async () => {
+  app.store.dispatch(api.util.resetApiState());
   await app.control.reset();
   await app.holdToken();
 });
 afterAll(() => app.close());
 
-const untilFaultsAreMet = async () => {
-  while ((await app.control.waitingInterventions()).length > 0) await pass(10);
+const untilFaultsAreMet = () => eventually(async () => expect(await app.control.waitingInterventions()).toEqual([]));
+
+type Read = typeof ProfileEndpoints.endpoints.getProfile;
+const reads = Object.entries(api.endpoints as Record<string, Read>).filter(
+  ([name, endpoint]) => 'useQuery' in endpoint && !outlastsUser(name) && !OF_OTHER_SERVICES.includes(name),
+);
+const read = (name: string, argument?: unknown) => {
+  const [, endpoint] = reads.find(([each]) => each === name) ?? [];
+  if (!endpoint) throw new Error(`No endpoint ${name}`);
+  return app.store.dispatch(endpoint.initiate(argument as undefined, { forceRefetch: true }));
 };
+const answered = () =>
+  Object.values(app.store.getState().api.queries).flatMap((entry) => (entry?.data ? [entry.endpointName] : []));
 
 test('nothing of one user is left in the store, on the device or in the requests of the next', async () => {
   const { control, store, sdk } = app;
@@ -55,52 +76,106 @@ test('nothing of one user is left in the store, on the device or in the requests
   const { api: _, ...untouched } = store.getState();
 
   const [{ session } = { session: { id: '' } }] = (await sdk.sessions().getProfileSessionHistory()).data;
-  await dispatch(SessionEndpoints.endpoints.getFullSession.initiate(session.id)).unwrap();
-  const readsWithoutArgument = `getProfile getRfIdTags getPcids getPaymentMethods getFavorites getPersonalChargePoints
-    getSubscriptionSettings getOngoingSessions getBankDetails getTopUpStatus getInvoiceDetails`.split(/\s+/);
-  const reads = api.endpoints as Record<string, typeof ProfileEndpoints.endpoints.getProfile>;
-  const read = (name: string) => {
-    const endpoint = reads[name];
-    if (!endpoint) throw new Error(`No endpoint ${name}`);
-    return dispatch(endpoint.initiate());
-  };
-  await Promise.all(readsWithoutArgument.map(read));
+  await Promise.all([read('getFullSession', session.id), read('getSessionReceiptBySessionId', session.id)]);
+  // Those that want an argument are refused, and leave an error or a retry behind.
+  reads.forEach(([name]) => read(name).unsubscribe());
+  await eventually(() => expect(new Set(answered()).size).toBeGreaterThan(25));
   await dispatch(ProfileEndpoints.endpoints.resendCode.initiate('email', { fixedCacheKey: 'ResendCode' }));
   await dispatch(fetchPins(wholeWorld));
   expect(clustered()).not.toEqual([]);
   dispatch(setMapFilters({ min_power: 50 }));
   dispatch(setPinForCharger('2604'));
   dispatch(setTermConsent({ 1: true }));
+  dispatch(setTermsAccepted(true));
+  dispatch(setShouldShowPostSignUpFlow(true));
   dispatch(setPaymentSessionMethod({ isBalance: true }));
   dispatch(setPaymentMethodForSubscription({ paymentMethodId: 7, isExternalBilling: false }));
   dispatch(setEmbeddedAppParams({ email: DEMO_EMAILS[0] }));
   dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
   dispatch(setIsWaitingForUnlockConnectorResult(true));
+  // A new slice is filled here, or is known to hold nothing of a user.
+  const unfilled = Object.entries(untouched).filter(([name, first]) => store.getState()[name as 'session'] === first);
+  expect(unfilled.map(([name]) => name).sort()).toEqual(OF_THE_DEVICE);
 
   await control.intervene({ ...SWITCH_OFF, status: 503 });
   await control.intervene({ ...ADD_FAVORITE, status: 503 });
-  for (const path of ['/app/pins', '/app/profile', '/app/profile/vouchers']) {
-    await control.intervene({ verb: 'GET', path, delayMs: 4000 });
-  }
-  void dispatch(disableAutoTopUp.initiate());
-  void dispatch(addFavoriteLocation.initiate(1));
+  const late = await Promise.all(
+    ['/app/pins', '/app/profile', '/app/profile/payment_methods'].map((path) => control.hold({ verb: 'GET', path })),
+  );
+  const changes = [dispatch(disableAutoTopUp.initiate()), dispatch(addFavoriteLocation.initiate(1))];
   void dispatch(fetchPins(wholeWorld));
-  void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, { forceRefetch: true }));
-  const firstRead = read('getProfileVouchers');
+  void read('getProfile');
+  // With an argument it is a first read.
+  const firstRead = read('getPaymentMethods', 1);
   await untilFaultsAreMet();
 
   dispatch(AuthenticationService.resetAppState());
   expect(keyValueStore.keys()).toEqual([]);
   await expect(firstRead.unwrap()).rejects.toMatchObject({ code: 'ERR_CANCELED' });
-  await control.forgetRequests();
+  await Promise.all(changes);
   await app.holdToken(DEMO_EMAILS[1]);
-  // Longer than the first retry waits, and than the late answers take.
-  await pass(4500);
+  await Promise.all(late.map(({ letGo }) => letGo()));
+  // Longer than the first retry waits. A slow machine can only hide a fault here.
+  await pass(1500);
 
   const { api: cache, ...slices } = store.getState();
   expect(slices).toEqual(untouched);
   expect([cache.queries, cache.mutations, clustered()]).toEqual([{}, {}, []]);
-  expect((await control.requests()).map(({ path }) => path)).toEqual(['/app/oauth/token']);
+  const asNextUser = `Bearer ${sdk.getToken()?.accessToken}`;
+  expect((await control.requests()).filter(({ headers }) => headers.authorization === asNextUser)).toEqual([]);
+});
+
+test('a change whose user has left has nothing read again', async () => {
+  const { control, store } = app;
+  const held = await control.hold(SWITCH_OFF);
+  const { leave } = api.injectEndpoints({
+    endpoints: (build) => ({
+      leave: build.mutation<unknown, void>({
+        queryFn: fromBackend((sdk) => sdk.topUps().deleteTopUpAutoTopUp({})),
+        invalidatesTags: [SettingsApiTag.Global],
+      }),
+    }),
+  }).endpoints;
+  const settings = store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate('DE'));
+  const { requestId } = await settings;
+  const change = store.dispatch(leave.initiate());
+  await held.reached();
+  store.dispatch(AuthenticationService.resetAppState());
+  expect((await change).error).toMatchObject({ code: 'ERR_CANCELED' });
+  expect(SettingsEndpoints.endpoints.getSettings.select('DE')(store.getState()).requestId).toBe(requestId);
+  settings.unsubscribe();
+});
+
+describe('what a guest was told', () => {
+  const { adHocLogin, login } = AuthEndpoints.endpoints;
+  const data = { email: DEMO_EMAILS[0], password: DEMO_PASSWORD };
+  const asAnna = { grantType: 'password', loginType: 'password', data } as const;
+
+  beforeEach(async () => {
+    app.store.dispatch(AuthenticationService.resetAppState());
+    await app.store.dispatch(adHocLogin.initiate()).unwrap();
+    const [unshown] = [read('getProfileFields'), read('getProfile')];
+    await read('getLocationByEvseIdentifier', { evseIdentifier: '400101' });
+    await eventually(() => expect(answered()).toHaveLength(3));
+    unshown.unsubscribe();
+    app.store.dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
+  });
+
+  test('goes with the guest, but for places and what a screen still shows', () => {
+    app.store.dispatch(AuthenticationService.resetAdHocState());
+    expect(answered()).toEqual(['getProfile', 'getLocationByEvseIdentifier']);
+  });
+
+  test.each([
+    ['the next guest', true, () => app.store.dispatch(adHocLogin.initiate())],
+    ['an account after the guest', true, () => app.store.dispatch(login.initiate(asAnna))],
+    ['an account in place of the guest', false, () => app.store.dispatch(login.initiate(asAnna))],
+  ])('never reaches %s', async (_, hasLeft, follow) => {
+    if (hasLeft) app.store.dispatch(AuthenticationService.resetAdHocState());
+    await follow().unwrap();
+    expect(answered()).toEqual(['getLocationByEvseIdentifier']);
+    expect(app.store.getState().session.activeSessionEvseErrorCode).toBeUndefined();
+  });
 });
 
 test.each([
@@ -122,11 +197,12 @@ test.each([
 
 test('what a guest was refused is not asked for again once their token is gone', async () => {
   const { control, store } = app;
-  await control.intervene({ verb: 'GET', path: '/app/profile', status: 503 });
-  const read = store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, { forceRefetch: true }));
-  await untilFaultsAreMet();
+  const held = await control.hold({ verb: 'GET', path: '/app/profile', status: 503 });
+  const profile = read('getProfile');
+  await held.reached();
   store.dispatch(AuthenticationService.resetAdHocState());
-  expect((await read).error).toMatchObject({ response: { status: 503 } });
+  await held.letGo();
+  expect((await profile).error).toMatchObject({ response: { status: 503 } });
   expect(store.getState().globalErrors.userUnAuth).toBeFalsy();
 });
 

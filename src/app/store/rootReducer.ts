@@ -2,7 +2,7 @@ import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 
 import { api } from '@/app/cache/api';
 import { devEndpointsReducer } from '@/app/developer_server/devEndpointsSlice';
-import { appStateReset } from '@/app/state/appStateReset';
+import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
@@ -50,8 +50,22 @@ const OUTLASTING_USER = [
   'api',
 ] as const satisfies (keyof RootState)[];
 
+/** The map, the page of a sign-up, its terms and an installer's work go on around a guest. */
+const OUTLASTING_GUEST = [
+  ...OUTLASTING_USER,
+  'publicCharging',
+  'embeddedWebApp',
+  'termsAndPolicies',
+  'bleInstaller',
+] as const satisfies (keyof RootState)[];
+
+const OUTLASTING: Partial<Record<string, readonly (keyof RootState)[]>> = {
+  [appStateReset.type]: OUTLASTING_USER,
+  [guestStateReset.type]: OUTLASTING_GUEST,
+};
+
 /** Every other slice begins anew when the user leaves. */
-export const rootReducer: typeof slices = (state, action) =>
-  state && appStateReset.match(action)
-    ? slices(Object.fromEntries(OUTLASTING_USER.map((name) => [name, state[name]])), action)
-    : slices(state, action);
+export const rootReducer: typeof slices = (state, action) => {
+  const kept = OUTLASTING[action.type];
+  return slices(state && kept ? Object.fromEntries(kept.map((name) => [name, state[name]])) : state, action);
+};

@@ -3,6 +3,7 @@ import { resetUserUnAuth, selectErrorsState } from '@/app/state/globalErrors';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { createAppStore } from './createAppStore';
 
@@ -37,7 +38,9 @@ describe('with a client', () => {
     ['no answer', undefined, 'getProfile', false],
   ])('%s', (_, status, endpoint, isLost) => {
     const store = signedIn();
+    const leavePush = jest.spyOn(pushUser, 'logOut').mockClear();
     store.dispatch(failure(status, endpoint));
+    expect(leavePush).toHaveBeenCalledTimes(isLost ? 1 : 0);
     expect(selectErrorsState(store.getState()).userUnAuth ?? false).toBe(isLost);
     expect(selectIsAuthenticated(store.getState())).toBe(!isLost);
     expect(Storage.getKey(StorageKeyEnum.USER_THEME)).toBe(isLost ? null : 'DARK');

@@ -37,6 +37,8 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
+  /** Of the pause between two tries of a refresh; it ends with the sign-in. */
+  private endPause?: () => void;
   private readonly http = axios.create({ timeout: 60_000, transformResponse: decodeAnswer });
 
   constructor(
@@ -56,6 +58,7 @@ export class OAuth2Client {
       this.signInNumber += 1;
       this.isRefreshing = false;
       this.refreshPromise = null;
+      this.endPause?.();
     }
     this.heldToken = token;
   }
@@ -191,7 +194,13 @@ export class OAuth2Client {
       throw failure;
     }
     const delay = this.RETRY_DELAY_BASE * 2 ** (this.refreshRetryCount - 1);
-    await new Promise((resolve) => setTimeout(resolve, delay));
+    await new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, delay);
+      this.endPause = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+    });
   }
 
   private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {

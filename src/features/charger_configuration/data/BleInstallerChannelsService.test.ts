@@ -1,3 +1,6 @@
+import { PublicChannels } from '@/backend_client';
+
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { BleInstallerChannelsService } from './BleInstallerChannelsService';
 import { BLEInstallerEndpoints } from './BLEInstallerEndpoints';
@@ -10,6 +13,7 @@ const GARAGE = 601;
 const NAMES = ['A0B1C2D3E4F50617280601', 'A0B1C2D3E4F50617280602'];
 const PIN = '4711';
 
+let lastSignal = 0;
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
@@ -17,12 +21,27 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
+/** Joins a channel anew and waits for its event; what was joined before stands by then. */
+const expectEvents = async () => {
+  const location_id = ++lastSignal;
+  let isHeard = false;
+  app.sdk
+    .getBroadcastUpdates()
+    ?.subscribeToChannel(PublicChannels.Locations)
+    .listenToLocationChanged((event) => (isHeard ||= event.location_id === location_id));
+  await eventually(async () => {
+    await app.control.sendEvent({ event: 'LocationChanged', payload: { location_id } });
+    expect(isHeard).toBe(true);
+  });
+};
+
 const namesFound = () => selectBleDevices(app.store.getState()).map(({ name }) => name);
 const configured = () => selectChargerBeingConfigured(app.store.getState());
-/** By another installer. */
+/** By another installer. Events keep their order: once a later one is heard, so is whatever this change has sent. */
 const change = async (max_current_a: number) => {
+  await expectEvents();
   await app.sdk.bleInstaller().updateBleInstallerChargePoint({ id: GARAGE, payload: { pin: PIN, max_current_a } });
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expectEvents();
 };
 
 test('chargers follow the backend for as long as they are found', async () => {

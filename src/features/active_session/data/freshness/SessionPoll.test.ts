@@ -1,3 +1,4 @@
+import { userStay } from '@/app/state/userStay';
 import type { ChargingSession } from '@/backend_client';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -84,4 +85,15 @@ test('ended while it reads, it never looks again', async () => {
   poll.stop();
   await look;
   expect(poll.isWaiting()).toBe(false);
+});
+
+test('an answer that comes after its user has left is dropped', async () => {
+  const answer = await app.control.hold({ verb: 'GET', path: `/app/session/${SECOND}` });
+  const look = start({ interval: 40_000 }).look({ [SECOND]: 50_000 });
+  await answer.reached();
+  userStay.end();
+  const { session } = app.store.getState();
+  await answer.letGo();
+  await look;
+  expect(app.store.getState().session).toBe(session);
 });

@@ -1,6 +1,7 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
+import { userStay } from '@/app/state/userStay';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
 import { nextTurn } from '../ongoing/weighNews';
@@ -53,6 +54,7 @@ export class SessionPoll {
   private async read(ids: number[]): Promise<void> {
     this.requestCount += ids.length;
     const turn = nextTurn();
+    const isSameUser = userStay.sameUser();
     const answers = await Promise.allSettled(
       ids.map(async (id) =>
         getMobileSDK()
@@ -60,6 +62,7 @@ export class SessionPoll {
           .getSessionBySessionId({ session_id: String(id), withPowerHistory: true }),
       ),
     );
+    if (!isSameUser()) return;
     for (const answer of answers) {
       // One that could not be read is still due at the next look.
       if (answer.status === 'fulfilled' && answer.value.session)

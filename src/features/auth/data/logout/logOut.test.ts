@@ -1,5 +1,3 @@
-import { pushUser } from '@/platform/push_notifications/pushUser';
-
 import { logOut, type LogoutSteps } from './logOut';
 
 const open = (broken?: keyof LogoutSteps) => {
@@ -16,18 +14,14 @@ const open = (broken?: keyof LogoutSteps) => {
     checkForUpgrade: step('checkForUpgrade'),
     closeDrawer: () => done.push('closeDrawer'),
   };
-  jest.spyOn(pushUser, 'logOut').mockImplementation(() => done.push('push'));
   return { steps, done };
 };
 
 test.each<[keyof LogoutSteps | undefined, string[]]>([
-  [
-    undefined,
-    ['readLoginSettings', 'signOut', 'push', 'readSettings', 'readOperatorSetup', 'checkForUpgrade', 'closeDrawer'],
-  ],
+  [undefined, ['readLoginSettings', 'signOut', 'readSettings', 'readOperatorSetup', 'checkForUpgrade', 'closeDrawer']],
   ['readLoginSettings', []],
   ['signOut', ['readLoginSettings']],
-  ['readSettings', ['readLoginSettings', 'signOut', 'push']],
+  ['readSettings', ['readLoginSettings', 'signOut']],
 ])('when %s fails, what comes before is done', async (broken, expected) => {
   const { steps, done } = open(broken);
   const run = logOut(steps);

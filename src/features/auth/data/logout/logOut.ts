@@ -1,5 +1,3 @@
-import { resetPushNotificationProviderFields } from '../login/pushNotificationProvider';
-
 /** Every read goes to the server and fails by throwing. */
 export interface LogoutSteps {
   readLoginSettings: () => Promise<unknown>;
@@ -18,8 +16,6 @@ export interface LogoutSteps {
 export const logOut = async (steps: LogoutSteps): Promise<void> => {
   await steps.readLoginSettings();
   await steps.signOut();
-  // Before anything else can fail: the next messages to this user are none of this device's business.
-  resetPushNotificationProviderFields();
   await steps.readSettings();
   await steps.readOperatorSetup();
   await steps.checkForUpgrade();

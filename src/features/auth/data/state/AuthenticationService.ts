@@ -1,11 +1,12 @@
 import { getMobileSDK, getSocket } from '@/app/backend/mobileSdk';
-import { forgetAnswers } from '@/app/cache/forgetAnswers';
+import { forgetAnswers, forgetGuestAnswers } from '@/app/cache/forgetAnswers';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
-import { appStateReset } from '@/app/state/appStateReset';
+import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
 import { userStay } from '@/app/state/userStay';
 import { DEV_SERVER_KEYS, StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AuthToken, DynamicChannels } from '@/backend_client';
 
+import { resetPushNotificationProviderFields } from '../login/pushNotificationProvider';
 import { setIsAdHoc, setProvider } from './authenticationSlice';
 import { AuthStorage } from './AuthStorage';
 
@@ -35,6 +36,16 @@ const setToken = (token: AuthToken): void => {
   AuthStorage.setAuthToken(token);
 };
 
+/** What was on screen when a guest left is still in the store. */
+let hasGuestLeft = false;
+
+const forgetGuest = (dispatch: AppDispatch): void => {
+  hasGuestLeft = false;
+  userStay.endRetries();
+  dispatch(guestStateReset());
+  dispatch(forgetGuestAnswers({ keepsShown: false }));
+};
+
 export const AuthenticationService = {
   setToken,
   getAuthToken: AuthStorage.getAuthToken,
@@ -43,8 +54,8 @@ export const AuthenticationService = {
 
   /** Takes the token over; whoever signs in sets `isAuthenticated` once the app has all it needs. */
   setAuthenticated(token: AuthToken, dispatch: AppDispatch, provider: string | null): void {
-    if (AuthStorage.getIsAdHoc()) userStay.endRetries();
     setToken(token);
+    if (hasGuestLeft || AuthStorage.getIsAdHoc()) forgetGuest(dispatch);
     dispatch(setProvider(provider));
     if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
   },
@@ -71,6 +82,7 @@ export const AuthenticationService = {
     userStay.end();
     leaveBackend();
     getSocket()?.leaveDynamicChannels(DynamicChannels.BleInstaller);
+    resetPushNotificationProviderFields();
     // First, as slices take their first state from there.
     AuthStorage.clearAllExcept(DEVICE_KEYS);
     dispatch(appStateReset());
@@ -83,5 +95,7 @@ export const AuthenticationService = {
     leaveBackend();
     dispatch(setIsAdHoc(false));
     AuthStorage.clearAllExcept(GUEST_KEYS);
+    dispatch(forgetGuestAnswers({ keepsShown: true }));
+    hasGuestLeft = true;
   },
 };

@@ -76,11 +76,11 @@ export const authenticationReducer = createReducer(initialState, (builder) =>
     .addCase(setTermConsent, (state, { payload }) => void (state.termConsent = payload))
     .addCase(resetTermConsent, (state) => ({ ...state, termConsent: undefined, consentAskedOf: undefined }))
     // The operator's single sign-on stays, so that its screens work again at once.
-    .addCase(appStateReset, ({ ssoDetails, ssoInProgress, isAdHoc }) => ({
+    .addCase(appStateReset, ({ ssoDetails, ssoInProgress }) => ({
       ...initialState,
       ssoDetails,
       ssoInProgress,
-      isAdHoc,
+      isAdHoc: false,
     })),
 );
 

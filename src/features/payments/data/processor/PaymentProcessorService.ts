@@ -1,4 +1,5 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
+import { userStay } from '@/app/state/userStay';
 import {
   type PaymentMethodIntent,
   type PaymentProcessorSettings,
@@ -19,7 +20,11 @@ export interface NewSepaMandate {
   paymentMethodData: BankAccount;
 }
 
-const save = (payload: NewPaymentMethod) => getMobileSDK().payment().createProfilePaymentMethods({ payload });
+/** Take it before the processor is asked: a method is saved for the user who began, or for nobody. */
+const saver = () => {
+  const sdk = getMobileSDK().until(userStay.signal());
+  return (payload: NewPaymentMethod) => sdk.payment().createProfilePaymentMethods({ payload });
+};
 
 /** The one way to the operator's payment processor, whichever it is. Most need nothing of the phone. */
 export const PaymentProcessorService = {
@@ -30,11 +35,13 @@ export const PaymentProcessorService = {
   },
 
   async addNewPayment(type: ProcessorType | undefined, options: NewPaymentMethod): Promise<void> {
+    const save = saver();
     if (type === PaymentProcessorTypeEnum.Stripe) await StripeService.setupStripeIntent(options);
     await save(options);
   },
 
   async addNewSepaTokenizedPaymentMethod({ paymentMethodIntent, paymentMethodData }: NewSepaMandate): Promise<void> {
+    const save = saver();
     const { client_secret } = paymentMethodIntent;
     await StripeService.setupTokenizedSepaStripeIntent({ client_secret, paymentMethodData });
     await save(paymentMethodIntent);
