@@ -19,6 +19,9 @@ export interface Payment {
   bankTransferType?: BankTransferTypeEnum;
 }
 
+/** A wallet's sheet doesn't open for nothing. */
+const LEAST_IN_A_WALLET = 1;
+
 export const amountToHold = (tariff: Tariff | null | undefined, { deviceId }: User): number =>
   (deviceId === null ? tariff?.preAuthorizeAmount : tariff?.adHocPreAuthorizeAmount) ?? 0;
 
@@ -27,7 +30,7 @@ export const authorise = (backend: Backend, user: User, session: Session, paymen
   const { record, tariff } = session;
   const { type, method, walletType, bankTransferType } = payment;
   Object.assign(record, { paymentMethodId: method?.id ?? null, paymentMethodType: type, bankTransferType });
-  const amount = amountToHold(tariff, user);
+  const amount = amountToHold(tariff, user) || (type === 'wallet' ? LEAST_IN_A_WALLET : 0);
   const mustConfirm = type === 'wallet' || (amount > 0 && method !== undefined && bankDecision(method) === 'asks');
   if (!mustConfirm) {
     session.isAuthorised = amount > 0 && method !== undefined;

@@ -153,8 +153,13 @@ export class OAuth2Client {
     return this.grant({ ...this.credentials, grant_type: 'pin', pin });
   }
 
-  acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
-    return this.grant({ ...this.credentials, grant_type: 'ad-hoc', unique_for_device: true, operatorCountry });
+  /** A guest's token never takes the place of one that came while it was asked for. */
+  async acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
+    const signIn = this.signInNumber;
+    const body = { ...this.credentials, grant_type: 'ad-hoc', unique_for_device: true, operatorCountry };
+    const token = await this.requestToken(this.config.tokenEndpoint, body);
+    if (signIn !== this.signInNumber) throw this.signInEnded();
+    return this.hold(token);
   }
 
   acquireNonceToken(nonce: string): Promise<AuthToken> {
@@ -204,7 +209,10 @@ export class OAuth2Client {
   }
 
   private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {
-    const token = await this.requestToken(address, body);
+    return this.hold(await this.requestToken(address, body));
+  }
+
+  private async hold(token: AuthToken): Promise<AuthToken> {
     this.token = token;
     this.refreshRetryCount = 0;
     await this.onNewTokenHandler?.(token);
@@ -231,7 +239,7 @@ export class OAuth2Client {
   }
 
   private signInEnded(): HttpError {
-    return new HttpError('The user signed out, or in anew, before the token was refreshed', {
+    return new HttpError('The user signed out, or in anew, before the token came', {
       code: 'ERR_CANCELED',
       config: { method: 'post', url: this.config.tokenEndpoint },
     });

@@ -7,5 +7,7 @@ export interface CodeCameraProps {
   /** Again and again, for as long as a code is in sight. */
   onCode: (text: string) => void;
   onError: (error: Error) => void;
+  /** The device has none, or another app holds it. */
+  onUnavailable: () => void;
   style?: StyleProp<ViewStyle>;
 }

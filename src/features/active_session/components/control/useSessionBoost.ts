@@ -11,15 +11,21 @@ const AT_ONCE = { enabled: false } as const;
 
 /** Has a session that waits for cheap hours charge at once. One whose charger has finished is started anew. */
 export const useSessionBoost = (session: ChargingSession | undefined, evse: EvseDetails | undefined) => {
-  const { sendStart } = useSharedStart();
+  const { sendStart, reset: resetStart } = useSharedStart();
   const [update, { error, reset }] = useUpdateSessionMutation();
   const oneAtATime = useOneAtATime();
   const [isLoading, setIsLoading] = useState(false);
   const [failedFor, setFailedFor] = useState<SessionId>();
 
+  const restart = async ({ id: evseId }: EvseDetails) => {
+    const started = await sendStart({ evseId, smartCharging: AT_ONCE });
+    // A refusal is told here, not at the next charger's start screen.
+    resetStart();
+    return started;
+  };
   const boost = async ({ id, evseStatus }: ChargingSession) =>
     evseStatus === EVSEStatusEnum.Finishing
-      ? evse && sendStart({ evseId: evse.id, smartCharging: AT_ONCE })
+      ? evse && restart(evse)
       : (await update({ sessionId: id, smartCharging: AT_ONCE })).data;
 
   const handleBoostSession = useStableCallback(() =>

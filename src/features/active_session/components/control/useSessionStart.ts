@@ -1,3 +1,4 @@
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { StartSessionPayload } from '@/backend_client';
 import { useOperator } from '@/features/operator_country/data';
@@ -39,6 +40,8 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
   return {
     handleCheckCanStartSession,
     hasCheckSessionStartFailed: checked.isError,
+    /** It failed without saying anything about the start. */
+    isCheckUnanswered: checked.isError && !checked.isFetching && mayHaveActed(checked.error),
     isFetchingCanSessionStart: checked.isFetching,
     handleStartSession,
     isLoadingStartSession: isLoading,

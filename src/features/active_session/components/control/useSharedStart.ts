@@ -11,8 +11,12 @@ const selectStart = SessionEndpoints.endpoints.startSession.select({ ...SHARED, 
 export const useSharedStart = () => {
   const store = useAppStore();
   const [start, { error, isLoading, reset }] = useStartSessionMutation(SHARED);
+  const isUnderWay = () => selectStart(store.getState()).isLoading;
   const sendStart = useStableCallback(async (payload: StartSessionPayload): Promise<ChargingSession | undefined> =>
-    selectStart(store.getState()).isLoading ? undefined : (await start(payload)).data,
+    isUnderWay() ? undefined : (await start(payload)).data,
   );
-  return { sendStart, error, isLoading, reset: useStableCallback(reset) };
+  const forgetOutcome = useStableCallback(() => {
+    if (!isUnderWay()) reset();
+  });
+  return { sendStart, error, isLoading, reset: forgetOutcome };
 };

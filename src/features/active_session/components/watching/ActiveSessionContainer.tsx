@@ -8,6 +8,7 @@ import { usePushNotifications } from '@/app/push_notifications/usePushNotificati
 import { PriceTypeEnum } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
+import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { useTariffInfo } from '@/features/tariffs/data';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -53,7 +54,9 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
         errorComponent={{ show: location.hasLocationError, onErrorRetry: location.fetchLocation }}
         offlineMessage={t('session:running.network-connection-lost-description')}
       >
-        {location.locationDetails && <LocationTitle location={location.locationDetails} />}
+        {location.locationDetails && (
+          <LocationTitle location={location.locationDetails} testID={ChargingTestIds.LocationName} />
+        )}
         {tariff?.priceType === PriceTypeEnum.Optimised ? (
           <OptimizedOffPeakTariffChart
             powerHistory={session?.powerStats?.history}

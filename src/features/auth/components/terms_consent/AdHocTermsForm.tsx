@@ -17,13 +17,14 @@ interface Props extends ViewProps {
   isLoading: boolean;
 }
 
-/** What a guest has to agree to. */
-export const AdHocTermsForm = ({ terms, onSubmit, isLoading, ...view }: Props) => {
+/** What a guest has to agree to. `children` stand above the button. */
+export const AdHocTermsForm = ({ terms, onSubmit, isLoading, children, ...view }: Props) => {
   const { t } = useTranslation();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
   return (
     <FormBody {...view}>
       <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
+      {children}
       <Button
         rightIcon={rtlChevronIcon}
         isLoading={isLoading}

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
 
-export const AddInvoiceDetailsButton = ({ testID }: { testID: string }) => {
+export const AddInvoiceDetailsButton = ({ testID }: { testID?: string }) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (

@@ -9,24 +9,23 @@ import { hasActiveRunningSession, isSessionOver, useOngoingSessions } from '@/fe
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
-import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import { PreAuthorizationAdHocMessage } from './PreAuthorizationAdHocMessage';
 import { useStartAdHocSession } from './useStartAdHocSession';
 
 export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; tariff: Tariff }) => {
   const { t } = useTranslation();
-  const { price } = useTariffPrice(tariff);
   const { startAdHocSession, isLoading, hasLoginFailed, sessionStartError } = useStartAdHocSession(evse.id);
   const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
     useOperatorStatus().operatorCountry,
   );
   const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
-  const { currentData: groups, isUninitialized, isError } = useOngoingSessions();
+  const { currentData: groups, isUninitialized, isFetching, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
   const session = sessions?.find(({ status }) => hasActiveRunningSession(status)) ?? sessions?.[0];
   // A press drops the token that is held, and with it the only way to stop a session that waits or isn't read yet.
-  const mayBeCharging = !isUninitialized && (!sessions || isError || !sessions.every(isSessionOver));
+  const mayBeCharging = !isUninitialized && (!sessions || isFetching || isError || !sessions.every(isSessionOver));
   const isRunning = hasActiveRunningSession(session?.status);
 
   // A guest has one session, wherever it runs.
@@ -41,7 +40,6 @@ export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; t
     if (isRunning) showSession();
   }, [isRunning]);
 
-  const toHold = Number(tariff.adHocPreAuthorizeAmount);
   return (
     <>
       {session?.status === SessionStatusEnum.Failed && (
@@ -51,16 +49,7 @@ export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; t
       {(hasLoginFailed || (!hasProcessor && !areSettingsLoading)) && (
         <Alert type="warning" title={t('session:start.ad-hoc-charging-open-wizard-error')} />
       )}
-      <Alert
-        type="warning"
-        title={
-          toHold > 0
-            ? t('session:start.pre-authorization-disclaimer-ad-hoc', {
-                amount: price(toHold, { arePricesTaxInclusive: true }),
-              })
-            : t('session:start.pre-authorization-disclaimer-ad-hoc-card-verification')
-        }
-      />
+      <PreAuthorizationAdHocMessage tariff={tariff} />
       {hasProcessor && <Alert type="info" title={t('session:start.ad-hoc-charging-explanation')} />}
       <EvseAlerts
         evse={evse}

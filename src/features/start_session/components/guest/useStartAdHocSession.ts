@@ -7,17 +7,13 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { EvseId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { toSessionStartError } from '@/features/active_session/data';
-import {
-  AuthenticationService,
-  selectIsAdHoc,
-  selectIsAdHocStepsCompleted,
-  setIsAdHocStepsCompleted,
-} from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAdHocStepsCompleted, setIsAdHocStepsCompleted } from '@/features/auth/data';
 import { useGetPaymentMethodsQuery } from '@/features/payments/data';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { useStartSessionErrors } from '../../data';
-import { loginAsAdHoc } from '../../data/guest/loginAsAdHoc';
+import { dropGuest } from '../../data/guest/loginAsAdHoc';
+import { useAdHocLogin } from './useAdHocLogin';
 
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
 export const useStartAdHocSession = (evseId: EvseId) => {
@@ -26,7 +22,7 @@ export const useStartAdHocSession = (evseId: EvseId) => {
   const leaveFor = useWaitForReturn();
   const oneAtATime = useOneAtATime();
   const { sendStart, error, isLoading, reset } = useSharedStart();
-  const [login, setLogin] = useState<'running' | 'failed'>();
+  const { loginAsAdHoc, isAdHocLoading, hasLoginFailed } = useAdHocLogin();
   const isGuest = useAppSelector(selectIsAdHoc);
   const { currentData: methods } = useGetPaymentMethodsQuery(undefined, { skip: !isGuest });
   useFocusCallbacks({ onBlur: () => error && reset() });
@@ -43,20 +39,17 @@ export const useStartAdHocSession = (evseId: EvseId) => {
   const startAdHocSession = () =>
     oneAtATime(async () => {
       store.dispatch(setIsAdHocStepsCompleted(false));
-      setLogin('running');
-      const isSignedIn = await store.dispatch(loginAsAdHoc());
-      setLogin(isSignedIn ? undefined : 'failed');
-      if (!isSignedIn) return;
+      if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
       if (selectIsAdHocStepsCompleted(store.getState())) setStepsTaken((times) => times + 1);
-      else store.dispatch(AuthenticationService.resetAdHocState());
+      else store.dispatch(dropGuest());
     });
 
   return {
     startAdHocSession,
-    isLoading: login === 'running' || isLoading,
-    hasLoginFailed: login === 'failed',
+    isLoading: isAdHocLoading || isLoading,
+    hasLoginFailed,
     sessionStartError: useStartSessionErrors(error && toSessionStartError(error)),
   };
 };

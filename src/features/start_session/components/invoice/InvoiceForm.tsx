@@ -1,7 +1,6 @@
 import { type RefObject, useMemo, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
-import { type ViewProps } from 'react-native';
+import type { ScrollView, ViewProps } from 'react-native';
 import { lazy, object } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -95,7 +94,7 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, error, scrollVie
   };
 
   return (
-    <FormBody {...view}>
+    <FormBody testID={InvoiceFormTestIds.InvoiceFormView} {...view}>
       <FormAlert message={error?.message} testID={InvoiceFormTestIds.Alert} />
       {fields.map(([name, state]) => draw(name, state))}
       <SubmitButton

@@ -6,7 +6,6 @@ import { FormPage } from '@/shared/forms/FormPage';
 import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { InvoiceForm } from './InvoiceForm';
-import { InvoiceFormTestIds } from './InvoiceFormTestIds';
 
 /** Reads the invoice details, and saves them as they are edited. */
 export const InvoicePage = ({ onSaved }: { onSaved: () => void }) => {
@@ -20,7 +19,6 @@ export const InvoicePage = ({ onSaved }: { onSaved: () => void }) => {
   return (
     <FormPage
       ref={scrollViewRef}
-      testID={InvoiceFormTestIds.InvoiceFormView}
       showLoading={!invoice && isFetching}
       errorComponent={{ show: !invoice?.fields, onErrorRetry: () => void refetch() }}
     >

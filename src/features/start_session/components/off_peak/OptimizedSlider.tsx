@@ -6,6 +6,7 @@ import { formatDistance } from '@/features/locations/data';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import { optimisedLabelOf } from '../../data/screen/startRules';
 import type { OffPeak } from './useOptimizedOffPeak';
 
 const MILES_PER_KILOMETRE = 0.62137;
@@ -39,7 +40,7 @@ export const OptimizedSlider = ({ offPeak: { tariff, maxKwh, targetCharge, ...of
       <TableList
         rows={[
           {
-            header: (tariff.optimisedLabel ?? t('session:start.pricing.dynamic-optimised.label')).toUpperCase(),
+            header: optimisedLabelOf(tariff, t).toUpperCase(),
             text: price(offPeak.optimizedPrice),
           },
           {

@@ -1,18 +1,14 @@
 import { useMemo } from 'react';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
-import { Alert, useTheme } from '@/design_system';
 import { useGetSettingsByOperatorIdQuery } from '@/features/account/data';
-import { AdHocTermsForm } from '@/features/auth/components/terms_consent/AdHocTermsForm';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { CrossOperatorTermsForm } from './CrossOperatorTermsForm';
 import { useSharedConsent } from './useCrossOperatorConsentTerms';
 
 export const CrossOperatorTermsContainer = ({ operatorId }: { operatorId: number }) => {
-  const { t } = useTranslation();
-  const { theme } = useTheme();
   const leave = useLeave();
   const { currentData: settings, isFetching, refetch } = useGetSettingsByOperatorIdQuery(operatorId);
   const [consent, { isLoading, isError }] = useSharedConsent();
@@ -25,10 +21,8 @@ export const CrossOperatorTermsContainer = ({ operatorId }: { operatorId: number
     <ScreenContainerScrollView
       showLoading={isFetching}
       errorComponent={{ show: !terms, onErrorRetry: () => void refetch() }}
-      style={{ gap: theme.spacingS }}
     >
-      {isError && <Alert type="warning" title={t('common:generic-error.message')} />}
-      {terms && <AdHocTermsForm terms={terms} onSubmit={submit} isLoading={isLoading} />}
+      {terms && <CrossOperatorTermsForm terms={terms} onSubmit={submit} isLoading={isLoading} hasError={isError} />}
     </ScreenContainerScrollView>
   );
 };

@@ -1,12 +1,14 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Alert, Button, Typography, useTheme } from '@/design_system';
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
-import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 
-import { isPreAuthSupportedPaymentType, smartStartOf } from '../../data/screen/startRules';
+import { isPreAuthSupportedPaymentType, optimisedLabelOf, smartStartOf } from '../../data/screen/startRules';
 import { OptimizedOffPeakDescription } from '../off_peak/OptimizedOffPeakDescription';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import type { Charger } from '../screen/Charger';
+import { OptimizedDescription } from './OptimizedDescription';
+import { PreAuthorizationMessage } from './PreAuthorizationMessage';
+import { StartOptimizedSessionButton } from './StartOptimizedSessionButton';
+import { StartSessionButton } from './StartSessionButton';
 import type { useStartPresses } from './useStartPresses';
 
 interface Props extends Charger {
@@ -19,54 +21,28 @@ interface Props extends Charger {
 /** Beside a thrifty start the plain one is called a boost. */
 export const StartButtons = ({ evse, tariff, presses, offPeak, canStart, paymentType }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const { price } = useTariffPrice(tariff);
   const smartStart = smartStartOf(evse, tariff);
-  const label = tariff?.optimisedLabel ?? t('session:start.pricing.dynamic-optimised.label');
-  const loadingText = t('session:start.button-waiting');
-
+  const label = optimisedLabelOf(tariff, t);
   return (
     <>
       {smartStart && (
-        <Button
-          leftIcon="lightning"
-          gradient={[theme.colorSuccess, theme.colorSuccess]}
-          loadingText={loadingText}
+        <StartOptimizedSessionButton
+          label={label}
           isLoading={presses.isBusy && presses.isOptimised}
           disabled={!canStart || offPeak?.isAvailable === false}
           onPress={() => (offPeak ? presses.startOffPeak(offPeak) : presses.startOptimised())}
-        >
-          {t('session:start.pricing.dynamic-optimised.button-label-placeholder', { label })}
-        </Button>
-      )}
-      {smartStart === 'optimised' && (
-        <>
-          <Typography type="bodySmall">
-            {t('session:start.pricing.dynamic-optimised.description', { label })}
-          </Typography>
-          <Typography type="bodySmall">{t('session:start.pricing.dynamic-optimised.boost-description')}</Typography>
-        </>
-      )}
-      {smartStart === 'offPeak' && <OptimizedOffPeakDescription />}
-      {isPreAuthSupportedPaymentType(paymentType) && Number(tariff?.preAuthorizeAmount) > 0 && (
-        <Alert
-          type="warning"
-          title={t('session:start.pre-authorization-disclaimer', {
-            amount: price(tariff?.preAuthorizeAmount, { arePricesTaxInclusive: true }),
-          })}
-          testID="pre-authorization-message-alert"
         />
       )}
-      <Button
-        leftIcon="power"
-        loadingText={loadingText}
+      {smartStart === 'optimised' && <OptimizedDescription label={label} />}
+      {smartStart === 'offPeak' && <OptimizedOffPeakDescription />}
+      {isPreAuthSupportedPaymentType(paymentType) && <PreAuthorizationMessage tariff={tariff} />}
+      <StartSessionButton
+        label={t(smartStart ? 'session:start.pricing.dynamic-optimised.button-boost' : 'session:start.button')}
         isLoading={presses.isBusy && !presses.isOptimised}
         disabled={!canStart}
         onPress={presses.startPlain}
         testID={StartSessionTestIds.StartChargingButton}
-      >
-        {t(smartStart ? 'session:start.pricing.dynamic-optimised.button-boost' : 'session:start.button')}
-      </Button>
+      />
     </>
   );
 };

@@ -2,6 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button } from '@/design_system';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
+import { AddInvoiceDetailsButton } from '@/features/payments/components/top_up/AddInvoiceDetailsButton';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
 import type { ExplainedStartError } from '../../data';
@@ -12,34 +13,38 @@ interface Props {
   error: ExplainedStartError | undefined;
 }
 
+const AddTopUpButton = () => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <Button leftIcon="plus" onPress={() => navigation.navigate('TopUpBalance')}>
+      {t('top-up-package:top_up_button')}
+    </Button>
+  );
+};
+
+const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const open = () => sessionId && navigation.navigate('SessionSummary', { sessionId: String(sessionId) });
+  return (
+    <Button rightIcon={rtlChevronIcon} onPress={open}>
+      {t('session:start.view-unpaid-session')}
+    </Button>
+  );
+};
+
 /** What keeps the driver from starting, and the one thing that helps. */
 export const WayOut = ({ panel, error }: Props) => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   const message = panel === 'invoice' ? t('verify:cannot-start-charging.invoice-details-missing') : error?.errorMessage;
-  const sessionId = error?.sessionId;
   return (
     <>
       {message ? <Alert type="warning" title={message} /> : null}
-      {panel === 'invoice' && (
-        <Button leftIcon="plus" onPress={() => navigation.navigate('UserInvoice')}>
-          {t('wallet:add-card-invoice-details-button')}
-        </Button>
-      )}
-      {panel === 'topUp' && (
-        <Button leftIcon="plus" onPress={() => navigation.navigate('TopUpBalance')}>
-          {t('top-up-package:top_up_button')}
-        </Button>
-      )}
-      {panel === 'unpaid' && (
-        <Button
-          rightIcon={rtlChevronIcon}
-          onPress={() => sessionId && navigation.navigate('SessionSummary', { sessionId: String(sessionId) })}
-        >
-          {t('session:start.view-unpaid-session')}
-        </Button>
-      )}
-      {panel === 'profile' && <CompleteProfileButton />}
+      {panel === 'invoice' && <AddInvoiceDetailsButton />}
+      {panel === 'topUp' && <AddTopUpButton />}
+      {panel === 'unpaid' && <UnpaidSessionButton sessionId={error?.sessionId} />}
+      {panel === 'profile' && <CompleteProfileButton style={{ marginBottom: 0 }} />}
     </>
   );
 };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { selectIsOffline } from '@/app/state/genericAppState';
@@ -15,6 +16,8 @@ interface Facts {
   method: ReturnType<typeof useSessionPaymentMethod>;
   isBusy: boolean;
 }
+
+const ASK_AGAIN_MS = 5000;
 
 /** Asks the backend whether a start would go through, whenever its answer may have changed. */
 export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, isBusy }: Facts): void => {
@@ -34,6 +37,14 @@ export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, isB
   ]);
   const checkFor = useEffectEvent((_facts: string) => check());
   useEffect(() => checkFor(facts), [facts]);
+
+  // Start is disabled meanwhile, so nothing that the driver can press would ask again.
+  const isAskedAgain = useIsFocused() && control.isCheckUnanswered && !isOffline;
+  useEffect(() => {
+    if (!isAskedAgain) return;
+    const timer = setTimeout(() => checkFor(facts), ASK_AGAIN_MS);
+    return () => clearTimeout(timer);
+  }, [isAskedAgain, facts]);
 
   useFocusCallbacks({
     onFocus: () => !isBusy && !control.isFetchingCanSessionStart && check(),

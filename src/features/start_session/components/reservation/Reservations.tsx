@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { EvseDetails } from '@/backend_client';
-import { Alert, Button, Item } from '@/design_system';
+import { Alert } from '@/design_system';
 import type { useReservation } from '@/features/locations/components/reservation/useReservation';
-import { ReservationTestIds, StartSessionTestIds } from '@/features/locations/components/testIds';
+import { ReservationTestIds } from '@/features/locations/components/testIds';
 import { useGetReservationQueueByEvseIdQuery } from '@/features/map/data';
 
 import {
@@ -12,6 +12,8 @@ import {
   getStartReservationDescription,
   reservationControls,
 } from '../../data/screen/reservationRules';
+import { CancelReservationButton } from './CancelReservationButton';
+import { ReservationButton } from './ReservationButton';
 import { useReservationSettings } from './useReservationSettings';
 
 interface Props {
@@ -39,25 +41,14 @@ export const Reservations = ({ evse, reservation, isStartSessionButtonEnabled, i
   if (isReservedHere && !reservation.isLoadingCreateReservation) {
     return (
       <>
-        <Item
-          title={
+        <CancelReservationButton
+          buttonText={
             reservation.isReservationQueued
               ? `${t('reservation:reservation-queue-message')}*`
               : t('reservation:reservation-message', { remaining: reservation.remainingTime })
           }
-          titleTestID={ReservationTestIds.ReservationTimer}
-          rightElement={
-            <Button
-              size="M"
-              leftIcon="x-circle"
-              isLoading={reservation.isLoadingReservationCanceling}
-              loadingText={t('reservation:canceling')}
-              onPress={reservation.reservationCancel}
-              testID={ReservationTestIds.CancelReservationButton}
-            >
-              {t('reservation:cancel-button')}
-            </Button>
-          }
+          isLoading={reservation.isLoadingReservationCanceling}
+          onPress={reservation.reservationCancel}
         />
         {reservation.isReservationQueued && held?.periodMinutes ? (
           <Alert type="info" title={getActiveReservationDescription(queue, held.periodMinutes, t)} />
@@ -71,17 +62,12 @@ export const Reservations = ({ evse, reservation, isStartSessionButtonEnabled, i
   const minutes = Number(settings.reservationMinutes);
   return (
     <>
-      <Button
-        type="secondary"
-        leftIcon="timer"
+      <ReservationButton
+        reservationMinutes={minutes}
         disabled={!isEnabled}
         isLoading={reservation.isLoadingCreateReservation}
-        loadingText={t('reservation:reserving')}
         onPress={() => reservation.reserveEvse(evse.id)}
-        testID={StartSessionTestIds.ReserveButton}
-      >
-        {t('reservation:start-button', { minutes })}
-      </Button>
+      />
       {hasQueueNotice && (
         <Alert
           type="info"

@@ -1,12 +1,15 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Input, Typography } from '@/design_system';
 
-interface Props {
+export interface IdEntryProps {
   isLoading: boolean;
   isDisabled: boolean;
   manualInput: string;
   setManualInput: (text: string) => void;
   onEnter: (text: string) => void;
+}
+
+interface Props extends IdEntryProps {
   inputTestID: string;
   buttonTestID: string;
 }

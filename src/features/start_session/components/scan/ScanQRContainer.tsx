@@ -2,14 +2,12 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { Alert, Button, Separator, Typography, useTheme } from '@/design_system';
+import { Alert, useTheme } from '@/design_system';
 import { useSettings } from '@/features/account/data';
-import { EnterIdTestIds } from '@/features/locations/components/testIds';
-import { openAppSettings } from '@/platform/links/openAppSettings';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { IdEntry } from './IdEntry';
-import { ScanQRTestIds } from './ScanQRTestIds';
+import { ManualInputView } from './ManualInputView';
+import { NoAccessView } from './NoAccessView';
 import { useCameraAccess } from './useCameraAccess';
 import type { AfterScan } from './useChargerLookup';
 import { useScanning } from './useScanning';
@@ -29,7 +27,8 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
   const { onSuccessNavToScreen = 'StartChargingSession' } = parameters ?? {};
   const hasScanner = !useSettings().features?.qrScanner?.isQRScannerDisabled;
   const camera = useCameraAccess(hasScanner);
-  const { handleCodeScanned, enter, failure, forgetFailure, isBusy, isDisabled } = useScanning(onSuccessNavToScreen);
+  const { handleCodeScanned, enter, follow, failure, forgetFailure, isBusy, isDisabled } =
+    useScanning(onSuccessNavToScreen);
   const [isTyping, setTyping] = useState(false);
   const [manualInput, setManualInput] = useState('');
 
@@ -38,12 +37,12 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
     setArrived(parameters);
     setManualInput(parameters.qrCode);
   }
-  const lookUpLinked = useEffectEvent(enter);
+  const lookUpLinked = useEffectEvent(follow);
   useEffect(() => {
     if (arrived?.qrCode) lookUpLinked(arrived.qrCode);
   }, [arrived]);
 
-  const lacksCamera = hasScanner && !camera.isGranted;
+  const lacksCamera = hasScanner && !camera.isUsable;
   const showsCamera = hasScanner && !lacksCamera && !isTyping;
   const scanTitle = onSuccessNavToScreen === 'ReadRfIdTag' ? 'rfids:titles.scan' : 'rfids:tab-label';
   const title = t(showsCamera ? scanTitle : 'enterCode:title');
@@ -54,11 +53,11 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
     setTyping(false);
     forgetFailure();
   };
-  const openSettings = () => void openAppSettings().then(camera.askAgain, camera.askAgain);
+  const entry = { isDisabled, manualInput, setManualInput, isLoading: isBusy, onEnter: enter };
 
   return (
     <FormPage onBlur={startOver} style={{ gap: theme.spacingS }}>
-      {failure === 'unanswered' && (
+      {failure === 'failed' && (
         <Alert type="warning" dismissable title={t('common:generic-error.message')} onClose={forgetFailure} />
       )}
       {typeof failure === 'object' && (
@@ -70,34 +69,19 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
           onClose={forgetFailure}
         />
       )}
-      {lacksCamera && camera.isGranted === false && (
-        <>
-          <Typography textAlign="center">{t('scanqr:no-camera')}</Typography>
-          <Button type="secondary" disabled={isDisabled} onPress={openSettings} testID={ScanQRTestIds.GoToAppSettings}>
-            {t('common:go-to-app-settings')}
-          </Button>
-          <Separator />
-        </>
+      {lacksCamera && (
+        <NoAccessView {...entry} isUndecided={camera.isUsable === undefined} onBackFromSettings={camera.askAgain} />
       )}
-      {showsCamera ? (
+      {showsCamera && (
         <WithCameraView
           isDisabled={isDisabled}
           switchToManualInput={() => setTyping(true)}
           handleCodeScanned={handleCodeScanned}
-        />
-      ) : (
-        <IdEntry
-          {...{ isDisabled, manualInput, setManualInput }}
-          isLoading={isBusy}
-          onEnter={enter}
-          inputTestID={lacksCamera ? ScanQRTestIds.EnterCodeInput : EnterIdTestIds.EnterIdInput}
-          buttonTestID={lacksCamera ? ScanQRTestIds.EnterCode : EnterIdTestIds.ContinueButton}
+          onUnavailable={camera.giveUp}
         />
       )}
-      {isTyping && !lacksCamera && (
-        <Button type="secondary" disabled={isDisabled} onPress={startOver} testID={EnterIdTestIds.CancelButton}>
-          {t('rfids:cancel-button')}
-        </Button>
+      {!lacksCamera && !showsCamera && (
+        <ManualInputView {...entry} goToCameraView={startOver} hideBackButton={!hasScanner} />
       )}
     </FormPage>
   );

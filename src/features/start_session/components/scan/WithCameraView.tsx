@@ -15,11 +15,12 @@ interface Props {
   isDisabled: boolean;
   switchToManualInput: () => void;
   handleCodeScanned: (text: string) => void;
+  onUnavailable: () => void;
 }
 
 const LARGEST_SCALE = 10;
 
-export const WithCameraView = ({ isDisabled, switchToManualInput, handleCodeScanned }: Props) => {
+export const WithCameraView = ({ isDisabled, switchToManualInput, handleCodeScanned, onUnavailable }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isInView = useIsFocused();
@@ -56,6 +57,7 @@ export const WithCameraView = ({ isDisabled, switchToManualInput, handleCodeScan
                 zoom={(scale - 1) / (LARGEST_SCALE - 1)}
                 onCode={handleCodeScanned}
                 onError={(error) => crashReporter.report(Object.assign(error, { name: 'Camera Error' }), {})}
+                onUnavailable={onUnavailable}
                 style={{ flex: 1 }}
               />
             )}

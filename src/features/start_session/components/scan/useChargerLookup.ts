@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { answerOf } from '@/app/cache/answerOf';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
@@ -6,6 +8,7 @@ import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type Locatio
 import { setFocusPersonalChargerId } from '@/features/home_charging/data';
 import { mapToLocationsObj, setLocations, useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data';
 import { selectOperatorCountry } from '@/features/operator_country/data';
+import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
@@ -23,6 +26,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const operatorCountry = useAppSelector(selectOperatorCountry);
   const webApp = useEmbeddedWebApp();
   const [request, { isFetching }] = useLazyGetLocationByEvseIdentifierQuery();
+  const latestTurn = useRef(0);
   const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
 
   const openHome = (
@@ -46,11 +50,12 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     else navigateTo('StartChargingSession', place);
   };
 
-  const lookUp = async (evseIdentifier: string): Promise<'done' | 'unknown' | 'unanswered'> => {
+  const leadTo = async (evseIdentifier: string): Promise<'done' | 'unknown' | 'failed'> => {
+    const turn = (latestTurn.current += 1);
     const { data: answer, error } = await request({ evseIdentifier, operatorCountry });
-    // Who has gone elsewhere meanwhile isn't fetched back.
-    if (!navigation.isFocused()) return 'done';
-    if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'unanswered';
+    // Who has gone elsewhere meanwhile, or asked for another charger, isn't fetched back.
+    if (!navigation.isFocused() || turn !== latestTurn.current) return 'done';
+    if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'failed';
     const found = readLookup(answer, evseIdentifier);
     if (!found) return 'unknown';
     if (found.home) openHome(found.home, found.identifier);
@@ -61,5 +66,11 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     }
     return 'done';
   };
+
+  const lookUp = (evseIdentifier: string) =>
+    leadTo(evseIdentifier).catch((error: unknown) => {
+      crashReporter.report(error instanceof Error ? error : new Error(String(error)));
+      return 'failed' as const;
+    });
   return { lookUp, isBusy: isFetching || webApp.isLoading };
 };

@@ -4,6 +4,7 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useGetBrandSettingsQuery, useSettings } from '@/features/account/data';
 import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data';
+import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { vibrate } from '@/platform/haptics/vibrate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
@@ -13,8 +14,8 @@ import { type AfterScan, useChargerLookup } from './useChargerLookup';
 const VIBRATION_MS = 500;
 const PAUSE_MS = 1500;
 
-/** What the driver reads of a failure: the id that nobody knows, or that nobody answered. */
-type Failure = { enteredId: string } | 'unanswered';
+/** What the driver reads of a failure: the id that nobody knows, or that it could not be looked up. */
+type Failure = { enteredId: string } | 'failed';
 
 /** Takes one code at a time, from the camera or typed. */
 export const useScanning = (onSuccessNavToScreen: AfterScan) => {
@@ -40,30 +41,32 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
     setPaused(true);
   };
 
-  const find = (identifier: string, isEntered: boolean) =>
-    oneAtATime(async () => {
-      setFailure(undefined);
-      const outcome = await lookUp(identifier);
-      if (outcome === 'unanswered') fail(outcome);
-      else if (outcome === 'unknown') fail(isEntered ? { enteredId: identifier } : undefined);
-      // The camera sees the code until its screen has gone.
-      else if (!isEntered) setPaused(true);
-    });
+  const find = async (identifier: string, isEntered: boolean) => {
+    setFailure(undefined);
+    const outcome = await lookUp(identifier);
+    if (outcome === 'failed') fail(outcome);
+    else if (outcome === 'unknown') fail(isEntered ? { enteredId: identifier } : undefined);
+    // The camera sees the code until its screen has gone.
+    else if (!isEntered) setPaused(true);
+  };
 
   const handleCodeScanned = useStableCallback((text: string) => {
     if (isPaused || isBusy) return;
     const code = readChargerCode(text, { ...settings, ...brand, integrationPrefixes });
     if (!code) fail();
-    else if ('evseIdentifier' in code) void find(code.evseIdentifier, false);
+    else if ('evseIdentifier' in code) void oneAtATime(() => find(code.evseIdentifier, false));
     else {
       setPaused(true);
+      triggerFeedback('impactMedium');
       navigateTo('PersonalChargingRequestAccess', code.share);
     }
   });
 
   return {
     handleCodeScanned,
-    enter: (text: string) => void find(text, true),
+    enter: (text: string) => void oneAtATime(() => find(text, true)),
+    /** A link can't be told to wait: it takes the place of a lookup that is under way. */
+    follow: (code: string) => void find(code, true),
     failure,
     forgetFailure: () => setFailure(undefined),
     isBusy,

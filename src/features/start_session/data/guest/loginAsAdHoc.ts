@@ -1,12 +1,21 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { InvoiceEndpoints, ProfileEndpoints } from '@/features/account/data';
-import { AuthenticationService, selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 
+/** Asked of the storage: a sign-in holds its token well before the store calls it done. */
+const holdsAccountToken = (): boolean =>
+  Boolean(AuthenticationService.getAuthToken()) && !AuthenticationService.getIsAdHoc();
+
+/** Ends a guest's stay. Who got tired of waiting and signed in keeps that token. */
+export const dropGuest = (): AppThunk => (dispatch) => {
+  if (AuthenticationService.getIsAdHoc()) dispatch(AuthenticationService.resetAdHocState());
+};
+
 /** Makes the user a new guest, with all that the guest's steps need. False, and no guest, where anything fails. */
-export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (selectIsAdHoc(getState())) dispatch(AuthenticationService.resetAdHocState());
+export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  dispatch(dropGuest());
   const requests = [
     () => dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate(undefined, FRESH)),
     () => dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()),
@@ -15,10 +24,8 @@ export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch, g
   ];
   for (const request of requests) {
     const { error } = await request();
-    // Who got tired of waiting and signed in keeps that token.
-    if (selectIsAuthenticated(getState())) return false;
-    if (!error) continue;
-    dispatch(AuthenticationService.resetAdHocState());
+    if (!error && !holdsAccountToken()) continue;
+    dispatch(dropGuest());
     return false;
   }
   return true;

@@ -1,4 +1,5 @@
 import { PLATFORM } from '@/app/brand/platformConstants';
+import type { Translate } from '@/app/localisation/texts';
 import {
   type EvseDetails,
   type GlobalSettings,
@@ -14,6 +15,10 @@ export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {
   if (evse.dlmEnabled && tariff?.priceType === PriceTypeEnum.OptimisedDynamicPricing) return 'optimised';
   return evse.hasSmartCharging && tariff?.priceType === PriceTypeEnum.Optimised ? 'offPeak' : undefined;
 };
+
+/** The operator's own name for it. */
+export const optimisedLabelOf = (tariff: Tariff | undefined, t: Translate): string =>
+  tariff?.optimisedLabel || t('session:start.pricing.dynamic-optimised.label');
 
 /** What stands at the foot of the start screen: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {

@@ -1,3 +1,4 @@
+import { useFormState, useWatch } from 'react-hook-form';
 import { object, string } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -19,11 +20,13 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: StepProps) => {
   const [update, { isLoading, error, originalArgs }] = useUpdateAdHocEmailMutation();
   const refusal = useRefusal(error);
   const form = useAppForm({ schema: object({ email: string().required().email() }), defaultValues: { email: '' } });
+  const email = useWatch({ control: form.control, name: 'email' });
+  const { errors } = useFormState({ control: form.control });
 
   const send = async (wish: Parameters<typeof update>[0]) => {
     if (!isLoading && !(await update(wish)).error) onNextStep();
   };
-  const submit = form.handleSubmit(({ email }) => send({ email, sendEmail: true }));
+  const submit = form.handleSubmit((values) => send({ ...values, sendEmail: true }));
   return (
     <FormPage>
       <FormBody>
@@ -44,7 +47,12 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: StepProps) => {
           onSubmitEditing={submit}
           disabled={isLoading}
         />
-        <SubmitButton form={form} isLoading={isLoading && originalArgs?.sendEmail} onPress={submit}>
+        <SubmitButton
+          form={form}
+          disabled={!email || Boolean(errors.email)}
+          isLoading={isLoading && originalArgs?.sendEmail}
+          onPress={submit}
+        >
           {t('email-receipt:continue')}
         </SubmitButton>
         {canSkip && (

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { ReceiptIssuePeriodEnum } from '@/backend_client';
+import { useGetInvoiceDetailsQuery, useGetPaymentSettingsQuery } from '@/features/account/data';
+import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+
+const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;
+
+/** The steps that this operator asks of a guest, and the one that is due. */
+export const useAdHocChargingSteps = () => {
+  const { data: invoice } = useGetInvoiceDetailsQuery();
+  const [needsInvoice] = useState(Boolean(invoice?.fields && invoice.detailsRequired));
+  const { data: settings } = useGetPaymentSettingsQuery(useOperatorStatus().operatorCountry);
+  // Counted in the full order, so that a step that comes or goes meanwhile shifts nobody.
+  const [reached, setReached] = useState(0);
+
+  const isAsked = {
+    terms: true,
+    invoice: needsInvoice,
+    receipt: settings?.receiptIssuePeriod === ReceiptIssuePeriodEnum.Each,
+    paymentMethod: true,
+  };
+  const steps = ORDER.filter((name) => isAsked[name]);
+  const step = steps.find((name) => ORDER.indexOf(name) >= reached) ?? 'paymentMethod';
+  return {
+    step,
+    currentStep: steps.indexOf(step) + 1,
+    numberOfSteps: steps.length,
+    goOn: () => setReached(ORDER.indexOf(step) + 1),
+  };
+};
