@@ -13,5 +13,8 @@ export type Failure = RequestError | SerializedError;
 export const answerOf = (failure: Failure | undefined): { status?: number; body: object } => {
   const response = failure && 'response' in failure ? failure.response : undefined;
   const data = response?.data;
-  return { status: response?.status, body: isRecord(data) ? data : {} };
+  if (!isRecord(data)) return { status: response?.status, body: {} };
+  // Screens show the message as it is.
+  const { message, ...rest } = data;
+  return { status: response?.status, body: typeof message === 'string' ? data : rest };
 };

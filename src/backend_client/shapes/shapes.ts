@@ -1,4 +1,5 @@
 import {
+  decimal,
   dictionary,
   filledIn,
   flag,
@@ -76,6 +77,11 @@ export const session = record({
   canToggleReimbursementEligibility: flag,
   smartCharging: optional(smartCharging),
   smartChargingSchedule: optional(list()),
+  lastPeriod: optional(record({ state: or(text, '') })),
+  power: optional(decimal),
+  energy: optional(decimal),
+  carBatteryPercent: optional(decimal),
+  idleGraceMinutesLeft: optional(decimal),
   powerStats: optional(record({ history: optionalList() })),
 });
 export const withSession = record({ session });

@@ -1,12 +1,13 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { orFindOut } from '@/app/cache/orFindOut';
 import { ReservationApiTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ActiveReservation, EvseId, ReservationQueueInfo } from '@/backend_client';
 
-import type { HeldReservation } from './reservationRules';
+import { hasActiveReservation, type HeldReservation } from './reservationRules';
 
 export const ReservationEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -33,11 +34,17 @@ export const ReservationEndpoints = api.injectEndpoints({
     createReservation: build.mutation<{ reservation: ActiveReservation }, EvseId>({
       queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
         try {
-          const answer = await sdk.reservations().createReservation({ payload: { evseId } });
+          const answer = await orFindOut(sdk.reservations().createReservation({ payload: { evseId } }), async () => {
+            const { reservation, queued } = await sdk.reservations().getActiveReservation({});
+            const held = queued ?? reservation;
+            return held?.evseId === evseId && hasActiveReservation(held) ? { reservation: held } : undefined;
+          });
           dispatch(setActiveReservation(answer.reservation));
+          dispatch(setRestriction(evseId, ''));
           return answer;
         } catch (error) {
-          dispatch(showRefusal(evseId, error));
+          const message = getResponseErrorMessage(error)?.message;
+          dispatch(setRestriction(evseId, isMessageNonEmpty(message) ? message : t('reservation:failure')));
           throw error;
         }
       }),
@@ -76,11 +83,11 @@ const setActiveReservation =
     dispatch(upsertQueryEntries([{ endpointName: 'getActiveReservation', arg: undefined, value: reservation }]));
   };
 
-/** The refusal stands where the user reserves: in the EVSE's restriction. */
-const showRefusal =
-  (evseId: EvseId, error: unknown): AppThunk =>
+/** A refusal stands where the user reserves, in the EVSE's restriction, until a reservation gets through. */
+const setRestriction =
+  (evseId: EvseId, value: string): AppThunk =>
   (dispatch) => {
-    const message = getResponseErrorMessage(error)?.message;
-    const restriction = isMessageNonEmpty(message) ? message : t('reservation:failure');
-    dispatch(ReservationEndpoints.util.updateQueryData('getReservationRestriction', evseId, () => restriction));
+    dispatch(
+      ReservationEndpoints.util.upsertQueryEntries([{ endpointName: 'getReservationRestriction', arg: evseId, value }]),
+    );
   };

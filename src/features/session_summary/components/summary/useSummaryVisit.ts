@@ -4,6 +4,7 @@ import { useAppStore } from '@/app/state/hooks';
 import type { SessionId } from '@/backend_client';
 import {
   removeSessionFromActiveSessionCache,
+  selectIsChargingOrStarting,
   SessionEndpoints,
   useUpdateSessionMutation,
 } from '@/features/active_session/data';
@@ -28,8 +29,9 @@ export const useSummaryVisit = ({ sessionId, hasJustEnded, isIdleFeeEligible }: 
   }, [hasJustEnded, sessionId, updateSession]);
 
   const leave = useEffectEvent(() => {
-    // Asked of the store: a guest who has signed in meanwhile keeps the new token.
-    if (selectIsAdHoc(store.getState())) {
+    // Asked of the store: a guest who has signed in meanwhile keeps the new token, and one who charges again the old.
+    const state = store.getState();
+    if (selectIsAdHoc(state) && !selectIsChargingOrStarting(state)) {
       store.dispatch(SessionEndpoints.util.updateQueryData('getOngoingSessions', undefined, () => []));
       if (!isIdleFeeEligible) store.dispatch(AuthenticationService.resetAdHocState());
       navigateToMap();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
@@ -28,21 +28,25 @@ export const useStartAdHocSession = (evseId: EvseId) => {
   useFocusCallbacks({ onBlur: () => error && reset() });
 
   const paymentMethodId = methods?.at(-1)?.id;
-  const [stepsTaken, setStepsTaken] = useState(0);
-  useEffect(() => {
-    if (stepsTaken === 0 || !isGuest || paymentMethodId === undefined || !selectIsAdHocStepsCompleted(store.getState()))
-      return;
+  const [isStartDue, setStartDue] = useState(false);
+  const start = useEffectEvent(async (methodId: number) => {
+    if (!selectIsAdHocStepsCompleted(store.getState())) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
-    void sendStart({ evseId, paymentMethodId });
-  }, [stepsTaken, isGuest, paymentMethodId, evseId, sendStart, store]);
+    await sendStart({ evseId, paymentMethodId: methodId });
+    if (!navigation.isFocused()) reset();
+  });
+  useEffect(() => {
+    if (isStartDue && paymentMethodId !== undefined) void start(paymentMethodId);
+  }, [isStartDue, paymentMethodId]);
 
   const startAdHocSession = () =>
     oneAtATime(async () => {
+      setStartDue(false);
       store.dispatch(setIsAdHocStepsCompleted(false));
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
-      if (selectIsAdHocStepsCompleted(store.getState())) setStepsTaken((times) => times + 1);
+      if (selectIsAdHocStepsCompleted(store.getState())) setStartDue(true);
       else store.dispatch(dropGuest());
     });
 

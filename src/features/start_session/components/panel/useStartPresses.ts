@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { SessionStatusEnum, SmartChargingModeEnum } from '@/backend_client';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
@@ -17,6 +18,7 @@ export const useStartPresses = (
   isCrossOperator: boolean,
 ) => {
   const { loading, consentOperatorTerms } = useCrossOperatorConsentTerms();
+  const navigation = useAppNavigation();
   const oneAtATime = useOneAtATime();
   const [isOptimised, setOptimised] = useState(false);
   const status = control.activeSession?.status;
@@ -33,6 +35,8 @@ export const useStartPresses = (
       const needsConsent = isCrossOperator && !wish.offPeakPayload;
       if (needsConsent && evse.operatorId && !(await consentOperatorTerms(evse.operatorId))) return;
       await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode: tariff?.currencyCode });
+      // A refusal that nobody is here to read is not to show at the next charger.
+      if (!navigation.isFocused()) control.resetStartSession();
     });
 
   return {

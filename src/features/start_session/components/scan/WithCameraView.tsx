@@ -63,7 +63,12 @@ export const WithCameraView = ({ isDisabled, switchToManualInput, handleCodeScan
             )}
           </View>
         </GestureDetector>
-        <Flashlight isActive={isTorchOn} disabled={isDisabled} onPress={() => setTorchOn(!isTorchOn)} />
+        <Flashlight
+          aria-label={t('scanqr:torch')}
+          isActive={isTorchOn}
+          disabled={isDisabled}
+          onPress={() => setTorchOn(!isTorchOn)}
+        />
       </View>
       <Button disabled={isDisabled} onPress={switchToManualInput} testID={ScanQRTestIds.EnterIdManuallyBtn}>
         {t('scanqr:button')}

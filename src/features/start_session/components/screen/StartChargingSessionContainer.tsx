@@ -17,6 +17,7 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import { getOneSignalStartSessionInAppMessage } from '../../data/screen/startRules';
 import { StartSections } from './StartSections';
+import { useFollowLocation } from './useFollowLocation';
 
 export const StartChargingSessionContainer = ({ locationId, evseId }: { locationId: LocationId; evseId: EvseId }) => {
   const { theme } = useTheme();
@@ -27,6 +28,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
   const drawer = useRef<BottomDrawerHandle>(null);
   const hasDrawer =
     tariff?.priceType === PriceTypeEnum.PricingBasedTimeOfUsage && Boolean(tariff.pricingBasedTouPeriods);
+  useFollowLocation(location);
   useSuccessfulTopUpAlert();
 
   const settings = useSettings().oneSignal;
