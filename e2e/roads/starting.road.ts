@@ -37,6 +37,8 @@ road(
 );
 
 road('without a camera the id is typed; a charger is reserved and given back', async ({ page, backend }) => {
+  // Allowed, but this machine has none.
+  await page.context().grantPermissions(['camera']);
   await page.goto('/scanQR/nowhere');
   await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
   await page.getByRole('textbox').fill('400106');
@@ -52,6 +54,45 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await start(page).click();
   await expect(text(page, 'Your balance is too low.')).toBeVisible();
   await expect(button(page, /Top.?up/i)).toBeVisible();
+});
+
+road('the start screen follows its charger, and is not left with an old refusal', async ({ page, backend }) => {
+  // No pins: the map knows nothing of what is scanned.
+  await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
+  await backend.intervene({ verb: 'OPTIONS', path: START, status: 503, times: 2 });
+  await page.goto('/scanQR/400102');
+  const refusal = await backend.hold({ verb: 'POST', path: START, status: 403, body: { message: 'Too low.' } });
+  await start(page).click();
+  await refusal.reached();
+  await page.getByTestId('start-session-container-back-button').click();
+  await page.getByRole('tab', { name: /Scan/ }).click();
+  const refused = page.waitForResponse((answer) => answer.status() === 403);
+  await refusal.letGo();
+  await (await refused).finished();
+
+  await page.getByRole('textbox').fill('400101');
+  await button(page, 'Enter').click();
+  await expect(start(page)).toBeEnabled();
+  await backend.changeEvse(400_101, { status: 'faulted' });
+  await expect(text(page, 'The connector is in a faulted state.')).toBeVisible();
+  await expect(start(page)).toBeDisabled();
+});
+
+road.describe('with a wallet in the phone', () => {
+  road.use({ driver: 'gwen@charge.demo', stored: { 'operator.country': 'GB' } });
+
+  road('the company pays unless the wallet is chosen, whose sheet opens with the start', async ({ page, backend }) => {
+    await page.goto('/scanQR/700102');
+    await expect(text(page, 'Avon Couriers')).toBeVisible();
+    await button(page, 'Change').click();
+    await button(page, 'Google Pay').click();
+    await start(page).click();
+    await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
+    await expect(status(page)).toHaveText('Charging');
+    expect(await backend.requests('POST', START)).toMatchObject([
+      { body: { paymentMethodId: 'wallet', walletType: 'googlepay' } },
+    ]);
+  });
 });
 
 road('another operator’s terms come before the start, and closing them starts nothing', async ({ page, backend }) => {
@@ -98,7 +139,7 @@ road.describe('in the evening', () => {
 road.describe('a guest', () => {
   road.use({ driver: undefined });
 
-  road('gives up once, then agrees, adds a card, charges and stops', async ({ page, backend }) => {
+  road('gives up once, is refused once, then charges and stops', async ({ page, backend }) => {
     await page.goto('/');
     const agree = async () => {
       await expect(page.getByRole('checkbox').first()).toBeVisible();
@@ -116,17 +157,30 @@ road.describe('a guest', () => {
     await button(page, 'Close').click();
     await expect.poll(() => page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
 
+    const addCard = () =>
+      page
+        .frameLocator('iframe')
+        .getByRole('link', { name: /Visa 4242/ })
+        .click();
+    await backend.intervene({ verb: 'POST', path: START, status: 404 });
     await asGuest.click();
     await agree();
+    await button(page, /^Skip/).click();
+    await addCard();
+    await expect(text(page, /^We cannot start charging right now/)).toBeVisible();
+
+    await backend.changeOperator('DE', { invoice: { detailsRequired: true } });
+    await asGuest.click();
+    await agree();
+    await page.getByLabel('Name').fill('Gil Guest');
+    await button(page, 'Save Changes').click();
+    await expect(button(page, /^Continue$/)).toBeDisabled();
     await page.getByRole('textbox').fill('guest@example.org');
     await button(page, /^Continue$/).click();
-    await page
-      .frameLocator('iframe')
-      .getByRole('link', { name: /Visa 4242/ })
-      .click();
+    await addCard();
     await expect(status(page)).toHaveText('Charging');
     await page.getByTestId('charging-container-end-button').click();
     await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
-    expect(await backend.requests('POST', START)).toHaveLength(1);
+    expect(await backend.requests('POST', START)).toHaveLength(2);
   });
 });

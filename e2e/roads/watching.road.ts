@@ -22,6 +22,8 @@ road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expect
 road(
   'figures grow, idling is told, a refused stop says why, and a stop opens the summary',
   async ({ page, backend }) => {
+    // More than the car can take, so that some is left however long the road takes.
+    await backend.changeUser(ANNA, { subscription: { allowancesUsage: { ac: 0 } } });
     await backend.holdSessions('starting', 'stopping');
     await backend.startSession(ANNA, FAST);
     await page.goto('/');
@@ -35,7 +37,6 @@ road(
     await expectAccessible(page, 'charging');
 
     await backend.pauseCars(true);
-    await backend.setSpeed(30);
     await expect(figure(page, 'status')).toHaveText('Suspended by vehicle');
     await expect(text(page, 'You have a grace period of 10 min')).toBeVisible();
     await backend.setSpeed(200);

@@ -27,6 +27,11 @@ test.each<[unknown, unknown, Read]>([
   [{ isEnabled: true }, { isEnabled: true, countries: [] }, (sdk) => sdk.settings().getSettingOperator({})],
   [[{ key: 'DE' }, null], [{ key: 'DE', states: [] }], (sdk) => sdk.countries().getCountries({})],
   [{ data: [{ id: '7', name: null, token: 42, status: 1 }] }, [{ id: 7, name: '', token: '42' }], cards],
+  [
+    { session: { id: 7, power: 'x', carBatteryPercent: '55', lastPeriod: { state: 5 } } },
+    { session: { id: '7', carBatteryPercent: 55, lastPeriod: { state: '' } } },
+    (sdk) => sdk.sessions().getSessionUnpaid({}),
+  ],
   [[], [], subscription],
   [{ userSubscription: { status: 'active', plan: null } }, {}, subscription],
   [

@@ -117,13 +117,26 @@ describe('reservations', () => {
   test.each([
     ['its own words', { status: 409, body: { message: 'Out of order.' } }, 'Out of order.'],
     ['blank words', { status: 409, body: { message: '  ' } }, t('reservation:failure')],
-    ['no answer', { loseAnswer: true }, t('reservation:failure')],
+    ['no answer', { loseAnswer: true, status: 500 }, t('reservation:failure')],
   ])('a refusal with %s shows at the EVSE', async (_, intervention, expected) => {
     const { dispatch } = app.store;
     expect((await dispatch(getReservationRestriction.initiate(EVSE, FRESH))).data).toBe('');
     await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...intervention });
     expect((await dispatch(createReservation.initiate(EVSE))).error).toBeDefined();
     expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(expected);
+  });
+
+  test('one whose answer is lost is found, and takes an earlier refusal away', async () => {
+    const reserve = async (fault: object) => {
+      await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...fault });
+      await app.store.dispatch(createReservation.initiate(EVSE));
+      return getReservationRestriction.select(EVSE)(app.store.getState()).data;
+    };
+    expect([await reserve({ status: 409 }), await reserve({ loseAnswer: true })]).toEqual([
+      t('reservation:failure'),
+      '',
+    ]);
+    expect(held()).toMatchObject({ evseId: EVSE, status: 'active' });
   });
 
   test('without an EVSE nothing is asked', async () => {

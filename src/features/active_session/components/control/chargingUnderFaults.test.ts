@@ -198,6 +198,14 @@ test('a boost after the charger has finished starts anew by the EVSE’s id, and
   await until(() => screen.current.hasUpdateSessionError);
   const starts = await app.control.requests(START.verb, START.path);
   expect(starts.at(-1)?.body).toEqual({ evseId: EVSE, smartCharging: { enabled: false } });
+  expect(screen.current.sessionError).toBeUndefined();
+});
+
+test('a refusal whose message is no text gets the general one', async () => {
+  await app.control.intervene({ ...START, status: 412, body: { message: { en: 'Closed' } } });
+  await start();
+  await until(() => screen.current.sessionError);
+  expect(screen.current.sessionError?.errorMessage).toMatch(/could not be started/);
 });
 
 test('a charger’s error stays with its session, and is gone at the next', async () => {

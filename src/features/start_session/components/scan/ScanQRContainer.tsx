@@ -39,7 +39,7 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
   }
   const lookUpLinked = useEffectEvent(follow);
   useEffect(() => {
-    if (arrived?.qrCode) lookUpLinked(arrived.qrCode);
+    if (arrived?.qrCode) void lookUpLinked(arrived.qrCode);
   }, [arrived]);
 
   const lacksCamera = hasScanner && !camera.isUsable;

@@ -64,9 +64,9 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
 
   return {
     handleCodeScanned,
-    enter: (text: string) => void oneAtATime(() => find(text, true)),
+    enter: (text: string) => oneAtATime(() => find(text, true)),
     /** A link can't be told to wait: it takes the place of a lookup that is under way. */
-    follow: (code: string) => void find(code, true),
+    follow: (code: string) => find(code, true),
     failure,
     forgetFailure: () => setFailure(undefined),
     isBusy,

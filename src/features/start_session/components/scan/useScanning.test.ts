@@ -1,0 +1,67 @@
+import { navigateTo } from '@/app/routes/navigateTo';
+
+import { eventually } from '../../../../../test/eventually';
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import { useScanning } from './useScanning';
+
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@/shared/web_pages/useEmbeddedWebApp', () => ({
+  useEmbeddedWebApp: () => ({ shouldTrigger: () => false }),
+}));
+jest.mock('@/platform/crash_reports/crashReporter', () => ({ crashReporter: { report: jest.fn() } }));
+jest.mock('@/platform/haptics/triggerFeedback', () => ({ triggerFeedback: jest.fn() }));
+jest.mock('@/platform/haptics/vibrate', () => ({ vibrate: jest.fn() }));
+
+const LOOKUP = { verb: 'GET', path: '/app/locations/with-evse-identifier/{id}' };
+
+let app: TestApp;
+let scanner: Awaited<ReturnType<typeof openScanner>>;
+
+const openScanner = () => runHook(app, () => useScanning('StartChargingSession'));
+
+beforeAll(async () => {
+  app = await openApp();
+});
+beforeEach(async () => {
+  jest.mocked(navigateTo).mockReset();
+  scanner = await openScanner();
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+});
+afterEach(() => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  scanner.unmount();
+});
+afterAll(() => app.close());
+
+test('a link takes the place of a lookup that is under way', async () => {
+  const typed = await app.control.hold(LOOKUP);
+  const entered = scanner.current.enter('400101');
+  await typed.reached();
+  await scanner.current.follow('400102');
+  await typed.letGo();
+  await entered;
+
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([['StartChargingSession', { locationId: 1001, evseId: 20_002 }]]);
+});
+
+test.each([
+  ['an id that nobody knows', 'nowhere', () => undefined, { enteredId: 'nowhere' }],
+  ['a backend in trouble', '400101', () => app.control.intervene({ ...LOOKUP, status: 503, times: 3 }), 'failed'],
+  [
+    'a screen that can’t be opened',
+    '400101',
+    () =>
+      jest.mocked(navigateTo).mockImplementation(() => {
+        throw new Error('No such screen');
+      }),
+    'failed',
+  ],
+])('%s is told', async (_, id, prepare, failure) => {
+  await prepare();
+  await scanner.current.enter(id);
+  await eventually(() => expect(scanner.current.failure).toEqual(failure));
+});
