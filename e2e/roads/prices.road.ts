@@ -45,17 +45,18 @@ road(
         { dayOfWeek: ['SUNDAY'], periods: [energy('00:00', '00:00', 0.33)] },
       ],
     });
+    await backend.changeOperator('DE', { priceFields: { unitPriceFormatter: 'unitPriceFormatter' } });
     await page.goto(TIME_OF_USE.link);
-    await expect(text(page, '0,21 €/kWh')).toBeVisible();
+    await expect(text(page, '0,210 €/kWh')).toBeVisible();
 
     await page.clock.setSystemTime('2026-03-04T23:45:00Z');
     await button(page, 'View detailed pricing').click();
     const drawer = page.getByTestId('generic-tou-drawer');
     await expect(drawer.getByRole('button')).toHaveText([/Thu/, /Sun/]);
     await drawer.getByRole('button', { name: /Sun/ }).click();
-    await expect(drawer.getByText(/kWh/)).toHaveText(['0,33 €/kWh']);
+    await expect(drawer.getByText(/kWh/)).toHaveText(['0,330 €/kWh']);
     await drawer.getByRole('button', { name: /Thu/ }).click();
-    await expect(drawer.getByText(/kWh/)).toHaveText(['0,55 €/kWh']);
+    await expect(drawer.getByText(/kWh/)).toHaveText(['0,550 €/kWh']);
     await expectAccessible(page, 'the drawer');
 
     await page.evaluate(() => {
@@ -64,7 +65,7 @@ road(
         document.dispatchEvent(new Event('visibilitychange'));
       }
     });
-    await expect(page.getByText('0,21 €/kWh')).toHaveCount(0);
+    await expect(page.getByText('0,210 €/kWh')).toHaveCount(0);
   },
 );
 

@@ -175,6 +175,7 @@ const germany: Operator = {
   },
 
   payments,
+  // Without an entry for `unitPriceFormatter` itself: a session's total asks for that too, and would get three decimals.
   priceFields: {
     priceForEnergy: 'unitPriceFormatter',
     priceForEnergyAtDay: 'unitPriceFormatter',

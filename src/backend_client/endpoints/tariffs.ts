@@ -1,6 +1,6 @@
 import type { Day, EvseId, TariffId } from '../records/forms';
 import type { OffPeakSettings, OptimisedPricePeriods, TariffPricePeriod, TouPricePeriods } from '../records/tariffs';
-import { anything, list, record } from '../shapes/Shape';
+import { list, record } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { endpoint } from './endpoint';
 
@@ -15,7 +15,7 @@ export const tariffs = {
   ),
   getTariffTouByEvseIdPricePeriods: endpoint<{ evseId: EvseId }, TouPricePeriods>(
     'GET /app/tariffs/tou/{evseId}/price-periods',
-    anything,
+    shapes.touPricePeriods,
   ),
   getTariffByTariffGroupPricePeriods: endpoint<{ tariffGroup: TariffId; date?: Day }, TariffPricePeriod[]>(
     'GET /app/tariffs/{tariffGroup}/price-periods',

@@ -112,6 +112,35 @@ test.each<[unknown, unknown, Read]>([
     },
     (sdk) => sdk.locations().getLocationById({ id: 1 }),
   ],
+  [
+    {
+      tariffs: [
+        {
+          id: 1,
+          description: 5,
+          powerLevels: 'none',
+          pricingBasedTouPeriods: [null, { dayOfWeek: 'MONDAY', periods: [{ priceComponents: [null] }] }],
+          pricingElements: { ENERGY: [null, { restrictions: { day_of_week: 1 } }] },
+        },
+      ],
+    },
+    {
+      locations: [],
+      tariffs: [
+        {
+          id: 1,
+          pricingBasedTouPeriods: [{ periods: [{ priceComponents: [] }] }],
+          pricingElements: { ENERGY: [{ priceComponents: [], restrictions: {} }] },
+        },
+      ],
+    },
+    (sdk) => sdk.locations().getLocationById({ id: 1 }),
+  ],
+  [
+    { periods: [null, { atDay: '2026-03-04', atTime: 7 }] },
+    { periods: [] },
+    (sdk) => sdk.tariffs().getTariffTouByEvseIdPricePeriods({ evseId: 1 }),
+  ],
 ])('%j is read as %j', async (body, sound, read) => {
   expect(await read(answering(body))).toEqual(sound);
 });

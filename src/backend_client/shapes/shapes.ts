@@ -13,6 +13,7 @@ import {
   record,
   recordOrEmpty,
   reference,
+  type Shape,
   text,
   textId,
 } from './Shape';
@@ -106,7 +107,32 @@ const location = record({
   detailed_description: optional(text),
   additional_description: optional(text),
 });
-export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(record({ id: reference })) });
+const weekDays = optional(list(text));
+const timeOfDay = optional(text);
+const priceComponents = listOrEmpty(record({ type: text }));
+const touPeriodGroup = record({
+  dayOfWeek: weekDays,
+  periods: listOrEmpty(record({ startTime: timeOfDay, endTime: timeOfDay, priceComponents })),
+});
+const pricingElement = record({
+  priceComponents,
+  restrictions: optional(
+    record({ start_time: timeOfDay, end_time: timeOfDay, day_of_week: weekDays, dayOfWeek: weekDays }),
+  ),
+});
+const tariff = record({
+  id: reference,
+  description: optional(text),
+  additionalInformation: optional(text),
+  learnMoreUrl: optional(text),
+  powerLevels: optionalList(),
+  pricingBasedTouPeriods: optionalList(touPeriodGroup),
+  pricingElements: optional(dictionary(listOrEmpty(pricingElement))),
+});
+const slots = record({ periods: listOrEmpty(record({ atDay: text, atTime: text })) });
+/** A list of periods, or slots. */
+export const touPricePeriods: Shape = (value) => (Array.isArray(value) ? list() : slots)(value);
+export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(tariff) });
 export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });
 export const reservation = record({ id: reference, evseId: reference });
 export const withReservation = record({ reservation: optional(reservation) });

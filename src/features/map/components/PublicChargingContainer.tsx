@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId, MapFilterValues } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
-import { hasAnyFilterEnabled, resetMapFilters, selectMapFilters, useGetFiltersQuery } from '../data';
+import { hasAnyFilterEnabled, isNotEmpty, resetMapFilters, selectMapFilters, useGetFiltersQuery } from '../data';
 import { LocationDrawer } from './drawer/LocationDrawer';
 import { MapFiltersMenu } from './filters/MapFiltersMenu';
 import { MapDrawerHeader } from './header/MapDrawerHeader';
@@ -26,7 +26,7 @@ export const PublicChargingContainer = () => {
   const selection = pressed?.filters === filters ? pressed : undefined;
 
   const { data: offered } = useGetFiltersQuery();
-  const areFiltersStale = offered !== undefined && !hasAnyFilterEnabled(offered) && Object.keys(filters).length > 0;
+  const areFiltersStale = offered !== undefined && !hasAnyFilterEnabled(offered) && isNotEmpty(filters);
   useEffect(() => {
     if (areFiltersStale) dispatch(resetMapFilters());
   }, [areFiltersStale, dispatch]);

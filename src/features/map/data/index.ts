@@ -3,11 +3,13 @@ import { publicChargingReducer } from './publicChargingSlice';
 export const reducers = { publicCharging: publicChargingReducer };
 
 export * from './favourites/FavoritesEndpoints';
+export * from './favourites/FavoritesService';
 export { fetchCustomPinImagesFromClusters } from './loaders/fetchCustomPinImagesFromClusters';
 export { fetchLocations } from './loaders/fetchLocations';
 export { fetchPinLocation } from './loaders/fetchPinLocation';
 export { fetchPins } from './loaders/fetchPins';
 export { hasAnyFilterEnabled } from './hasAnyFilterEnabled';
+export { isNotEmpty } from './isNotEmpty';
 export { getEvse } from './locations/getEvse';
 export * from './locations/locationDetails';
 export * from './locations/LocationEndpoints';

@@ -40,8 +40,16 @@ declare module '@/app/state/RootState' {
 }
 
 export const setPins = createAction<PinFeature[]>('setPins');
+/** The same locations in the same order, after a change of one. */
+export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<{ locations: LocationsById; tariffs?: TariffsById }>('setLocations');
-export const setPinSource = createAction<{ mapBoundaries: MapBoundaries; pinFilters: MapFilterValues }>('setPinSource');
+export const setMapBoundaries = createAction(
+  'setMapBoundaries',
+  (payload: MapBoundaries, filters: MapFilterValues) => ({
+    payload,
+    meta: { filters },
+  }),
+);
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
 export const resetPinLocations = createAction('resetPinLocations');
@@ -70,6 +78,12 @@ const initialState = (): PublicChargingState => ({
   drawers: { rightDrawerOpen: false },
 });
 
+const takePins = (state: PublicChargingState, { payload }: { payload: PinFeature[] }): void => {
+  // What is frozen goes into the store as it is; else each of many thousand pins would be looked into first.
+  Object.freeze(payload);
+  state.pins = payload;
+};
+
 const forgetPins = (state: PublicChargingState): void => {
   state.pins = [];
   state.locationsDetails = {};
@@ -78,16 +92,16 @@ const forgetPins = (state: PublicChargingState): void => {
 export const publicChargingReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(mapFiltersChanged, (state, { payload }) => void (state.mapFilters = payload))
-    .addCase(setPins, (state, { payload }) => {
-      // What is frozen goes into the store as it is; else each of many thousand pins would be looked into first.
-      Object.freeze(payload);
-      state.pins = payload;
-    })
+    .addCase(setPins, takePins)
+    .addCase(updatePins, takePins)
     .addCase(setLocations, ({ locationsDetails }, { payload }) => {
       Object.assign((locationsDetails.locations ??= {}), payload.locations);
       Object.assign((locationsDetails.tariffs ??= {}), payload.tariffs);
     })
-    .addCase(setPinSource, (state, { payload }) => void Object.assign(state, payload))
+    .addCase(setMapBoundaries, (state, { payload, meta }) => {
+      state.mapBoundaries = payload;
+      state.pinFilters = meta.filters;
+    })
     .addCase(setFavoriteLocation, (state, { payload }) => void (state.selectedFavoritePinLocation = payload))
     .addCase(removeSelectedFavoriteLocation, (state) => void (state.selectedFavoritePinLocation = undefined))
     .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload))

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ChargingSession, EvseDetails } from '@/backend_client';
@@ -15,39 +16,33 @@ interface Props {
   activeSessionForEvse?: ChargingSession;
   showStatus?: boolean;
   showPricing?: boolean;
-  onPress?: () => void;
+  onPress?: (evse: EvseDetails, activeSession: ChargingSession | undefined) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The card of one EVSE. */
-export const EVSE = ({
-  evse,
-  activeSessionForEvse,
-  showStatus = false,
-  showPricing = false,
-  onPress,
-  disabled,
-  style,
-}: Props) => {
-  const { theme } = useTheme();
-  const { label, maxPower, connectors, identifier } = evse;
-  const card = (
-    <ItemsGroup rowGap={theme.spacingItemsGroup} style={style}>
-      <EVSEConnectors
-        {...{ label, maxPower, connectors }}
-        evseIdentifier={identifier}
-        canStartCharging={useCanStartCharging(evse)}
-      />
-      {showStatus && <EVSEStatusRow evse={evse} activeSession={activeSessionForEvse} showPricing={showPricing} />}
-      <EVSEActiveSessionInfo evse={evse} />
-    </ItemsGroup>
-  );
-  return onPress ? (
-    <PressArea onPress={onPress} disabled={disabled}>
-      {card}
-    </PressArea>
-  ) : (
-    card
-  );
-};
+export const EVSE = memo(
+  ({ evse, activeSessionForEvse, showStatus = false, showPricing = false, onPress, disabled, style }: Props) => {
+    const { theme } = useTheme();
+    const { label, maxPower, connectors, identifier } = evse;
+    const card = (
+      <ItemsGroup rowGap={theme.spacingItemsGroup} style={style}>
+        <EVSEConnectors
+          {...{ label, maxPower, connectors }}
+          evseIdentifier={identifier}
+          canStartCharging={useCanStartCharging(evse)}
+        />
+        {showStatus && <EVSEStatusRow evse={evse} activeSession={activeSessionForEvse} showPricing={showPricing} />}
+        <EVSEActiveSessionInfo evse={evse} />
+      </ItemsGroup>
+    );
+    return onPress ? (
+      <PressArea onPress={() => onPress(evse, activeSessionForEvse)} disabled={disabled}>
+        {card}
+      </PressArea>
+    ) : (
+      card
+    );
+  },
+);

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Icon, Item, useTheme } from '@/design_system';
 import { useSettings } from '@/features/account/data';
@@ -7,7 +5,7 @@ import type { Position } from '@/platform/geolocation/types';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
 import { calculateDistance, formatDistance } from '../../data';
-import { NavigationPopup } from './NavigationPopup';
+import { useNavigationPopup } from './useNavigationPopup';
 
 interface Props {
   position: Position | undefined;
@@ -19,7 +17,7 @@ export const LocationDistance = ({ position, userPosition }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { defaultUnits } = useSettings();
-  const [isChoosing, setIsChoosing] = useState(false);
+  const { popup, openNavigation } = useNavigationPopup(position);
   return (
     <>
       <Item
@@ -31,12 +29,10 @@ export const LocationDistance = ({ position, userPosition }: Props) => {
         }
         leftElement={<Icon icon="path" size="M" iconColor={theme.colorSuccess} />}
         rightElement={
-          position && (
-            <ChevronLink size="M" title={t('location:start_navigation')} onPress={() => setIsChoosing(true)} />
-          )
+          position && <ChevronLink size="M" title={t('location:start_navigation')} onPress={openNavigation} />
         }
       />
-      {isChoosing && position && <NavigationPopup position={position} onClose={() => setIsChoosing(false)} />}
+      {popup}
     </>
   );
 };

@@ -57,7 +57,7 @@ export const Zones = ({ location, onCard, ...view }: Props) => {
                   showStatus
                   showPricing
                   disabled={isOpening}
-                  onPress={() => press(evse, activeSession)}
+                  onPress={press}
                 />
               </View>
             ))}

@@ -12,6 +12,7 @@ import {
 import { selectUserLanguage, selectUserTheme } from '@/features/account/data';
 import { hasActiveRunningSession } from '@/features/active_session/data';
 import { isEvseOccupiedByCurrentUser } from '@/features/locations/data';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
 /** Leads from an EVSE's card to the user's session there, to the operator's web app, or to the start screen. */
@@ -21,7 +22,7 @@ export const useEvsePress = (locationId: LocationId) => {
   const appLanguage = useAppSelector(selectUserLanguage);
   const appTheme = useAppSelector(selectUserTheme);
 
-  const press = (evse: EvseDetails, session: ChargingSession | undefined) => {
+  const press = useStableCallback((evse: EvseDetails, session: ChargingSession | undefined) => {
     const at = { locationId, evseId: evse.id };
     const isRunning = hasActiveRunningSession(session?.status) && session?.status !== SessionStatusEnum.Unknown;
     const isOwn =
@@ -37,6 +38,6 @@ export const useEvsePress = (locationId: LocationId) => {
         appTheme,
         holderName: 'PublicChargingStack',
       });
-  };
+  });
   return { press, isOpening: isLoading };
 };

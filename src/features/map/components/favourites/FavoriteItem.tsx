@@ -9,8 +9,8 @@ import type { Position } from '@/platform/geolocation/types';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { PressArea } from '@/shared/press_area/PressArea';
 
+import type { FavoriteLocation } from '../../data';
 import { FavoriteLocationTitle } from './FavoriteLocationTitle';
-import type { FavoriteLocation } from './useFavorites';
 
 interface Props extends FavoriteLocation {
   userPosition: Position | undefined;

@@ -17,6 +17,7 @@ import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import {
   findPin,
+  isNotEmpty,
   resetMapFilters,
   selectMapFilters,
   selectPins,
@@ -66,7 +67,7 @@ export const FavoritesContainer = () => {
     const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
     if (!pin || !navigation.isFocused()) return;
     // The filters may be why the map hasn't got it.
-    if (!loaded && Object.keys(selectMapFilters(store.getState())).length > 0) store.dispatch(resetMapFilters());
+    if (!loaded && isNotEmpty(selectMapFilters(store.getState()))) store.dispatch(resetMapFilters());
     store.dispatch(setFavoriteLocation({ pin, locationDetails }));
     navigateToMap();
     menu?.current?.closeDrawer();

@@ -1,17 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
+import type { LocationId } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
-import { fetchLocations, locationsRequest, selectLocations, useGetFavoritesQuery } from '../../data';
+import { FavoritesService, fetchLocations, locationsRequest, selectLocations, useGetFavoritesQuery } from '../../data';
 
 const PAGE_SIZE = 15;
-
-export interface FavoriteLocation {
-  location: LocationDetails;
-  evseIds: readonly EvseId[];
-}
 
 /** The user's favourites up to a page; the list comes whole, their details page by page. */
 export const useFavorites = (page: number) => {
@@ -24,9 +19,8 @@ export const useFavorites = (page: number) => {
   // What was asked for and answered stays out, even where the answer didn't have it.
   const [answered, setAnswered] = useState<readonly LocationId[]>([]);
   const [failed, setFailed] = useState<string>();
-  const missing = shown
-    .map(({ id }) => id)
-    .filter((id) => !locations?.[id] && !answered.includes(id))
+  const missing = FavoritesService.getLocationIdsPayload(shown, locations)
+    .filter((id) => !answered.includes(id))
     .join();
   const hasFailed = missing === failed;
   const isReading = missing !== '' && !hasFailed;
@@ -41,10 +35,7 @@ export const useFavorites = (page: number) => {
       );
   }, [dispatch, isReading, missing]);
 
-  const favorites = shown.flatMap(({ id, evseIds }): FavoriteLocation[] => {
-    const location = locations?.[id];
-    return location ? [{ location, evseIds }] : [];
-  });
+  const favorites = FavoritesService.buildFavoritesList(shown, locations);
   const isFetching = list.isFetching || isReading;
   return {
     favorites,

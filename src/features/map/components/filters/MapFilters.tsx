@@ -2,16 +2,15 @@ import { ScrollView } from 'react-native';
 
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Checkbox, Connector, Item, Slider, Typography, useTheme } from '@/design_system';
+import { Checkbox, Connector, Item, Typography, useTheme } from '@/design_system';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { useGetFiltersQuery } from '../../data';
 import { ConnectorTypesForm } from './ConnectorTypesForm';
 import type { FilterForm } from './filterForm';
+import { PowerFilterController } from './PowerFilterController';
 import { MapFiltersTestIds } from './testIds';
-
-const FILTER_POWER_MAX_VALUE = 350;
 
 const TICKS = [
   { name: 'ac', filter: 'current_type', picture: 'ac', title: 'filters:ac' },
@@ -31,17 +30,12 @@ export const MapFilters = ({ form, onChange }: { form: FilterForm; onChange: (fo
   const { theme } = useTheme();
   const { data: configuration } = useGetFiltersQuery();
   const offered = configuration?.enabled_filters;
-  const maxPower = Number(configuration?.config_values?.max_power) || FILTER_POWER_MAX_VALUE;
 
   const change = (changes: Partial<FilterForm>) => {
     const changed = { ...form, ...changes };
     if (!changed.ac && !changed.dc) return;
     triggerFeedback('soft');
     onChange(changed);
-  };
-  const slide = (min_power: number) => {
-    if (min_power > 0 && min_power < maxPower) triggerFeedback('impactLight');
-    onChange({ ...form, min_power });
   };
   const heading = (text: TextKey) => (
     <Typography bold role="heading" style={{ marginTop: theme.spacingXS }}>
@@ -83,12 +77,10 @@ export const MapFilters = ({ form, onChange }: { form: FilterForm; onChange: (fo
       ))}
       {offered?.power && heading('filters:min-power')}
       {offered?.power && (
-        <Slider
-          aria-label={t('filters:min-power')}
-          minimumValue={0}
-          maximumValue={maxPower}
+        <PowerFilterController
+          maxPower={configuration?.config_values?.max_power}
           value={form.min_power}
-          onValueChange={(value) => slide(Number(value))}
+          onChange={(min_power) => onChange({ ...form, min_power })}
         />
       )}
     </ScrollView>

@@ -4,45 +4,37 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
-import { useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useAppSelector } from '@/app/state/hooks';
 import type { MapFilterValues } from '@/backend_client';
 import { Button, Separator, useTheme, useToast } from '@/design_system';
 import { SideDrawer } from '@/shared/side_drawer/SideDrawer';
 
-import { resetMapFilters, selectMapBoundaries, selectMapFilters, setMapFilters } from '../../data';
-import { usePinRequest } from '../map/usePinRequest';
+import { selectMapFilters } from '../../data';
 import { type FilterForm, filtersOf, formOf } from './filterForm';
 import { MapFilters } from './MapFilters';
 import { MapFiltersTestIds } from './testIds';
+import { useMapFilters } from './useMapFilters';
 
 /** The drawer with the map's filters. It holds the form, so that changes outlast its closing. */
 export const MapFiltersMenu = ({ rightDrawerRef }: { rightDrawerRef: RefObject<LeftDrawer | null> }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const store = useAppStore();
   const { showErrorToast } = useToast();
-  const requestPins = usePinRequest();
+  const { updateFilters, resetFilters } = useMapFilters();
   const stored = useAppSelector(selectMapFilters);
   const [draft, setDraft] = useState<{ form: FilterForm; sent: MapFilterValues; stored: MapFilterValues }>();
   const { form, sent } = draft?.stored === stored ? draft : { form: formOf(stored), sent: filtersOf(formOf(stored)) };
   const [running, setRunning] = useState<'apply' | 'clear'>();
 
-  /** Filters count once the map shows what they let through. */
-  const run = async (button: 'apply' | 'clear', filters: MapFilterValues) => {
+  const run = async (button: 'apply' | 'clear', change: () => Promise<void>) => {
     setRunning(button);
-    try {
-      const boundaries = selectMapBoundaries(store.getState());
-      if (boundaries) await requestPins(boundaries, filters);
-      store.dispatch(button === 'apply' ? setMapFilters(filters) : resetMapFilters());
-      if (button === 'apply') rightDrawerRef.current?.closeDrawer();
-    } catch {
-      showErrorToast(t('filters:error'));
-    }
+    await change().catch(() => showErrorToast(t('filters:error')));
     setRunning(undefined);
   };
-  const apply = () => {
+  const apply = async () => {
     setDraft({ form, sent: filtersOf(form), stored });
-    return run('apply', filtersOf(form));
+    await updateFilters(filtersOf(form));
+    rightDrawerRef.current?.closeDrawer();
   };
 
   return (
@@ -55,7 +47,7 @@ export const MapFiltersMenu = ({ rightDrawerRef }: { rightDrawerRef: RefObject<L
             leftIcon="check-circle"
             isLoading={running === 'apply'}
             disabled={running ? running !== 'apply' : JSON.stringify(filtersOf(form)) === JSON.stringify(sent)}
-            onPress={apply}
+            onPress={() => run('apply', apply)}
             testID={MapFiltersTestIds.ApplyButton}
           >
             {t('filters:apply')}
@@ -65,7 +57,7 @@ export const MapFiltersMenu = ({ rightDrawerRef }: { rightDrawerRef: RefObject<L
             leftIcon="funnel-x"
             isLoading={running === 'clear'}
             disabled={running === 'apply'}
-            onPress={() => run('clear', {})}
+            onPress={() => run('clear', resetFilters)}
             testID={MapFiltersTestIds.ClearButton}
           >
             {t('filters:clear')}

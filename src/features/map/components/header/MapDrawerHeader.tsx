@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
 import { TopBar, useTheme } from '@/design_system';
-import { selectMapFilters, useGetFiltersQuery } from '../../data';
-
-import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
-import { FilterButton } from './FilterButton';
-import { hasAnyFilterEnabled } from '../../data/hasAnyFilterEnabled';
-import { MapSearch } from './MapSearch';
 import { MenuButton } from '@/shared/headers/MenuButton';
+import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
+
+import { isNotEmpty, selectMapFilters, useGetFiltersQuery } from '../../data';
+import { hasAnyFilterEnabled } from '../../data/hasAnyFilterEnabled';
+import { FilterButton } from './FilterButton';
+import { MapSearch } from './MapSearch';
 
 interface Props {
   /** The filter drawer of the map. */
@@ -23,7 +23,7 @@ export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const { data: offered } = useGetFiltersQuery();
-  const isFiltering = Object.keys(useAppSelector(selectMapFilters)).length > 0;
+  const isFiltering = isNotEmpty(useAppSelector(selectMapFilters));
   return (
     <View style={{ backgroundColor: theme.color1, paddingTop: top }}>
       <TopBar

@@ -22,6 +22,7 @@ import {
 import { MarkerTestID } from './testIds';
 
 const CURRENT_TYPES: Partial<Record<number, 'AC' | 'DC' | 'AC/DC'>> = { 1: 'AC', 2: 'DC', 3: 'AC/DC' };
+const getElectricityType = (currentTypes: Pin['currentTypes']) => CURRENT_TYPES[currentTypes ?? 0];
 
 /** An open ring around a dot. */
 const PinGlyph = ({ fill, ...svg }: SvgProps) => (
@@ -44,7 +45,7 @@ const LocationMarker = memo(({ id, latitude, longitude, av, currentTypes, pin_im
   const imageUri = useAppSelector((state) => selectLocations(state)?.[id]?.location_image);
   const pinImageUrl = useAppSelector((state) => selectCustomPinImages(state)[pin_image_id ?? 0]);
   const [loadedImage, setLoadedImage] = useState<string>();
-  const acDc = CURRENT_TYPES[currentTypes ?? 0];
+  const acDc = getElectricityType(currentTypes);
   const frame = {
     backgroundColor: theme.colorBase,
     borderColor: theme.color3,

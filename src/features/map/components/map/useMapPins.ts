@@ -22,7 +22,7 @@ import {
   selectPins,
   withPositiveWidth,
 } from '../../data';
-import { usePinRequest } from './usePinRequest';
+import { useLocations } from './useLocations';
 
 const DEBOUNCE_THRESHOLD = 300;
 
@@ -31,7 +31,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const store = useAppStore();
   const { width } = useWindowDimensions();
   const isGroupingEnabled = Boolean(useSettings().features?.pins?.isGroupingEnabled);
-  const requestPins = usePinRequest();
+  const { fetchPins } = useLocations();
   const pins = useAppSelector(selectPins);
   const [region, setRegion] = useState<MapRegion>();
   const [requests, setRequests] = useState(0);
@@ -47,7 +47,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     setRequests((count) => count + 1);
     const asked = selectMapFilters(store.getState());
     // Without an answer the last pins stay.
-    const answer = await requestPins(boundariesOf(shown), asked).catch(() => undefined);
+    const answer = await fetchPins(boundariesOf(shown), asked).catch(() => undefined);
     setRequests((count) => count - 1);
     if (answer && asked === selectMapFilters(store.getState())) tell(answer, shown);
   };
@@ -73,7 +73,9 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     if (pins.length === 0 && !alone) return [];
     const shown = alone ? [alone] : ClustersService.getClusteredLocations(region, isGroupingEnabled, width);
     // The clusterer knows where the pins are; what events have changed in them, the store knows.
-    return shown.map((each) => (isCluster(each) ? each : (findPin(pins, each.properties.id) ?? each)));
+    const current = shown.map((each) => (isCluster(each) ? each : (findPin(pins, each.properties.id) ?? each)));
+    // A location that an answer names twice has one marker.
+    return [...new Set(current)];
   }, [alone, pins, region, isGroupingEnabled, width]);
 
   return {

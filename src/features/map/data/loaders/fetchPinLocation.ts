@@ -4,7 +4,7 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 import { getLocationDetailsForPin } from '../locations/locationDetails';
 import { ClustersService } from '../pins/ClustersService';
 import { findPin, hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
-import { selectLocations, selectPinIndexes, selectPins, setLocations, setPins } from '../publicChargingSlice';
+import { selectLocations, selectPinIndexes, selectPins, setLocations, updatePins } from '../publicChargingSlice';
 import { fetchLocations } from './fetchLocations';
 import { getPinById } from './getPinById';
 import { mapLoader } from './mapLoader';
@@ -33,6 +33,6 @@ export const fetchPinLocation = mapLoader(
     const changed = replaceByPinId(loaded, pin);
     // Clusters go by places alone, and making them anew is by far the dearest step.
     if (pin.properties.geo !== before.properties.geo) ClustersService.loadClusters(changed);
-    dispatch(setPins(changed));
+    dispatch(updatePins(changed));
   },
 );

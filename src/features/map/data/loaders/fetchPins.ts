@@ -4,7 +4,7 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 import { ClustersService } from '../pins/ClustersService';
 import { longitudeBands, type MapBoundaries } from '../pins/MapArea';
 import type { PinFeature } from '../pins/PinFeature';
-import { setPins, setPinSource } from '../publicChargingSlice';
+import { setMapBoundaries, setPins } from '../publicChargingSlice';
 import { mapLoader } from './mapLoader';
 
 interface PinsRequest {
@@ -49,7 +49,7 @@ export const fetchPins = mapLoader(
     lastShown = request;
     ClustersService.loadClusters(pins);
     dispatch(setPins(pins));
-    dispatch(setPinSource({ mapBoundaries, pinFilters: mapFilters }));
+    dispatch(setMapBoundaries(mapBoundaries, mapFilters));
     return pins;
   },
 );

@@ -8,6 +8,7 @@ import { useGetCurrencyQuery } from '@/features/account/data';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
+import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { useLazyGetTariffTouPricePeriodsQuery } from '../../data';
@@ -46,7 +47,10 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
     <ScreenContainerScrollView
       skeletonLoaderType="PricesPrognosis"
       showLoading={isLoading}
-      errorComponent={{ show: isError && !answer, onErrorRetry: read }}
+      errorComponent={errorOfReads(
+        { isError: isError && !answer, refetch: read },
+        { ...currencies, isError: currencies.isError && !currency },
+      )}
       onFocus={read}
       bounces={false}
       stickyHeaderIndices={shown && !isLoading ? [1] : undefined}

@@ -7,10 +7,11 @@ import { useTariffInfo } from '../../data';
 import { tariffRows } from '../../data/tables/tariffRows';
 import { useTariffPrice } from '../useTariffPrice';
 import { PricingTable } from './PricingTable';
+import { DurationEnergyTariffPricingTestID, PowerLevelTariffPricingTestID } from './testIds';
 
 const TEST_IDS: Partial<Record<PriceTypeEnum, string>> = {
-  'duration+energy': 'DurationEnergy',
-  'power levels': 'DurationEnergy',
+  'duration+energy': DurationEnergyTariffPricingTestID.DurationEnergyPricing,
+  'power levels': PowerLevelTariffPricingTestID.PowerLevelPricing,
 };
 
 /** The table of every price type that has one. */

@@ -64,3 +64,5 @@ export const priceTiles = (
     }),
   };
 };
+
+export type PriceTile = ReturnType<typeof priceTiles>['tiles'][number];

@@ -1,11 +1,35 @@
-import type { PriceTypeEnum } from '@/backend_client';
-import { type LooseNumber, PriceFieldsFormatterTypeEnum, type Tariff } from '@/backend_client';
+import {
+  DurationEnergyEnum,
+  DurationEnergyTimeOfDayTariffEnum,
+  EnergyTimeOfUseTariffEnum,
+  FlatRateTariffEnum,
+  OptimizedDynamicOffPeakTariffEnum,
+  OptimizedDynamicTariffEnum,
+  PeakPowerLevelsTariffEnum,
+  PowerLevelsTariffEnum,
+  StandardTariffEnum,
+  StandardTimeOfDayTariffEnum,
+  TariffEnum,
+  type PriceTypeEnum,
+  type LooseNumber,
+  PriceFieldsFormatterTypeEnum,
+  type Tariff,
+} from '@/backend_client';
 
-import { sortPricing } from '../record/tariffRecord';
+import { extractTariffProperties, sortPricing } from '../record/tariffRecord';
 import type { PricingRow } from './PricingRow';
 import { rowsOf, type TariffWriting } from './rowsOf';
 
 type Table = (tariff: Tariff, writing: TariffWriting) => PricingRow[];
+
+/** A table sees the fields of its own price type, and none that another type has left in the tariff. */
+const tableOf =
+  <Field extends keyof Tariff>(
+    fields: Readonly<Record<string, Field>>,
+    rows: (tariff: Pick<Tariff, Field | TariffEnum>, writing: TariffWriting) => PricingRow[],
+  ): Table =>
+  (tariff, writing) =>
+    rows(extractTariffProperties<Field | TariffEnum>({ ...TariffEnum, ...fields }, tariff), writing);
 
 const UNIT_PRICE = PriceFieldsFormatterTypeEnum.UnitPriceFormatter;
 
@@ -13,7 +37,7 @@ const threshold = (kw: LooseNumber | undefined): string => Number(kw ?? 0).toFix
 const perMinute = ({ t, price }: TariffWriting, amount: number | undefined): string =>
   price(Number(amount ?? 0), UNIT_PRICE) + t('session:start.pricing.min');
 
-const durationEnergy: Table = (tariff, writing) => {
+const DurationEnergyTariff = tableOf(DurationEnergyEnum, (tariff, writing) => {
   const rows = rowsOf(tariff, writing);
   return [
     ...rows.connectionFee,
@@ -24,9 +48,9 @@ const durationEnergy: Table = (tariff, writing) => {
     ...rows.energy('priceForEnergy', rows.mark),
     ...rows.minPrice,
   ];
-};
+});
 
-const durationEnergyByDayAndNight: Table = (tariff, writing) => {
+const DurationEnergyTODTariff = tableOf(DurationEnergyTimeOfDayTariffEnum, (tariff, writing) => {
   const { t, formatTime } = writing;
   const rows = rowsOf(tariff, writing);
   const block = (time: 'Day' | 'Night', heading: string, start: string | null | undefined) => {
@@ -46,9 +70,9 @@ const durationEnergyByDayAndNight: Table = (tariff, writing) => {
     ...block('Night', t('session:start.pricing.night'), tariff.nightTariffStart),
     ...rows.minPrice,
   ];
-};
+});
 
-const energyTimeOfUse: Table = (tariff, writing) => {
+const EnergyTOUMainPricing = tableOf(EnergyTimeOfUseTariffEnum, (tariff, writing) => {
   const { t, formatTime } = writing;
   const { dayTariffStart: start, nightTariffStart: end } = tariff;
   const rows = rowsOf(tariff, writing);
@@ -63,14 +87,15 @@ const energyTimeOfUse: Table = (tariff, writing) => {
     ...rows.energy('priceForEnergy', rows.mark),
     ...rows.minPrice,
   ];
-};
+});
 
-const flatRate: Table = ({ priceForSession }, { t, price }) =>
+const FlatRateTariff = tableOf(FlatRateTariffEnum, ({ priceForSession }, { t, price }) =>
   Number(priceForSession)
     ? [{ header: t('session:start.pricing.per-session'), text: price(Number(priceForSession), 'priceForSession') }]
-    : [];
+    : [],
+);
 
-const powerLevels: Table = (tariff, writing) => {
+const PowerLevelsTariff = tableOf(PowerLevelsTariffEnum, (tariff, writing) => {
   const { t } = writing;
   const rows = rowsOf(tariff, writing);
   const levels = (tariff.powerLevels ?? []).flatMap((level, index, all) => {
@@ -88,9 +113,9 @@ const powerLevels: Table = (tariff, writing) => {
     return rows.row(true, 'aboveKw', { header, text });
   });
   return [...levels, ...rows.minPrice];
-};
+});
 
-const peakPowerLevels: Table = (tariff, writing) => {
+const PeakPowerLevelsTariff = tableOf(PeakPowerLevelsTariffEnum, (tariff, writing) => {
   const { t } = writing;
   const rows = rowsOf(tariff, writing);
   const levels = (tariff.powerLevels ?? []).flatMap((level, index, all) => {
@@ -119,9 +144,9 @@ const peakPowerLevels: Table = (tariff, writing) => {
     ...rows.minPrice,
     ...levels,
   ];
-};
+});
 
-const standard: Table = (tariff, writing) => {
+const StandardTariff = tableOf(StandardTariffEnum, (tariff, writing) => {
   const { t, price } = writing;
   const { row, mark, connectionFee, minPrice } = rowsOf(tariff, writing);
   const { pricingPeriodInMinutes: period, standardTariffIdleFee: idleFee } = tariff;
@@ -148,15 +173,15 @@ const standard: Table = (tariff, writing) => {
       text: price(durationFee, UNIT_PRICE),
     }),
   ];
-};
+});
 
 /** Its periods' prices are in the prognosis. */
-const standardTimeOfDay: Table = (tariff, writing) => {
+const StandardTODMainPricing = tableOf(StandardTimeOfDayTariffEnum, (tariff, writing) => {
   const rows = rowsOf(tariff, writing);
   return [...rows.idleGrace, ...rows.minPrice];
-};
+});
 
-const optimisedDynamic: Table = (tariff, writing) => {
+const OptimizedDynamicTariff = tableOf(OptimizedDynamicTariffEnum, (tariff, writing) => {
   const { t, price, formatTime } = writing;
   const rows = rowsOf(tariff, writing, UNIT_PRICE);
   const { durationFeeFrom: from, durationFeeTo: to } = tariff;
@@ -175,9 +200,9 @@ const optimisedDynamic: Table = (tariff, writing) => {
     ...rows.duration('priceForDuration').map((row) => ({ ...row, note })),
     ...rows.durationGrace,
   ];
-};
+});
 
-const optimisedOffPeak: Table = (tariff, writing) => {
+const OptimizedDynamicOffPeakTariff = tableOf(OptimizedDynamicOffPeakTariffEnum, (tariff, writing) => {
   const { t, formatTime } = writing;
   const rows = rowsOf(tariff, writing, UNIT_PRICE);
   const { optimisedTariffStart: start, optimisedTariffEnd: end } = tariff;
@@ -194,19 +219,19 @@ const optimisedOffPeak: Table = (tariff, writing) => {
     ...hours('priceForEnergyAtDay', tariff.peakHoursLabel ?? t('session:start.pricing.day'), end, start),
     ...hours('priceForEnergyAtNight', tariff.offPeakHoursLabel ?? t('session:start.pricing.night'), start, end),
   ];
-};
+});
 
 const TABLES: Partial<Record<PriceTypeEnum, Table>> = {
-  'duration+energy': durationEnergy,
-  'duration+energy time of day': durationEnergyByDayAndNight,
-  'energy tou': energyTimeOfUse,
-  'flat rate': flatRate,
-  'power levels': powerLevels,
-  'peak power levels': peakPowerLevels,
-  standard,
-  standard_tod: standardTimeOfDay,
-  'optimised dynamic pricing': optimisedDynamic,
-  optimised: optimisedOffPeak,
+  'duration+energy': DurationEnergyTariff,
+  'duration+energy time of day': DurationEnergyTODTariff,
+  'energy tou': EnergyTOUMainPricing,
+  'flat rate': FlatRateTariff,
+  'power levels': PowerLevelsTariff,
+  'peak power levels': PeakPowerLevelsTariff,
+  standard: StandardTariff,
+  standard_tod: StandardTODMainPricing,
+  'optimised dynamic pricing': OptimizedDynamicTariff,
+  optimised: OptimizedDynamicOffPeakTariff,
 };
 
 /** A tariff's price table, in the operator's order; empty for a price type that has none. */

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+import type { Position } from '@/platform/geolocation/types';
+
+import { NavigationPopup } from './NavigationPopup';
+
+/** The way to a position in a maps app; `popup` has to be drawn. */
+export const useNavigationPopup = (position: Position | undefined) => {
+  const [navigationVisible, setNavigationVisible] = useState(false);
+  const closeNavigation = () => setNavigationVisible(false);
+  return {
+    popup: navigationVisible && position && <NavigationPopup position={position} onClose={closeNavigation} />,
+    openNavigation: () => setNavigationVisible(true),
+  };
+};

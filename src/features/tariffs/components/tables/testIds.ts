@@ -1,0 +1,3 @@
+export const DurationEnergyTariffPricingTestID = { DurationEnergyPricing: 'DurationEnergy' } as const;
+
+export const PowerLevelTariffPricingTestID = { PowerLevelPricing: 'DurationEnergy' } as const;
