@@ -24,16 +24,21 @@ road.use({
   expectedErrors: /status of 503/,
 });
 
-road('a table in two currencies and without tax, and what more the operator has to say', async ({ page, backend }) => {
-  await backend.changeTariff(STANDARD.tariff, { operatorCountry: 'BG', arePricesTaxInclusive: false });
-  await page.goto(STANDARD.link);
-  await expect(text(page, 'Prices exclude sales tax.')).toBeVisible();
-  await expect(text(page, /0,40 € \/ 0,78 лв. \(\+ tax\)/)).toBeVisible();
-  await expect(text(page, '(only for the first 180 min)')).toBeVisible();
-  await button(page, 'Info').click();
-  await expect(page.frameLocator('iframe').getByText('wind and sun')).toBeVisible();
-  await expect(button(page, 'Learn more')).toBeVisible();
-});
+road(
+  'a table in two currencies and without tax, and what more the operator has to say',
+  async ({ page, context, backend }) => {
+    await backend.changeTariff(STANDARD.tariff, { operatorCountry: 'BG', arePricesTaxInclusive: false });
+    await page.goto(STANDARD.link);
+    await expect(text(page, 'Prices exclude sales tax.')).toBeVisible();
+    await expect(text(page, /0,40 € \/ 0,78 лв. \(\+ tax\)/)).toBeVisible();
+    await expect(text(page, '(only for the first 180 min)')).toBeVisible();
+    await button(page, 'Info').click();
+    await expect(page.frameLocator('iframe').getByText('wind and sun')).toBeVisible();
+    await expect(button(page, 'Learn more')).toBeInViewport();
+    const [opened] = await Promise.all([context.waitForEvent('page'), button(page, 'Learn more').click()]);
+    await expect(opened).toHaveURL(/documents\/report/);
+  },
+);
 
 road(
   'the night’s price holds over midnight, and the drawer tells the price of the moment',

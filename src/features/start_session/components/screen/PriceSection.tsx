@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type EvseId, PriceTypeEnum, type Tariff } from '@/backend_client';
@@ -7,17 +5,17 @@ import { useSettings } from '@/features/account/data';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { useGetCanUseChargingAllowanceQuery } from '@/features/subscriptions/data';
 import { Pricing } from '@/features/tariffs/components/section/Pricing';
-import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
 interface Props {
   evseId: EvseId;
   tariff: Tariff;
+  onShowInfo: () => void;
   onShowDetails?: () => void;
 }
 
-export const PriceSection = ({ evseId, tariff, onShowDetails }: Props) => {
+export const PriceSection = ({ evseId, tariff, onShowInfo, onShowDetails }: Props) => {
   const navigation = useAppNavigation();
   const { currency } = useTariffPrice(tariff);
   const isSignedIn = useAppSelector(selectIsAuthenticated);
@@ -25,7 +23,6 @@ export const PriceSection = ({ evseId, tariff, onShowDetails }: Props) => {
   const { currentData: canUseChargingAllowance } = useGetCanUseChargingAllowanceQuery(evseId, {
     skip: !isSignedIn || !hasPlans,
   });
-  const [isInfoShown, setInfoShown] = useState(false);
   if (!currency) return null;
 
   const { id: evseTariffId, priceType, operatorCountry } = tariff;
@@ -39,7 +36,7 @@ export const PriceSection = ({ evseId, tariff, onShowDetails }: Props) => {
           priceType,
           operatorCountry,
         })
-      : setInfoShown(true);
+      : onShowInfo();
   return (
     <>
       <Pricing
@@ -48,7 +45,6 @@ export const PriceSection = ({ evseId, tariff, onShowDetails }: Props) => {
         onPress={showMore}
       />
       <DualCurrencyExchangeRate currencyId={currency.id} operatorCountry={operatorCountry} />
-      <TariffInfoModal isVisible={isInfoShown} evseTariffId={evseTariffId} onClose={() => setInfoShown(false)} />
     </>
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
@@ -10,6 +10,7 @@ import { useLocationDetails } from '@/features/locations/components/location/use
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
 import { fetchLocations, getEvse, locationsRequest } from '@/features/map/data';
 import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
+import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';
 import { GenericTOUDrawerContainer } from '@/features/tariffs/components/time_of_use/GenericTOUDrawerContainer';
 import { useTariffInfo } from '@/features/tariffs/data';
 import { pushClient } from '@/platform/push_notifications/pushClient';
@@ -26,6 +27,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
   const evse = getEvse(evseId, location?.zones);
   const { tariff } = useTariffInfo(evse?.tariffId);
   const drawer = useRef<BottomDrawerHandle>(null);
+  const [isInfoShown, setInfoShown] = useState(false);
   const hasDrawer =
     tariff?.priceType === PriceTypeEnum.PricingBasedTimeOfUsage && Boolean(tariff.pricingBasedTouPeriods);
   useFollowLocation(location);
@@ -62,12 +64,14 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
             />
             <StartSections
               {...{ locationId, evse, tariff }}
+              onShowTariffInfo={() => setInfoShown(true)}
               onShowPriceDetails={hasDrawer ? () => drawer.current?.open() : undefined}
             />
           </>
         )}
       </ScreenContainerScrollView>
       {hasDrawer && <GenericTOUDrawerContainer ref={drawer} tariff={tariff} />}
+      <TariffInfoModal isVisible={isInfoShown} evseTariffId={tariff?.id} onClose={() => setInfoShown(false)} />
     </>
   );
 };

@@ -21,8 +21,13 @@ import { WebAppButton } from './WebAppButton';
 
 const OVER: readonly (SessionStatusEnum | undefined)[] = [undefined, 'failed', 'finished', 'expired', 'unknown'];
 
+interface Props extends Charger {
+  onShowTariffInfo: () => void;
+  onShowPriceDetails?: () => void;
+}
+
 /** The start screen below its title. Screen and panel follow one session control. */
-export const StartSections = ({ onShowPriceDetails, ...charger }: Charger & { onShowPriceDetails?: () => void }) => {
+export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger }: Props) => {
   const { t } = useTranslation();
   const { locationId, evse, tariff } = charger;
   const isSignedIn = useAppSelector(selectIsAuthenticated);
@@ -48,7 +53,14 @@ export const StartSections = ({ onShowPriceDetails, ...charger }: Charger & { on
           title={`${t('session:start.mid-meter-certification-end-year')} ${evse.midMeterCertificationEndYear}`}
         />
       ) : null}
-      {tariff && <PriceSection evseId={evse.id} tariff={tariff} onShowDetails={onShowPriceDetails} />}
+      {tariff && (
+        <PriceSection
+          evseId={evse.id}
+          tariff={tariff}
+          onShowInfo={onShowTariffInfo}
+          onShowDetails={onShowPriceDetails}
+        />
+      )}
       {isMine && costsMoney && (
         <PaymentSection
           evseId={evse.id}
