@@ -1,2 +1,11 @@
-/** On a phone the first screen's back button is like any other's. */
-export { useBackButton as useBackOnFirstScreen } from './useBackButton';
+import { useBackButton } from './useBackButton';
+
+export interface Layer {
+  isOpen: boolean;
+  /** No other screen covers its own. */
+  isInView: boolean;
+}
+
+/** Back closes an open layer of a screen from which it would otherwise leave the app. */
+export const useBackOnFirstScreen = (onBack: () => void, { isOpen, isInView }: Layer): void =>
+  useBackButton(onBack, isOpen && isInView);

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { Layer } from './useBackOnFirstScreen';
+
 // The screen's entry in the history gets a twin above it, which Back takes away. The twin is never taken away by us:
 // a step through the history takes its time, and the navigation may make one of its own meanwhile.
 
@@ -26,19 +28,25 @@ window.addEventListener(
   { capture: true },
 );
 
-/** Takes the browser's Back, which would leave the app from here, for as long as the component is there. */
-export const useBackOnFirstScreen = (onBack: () => void): void => {
+export const useBackOnFirstScreen = (onBack: () => void, { isOpen, isInView }: Layer): void => {
+  // Not when the screen comes back into view: the history is then still on its way to it.
+  const addTwin = useEffectEvent(() => {
+    const entry = (history.state ?? {}) as Entry;
+    if (!isInView || twinned.has(entry.id)) return;
+    twinned.add(entry.id);
+    history.replaceState({ ...entry, hasTwin: true }, '');
+    history.pushState(entry, '');
+  });
+  useEffect(() => {
+    if (isOpen) addTwin();
+  }, [isOpen]);
+
   const back = useEffectEvent(onBack);
   useEffect(() => {
-    const entry = (history.state ?? {}) as Entry;
-    if (!twinned.has(entry.id)) {
-      twinned.add(entry.id);
-      history.replaceState({ ...entry, hasTwin: true }, '');
-      history.pushState(entry, '');
-    }
+    if (!isOpen || !isInView) return undefined;
     taker = () => back();
     return () => {
       taker = undefined;
     };
-  }, []);
+  }, [isOpen, isInView]);
 };

@@ -26,11 +26,6 @@ interface Props {
   userPosition: Position | undefined;
 }
 
-const TakesBack = ({ onBack }: { onBack: () => void }) => {
-  useBackOnFirstScreen(onBack);
-  return null;
-};
-
 /** The sheet with the location that was pressed on the map. */
 export const LocationDrawer = ({ selection, userPosition }: Props) => {
   const { locationDetails: location } = useLocationDetails(selection?.id);
@@ -42,6 +37,7 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   const zones = useRef<View>(null);
   const cards = useRef(new Map<EvseId, View | null>());
   const [stop, setStop] = useState(CLOSED);
+  useBackOnFirstScreen(() => drawer.current?.close(), { isOpen: stop !== CLOSED, isInView });
 
   // It scrolls only at full height.
   const waiting = useRef<View>(null);
@@ -71,35 +67,32 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   }, [selection]);
 
   return (
-    <>
-      <BottomDrawer
-        bottomDrawerRef={drawer}
-        scrollViewRef={scrollView}
-        setSnapIndex={settle}
-        mainContent={
-          <View ref={top} collapsable={false}>
-            {location && (
-              <BottomDrawerHeader
-                location={location}
-                userPosition={userPosition}
-                showArrow={stop === 0}
-                onConnectorPress={(id) => expandTo(cards.current.get(id))}
-              />
-            )}
-          </View>
-        }
-        additionalContent={
-          location && (
-            <BottomDrawerContent
-              key={location.id}
+    <BottomDrawer
+      bottomDrawerRef={drawer}
+      scrollViewRef={scrollView}
+      setSnapIndex={settle}
+      mainContent={
+        <View ref={top} collapsable={false}>
+          {location && (
+            <BottomDrawerHeader
               location={location}
-              zonesRef={zones}
-              onCard={(id, card) => void cards.current.set(id, card)}
+              userPosition={userPosition}
+              showArrow={stop === 0}
+              onConnectorPress={(id) => expandTo(cards.current.get(id))}
             />
-          )
-        }
-      />
-      {isInView && stop !== CLOSED && <TakesBack onBack={() => drawer.current?.close()} />}
-    </>
+          )}
+        </View>
+      }
+      additionalContent={
+        location && (
+          <BottomDrawerContent
+            key={location.id}
+            location={location}
+            zonesRef={zones}
+            onCard={(id, card) => void cards.current.set(id, card)}
+          />
+        )
+      }
+    />
   );
 };
