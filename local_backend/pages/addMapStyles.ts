@@ -1,6 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 
-const COLOURS = { light: { ground: '#eef0ec', street: '#ffffff' }, dark: { ground: '#212121', street: '#343434' } };
+const COLOURS = {
+  light: { ground: '#eef0ec', street: '#ffffff', shop: '#d9b98a' },
+  dark: { ground: '#212121', street: '#343434', shop: '#6b5a3e' },
+};
 const TOWNS = [
   { latitude: 52.51, longitude: 13.39 },
   { latitude: 51.45, longitude: -2.59 },
@@ -17,12 +20,20 @@ const streets = TOWNS.flatMap(({ latitude, longitude }) => {
   ]);
 });
 
+const shops = TOWNS.flatMap(({ latitude, longitude }) =>
+  Array.from({ length: 300 }, (_, index) => [
+    longitude + Math.cos(index * 2.4) * Math.sqrt(index) * BLOCK.width,
+    latitude + Math.sin(index * 2.4) * Math.sqrt(index) * BLOCK.height,
+  ]),
+);
+
 /** A sketch of streets for the browser's map, where nobody outside is to be asked. */
 export const addMapStyles = (server: FastifyInstance): void => {
-  for (const [name, { ground, street }] of Object.entries(COLOURS)) {
+  for (const [name, { ground, street, shop }] of Object.entries(COLOURS)) {
     server.get(`/map/${name}.json`, async () => ({
       version: 8,
       sources: {
+        shops: { type: 'geojson', data: { type: 'MultiPoint', coordinates: shops } },
         streets: {
           type: 'geojson',
           attribution: 'Sketch map',
@@ -39,6 +50,13 @@ export const addMapStyles = (server: FastifyInstance): void => {
             'line-color': street,
             'line-width': ['interpolate', ['exponential', 1.6], ['zoom'], 9, 0.5, 17, 18],
           },
+        },
+        {
+          id: 'poi',
+          type: 'circle',
+          source: 'shops',
+          minzoom: 12,
+          paint: { 'circle-color': shop, 'circle-radius': 4 },
         },
       ],
     }));

@@ -97,6 +97,7 @@ test.each<[unknown, unknown, Read]>([
           zones: [{ evses: [{ id: 2, identifier: 400101, label: 1 }] }],
           workingHours: { monday: 'closed', friday: [null] },
           images: 'a.jpg',
+          description: {},
         },
       ],
     },

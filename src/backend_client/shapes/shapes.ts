@@ -101,7 +101,11 @@ const evse = record({
 });
 const location = record({
   id: numberId,
-  zones: listOrEmpty(record({ evses: listOrEmpty(evse) })),
+  name: optional(textId),
+  description: optional(textId),
+  what3words_address: optional(text),
+  location_image: optional(text),
+  zones: listOrEmpty(record({ title: optional(textId), description: optional(textId), evses: listOrEmpty(evse) })),
   workingHours: optional(dictionary(listOrEmpty())),
   images: optionalList(text),
   detailed_description: optional(text),
@@ -109,7 +113,7 @@ const location = record({
 });
 const weekDays = optional(list(text));
 const timeOfDay = optional(text);
-const priceComponents = listOrEmpty(record({ type: text }));
+const priceComponents = listOrEmpty(record({ type: text, price: optional(decimal) }));
 const touPeriodGroup = record({
   dayOfWeek: weekDays,
   periods: listOrEmpty(record({ startTime: timeOfDay, endTime: timeOfDay, priceComponents })),
@@ -129,9 +133,10 @@ const tariff = record({
   pricingBasedTouPeriods: optionalList(touPeriodGroup),
   pricingElements: optional(dictionary(listOrEmpty(pricingElement))),
 });
+const spans = list(record({ startsAt: text, endsAt: text }));
 const slots = record({ periods: listOrEmpty(record({ atDay: text, atTime: text })) });
 /** A list of periods, or slots. */
-export const touPricePeriods: Shape = (value) => (Array.isArray(value) ? list() : slots)(value);
+export const touPricePeriods: Shape = (value) => (Array.isArray(value) ? spans : slots)(value);
 export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(tariff) });
 export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });
 export const reservation = record({ id: reference, evseId: reference });

@@ -44,6 +44,8 @@ export const MapMarker = ({
     marker.on('dragend', () => drop({ latitude: marker.getLngLat().lat, longitude: marker.getLngLat().wrap().lng }));
     const life = new AbortController();
     for (const type of ['click', 'keydown']) element.addEventListener(type, (event) => press(event), life);
+    // Nor is a hasty second press a wish to zoom.
+    element.addEventListener('dblclick', (event) => event.stopPropagation(), life);
     return () => {
       life.abort();
       marker.remove();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type Day, PriceFieldsFormatterTypeEnum } from '@/backend_client';
@@ -18,9 +18,13 @@ import { DaySelect } from './DaySelect';
 import { PricingChart } from './PricingChart';
 import type { PrognosisTariff } from './PrognosisTariff';
 
+/** In a lower window a pinned chart would leave the rows no room. */
+const PINNING_HEIGHT = 600;
+
 export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorCountry }: PrognosisTariff) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const { height } = useWindowDimensions();
   const { formatTime } = useDateTimeFormat();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const currencies = useGetCurrencyQuery();
@@ -53,7 +57,7 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
       )}
       onFocus={read}
       bounces={false}
-      stickyHeaderIndices={shown && !isLoading ? [1] : undefined}
+      stickyHeaderIndices={shown && !isLoading && height >= PINNING_HEIGHT ? [1] : undefined}
     >
       <View>
         {shown ? (

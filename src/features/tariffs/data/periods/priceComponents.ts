@@ -55,7 +55,7 @@ export const priceTiles = (
           type,
           icon,
           title: title + starsOf(component),
-          price: write(Number(price), getLocalizedUnitSuffix(type, t)),
+          price: write(price ?? Number.NaN, getLocalizedUnitSuffix(type, t)),
         };
       }),
     footnotes: withGrace.map((component) => {
