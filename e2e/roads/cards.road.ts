@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expect, road } from '../harness/road';
+import { showToCamera } from '../harness/showToCamera';
 
 const CARDS = '/app/profile/rfids';
 
@@ -106,6 +107,18 @@ road.describe('at a charger', () => {
     await page.getByLabel('Tag name').fill('Glove box');
     await button(page, 'Add RFID Tag').click();
     await expect(page.getByTestId(/rfid-item/).last()).toContainText(/Glove box.*Active/);
+  });
+
+  road('a card that can’t be thrown away holds nobody captive, and shows in the list', async ({ page, backend }) => {
+    await showToCamera(page, 'https://charge.demo/c/400101');
+    await open(page, 'RFID Cards');
+    await button(page, 'Add RFID Tag').click();
+    await button(page, 'Scan QR Code').click();
+    await expect(text(page, 'RFID tag found!')).toBeVisible();
+    await backend.intervene({ verb: 'DELETE', path: `${CARDS}/{id}`, status: 500 });
+    await button(page, 'Cancel').click();
+    await button(page, 'Close').click();
+    await expect(page.getByTestId(/rfid-item/).last()).toContainText('New card');
   });
 });
 

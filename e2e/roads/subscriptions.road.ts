@@ -53,6 +53,21 @@ road.describe('a driver without a plan', () => {
     await expect(text(page, 'Activated successfully')).toBeVisible();
     await expect(page.getByText('Plan Details')).toHaveCount(0);
   });
+
+  road('chooses among several there, and is thanked once her bank has agreed', async ({ page, backend }) => {
+    await backend.changeCharger(611, { record: { subscription: { subscriptionPlanIds: [11, 13] } } });
+    await backend.changeUser('rita@charge.demo', { paymentMethods: askingCard });
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Home Charging' }).click();
+    await button(page, /^City/).click();
+    await button(page, 'Activate Subscription').click();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Authenticate').click();
+    await page.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();
+    await expect(text(page, 'Thank you!')).toBeVisible();
+    await expect(text(page, 'Monthly Charging Statistics')).toBeVisible();
+  });
 });
 
 road.describe('a post-paid plan', () => {
@@ -95,5 +110,23 @@ road.describe('a post-paid plan', () => {
     await expect(text(page, 'Thank you!')).toBeVisible();
     await expect(button(page, 'Cancel Subscription')).toBeVisible();
     expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'paid']);
+  });
+});
+
+road.describe('a pre-paid plan whose payment has failed', () => {
+  road.use({ driver: 'anna@charge.demo' });
+
+  road('is begun again after one question, however often "Pay now" is pressed', async ({ page, backend }) => {
+    await backend.changeUser('anna@charge.demo', { subscription: { hasFailedPayment: true } });
+    await openFromMenu(page, 'Commuter');
+    const payNow = await button(page, /Pay now/i).elementHandle();
+    await payNow?.click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    // On a phone a second press may land before the alert does.
+    await payNow?.dispatchEvent('click');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+    await expect(button(page, 'Cancel Subscription')).toBeVisible();
+    await expect(page.locator('dialog')).toHaveCount(0);
+    expect(await backend.books()).toMatchObject([{ amount: 34.9, outcome: 'paid' }]);
   });
 });

@@ -42,7 +42,7 @@ export const ListPage = <Entry extends { id: number }>({
           data={entries}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => renderEntry(item)}
-          ListHeaderComponent={<View style={{ gap: theme.spacingS }}>{notices}</View>}
+          ListHeaderComponent={notices ? <View style={{ gap: theme.spacingS }}>{notices}</View> : null}
           refreshControl={
             <RefreshControl refreshing={isFetching} onRefresh={refetch} tintColor={theme.colorTextMuted} />
           }

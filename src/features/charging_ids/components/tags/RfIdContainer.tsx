@@ -44,6 +44,10 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
       if (candidate && !(await deleteTag({ id: candidate, type: tagType })).error) setCandidate(undefined);
     });
 
+  // While the question is open, it tells of the failure itself.
+  const lastFailure = candidate ? undefined : deletion.error;
+  const hasNotices = Boolean(whyNoNewCard || lastFailure) || tags?.length === 0;
+
   return (
     <>
       <ListPage
@@ -51,13 +55,15 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
         read={read}
         renderEntry={(tag) => <RfIdItem rfId={tag} onSelectToDelete={() => askToDelete(tag.id)} />}
         notices={
-          <>
-            {whyNoNewCard ? <Alert type="danger" title={t('rfids:titles.error')} message={whyNoNewCard} /> : null}
-            {tags?.length === 0 && (
-              <Alert title={t(areCards ? 'rfids:no-cards' : 'rfids:mac_address.no-vehicle-ids')} />
-            )}
-            {!candidate && <FailureAlert error={deletion.error} />}
-          </>
+          hasNotices && (
+            <>
+              {whyNoNewCard ? <Alert type="danger" title={t('rfids:titles.error')} message={whyNoNewCard} /> : null}
+              {tags?.length === 0 && (
+                <Alert title={t(areCards ? 'rfids:no-cards' : 'rfids:mac_address.no-vehicle-ids')} />
+              )}
+              <FailureAlert error={lastFailure} />
+            </>
+          )
         }
       >
         {areCards ? <AddCardButtons disabled={Boolean(whyNoNewCard)} /> : <AutochargeHint />}

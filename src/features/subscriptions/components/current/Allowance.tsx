@@ -26,7 +26,7 @@ export const Allowance = ({ userSubscription }: { userSubscription: UserSubscrip
   if (plan.allowanceType === 'combined') {
     return (
       <Rows direction="row">
-        <Row isTile size="M" reverseTitle icon="lightning" title={title} description={suspended?.toUpperCase()} />
+        <Row isTile reverseTitle icon="lightning" title={title} description={suspended?.toUpperCase()} />
         <Row isTile size="M" reverseTitle {...left('ac')} />
       </Rows>
     );

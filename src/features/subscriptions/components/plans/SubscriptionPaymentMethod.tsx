@@ -79,6 +79,7 @@ const SubscriptionPaymentMethodSection = ({ payment, isCurrentSubscription, show
   return (
     <Item
       size="M"
+      titleStyle={isKnown ? undefined : { fontSize: theme.fonts.fontsBodySmallFontSize }}
       title={getPaymentMethodTitle(t, payment, biller)}
       description={isKnown ? via : undefined}
       leftElement={method ? pictureOfMethod(method) : <Icon icon="briefcase" size="M" />}
