@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
-import { card } from '../../local_backend/seeds/drivers';
+import { ANNA, card, DORA } from '../../local_backend/seeds/drivers';
+import { expectAccessible } from '../harness/expectAccessible';
 import { expect, road } from '../harness/road';
+import { showToCamera } from '../harness/showToCamera';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -13,16 +15,14 @@ const fromMenu = async (page: Page, entry: string) => {
   await button(page, 'Settings').click();
   await page.getByRole('dialog').getByRole('button', { name: entry }).click();
 };
-const swipeTo = (page: Page, place: number) =>
-  page
-    .getByTestId('personalCharging-carousel')
-    .evaluate((row, index) => row.scroll({ left: index * row.clientWidth }), place);
+const pageOf = (page: Page, chargerId: number) => page.getByTestId(`personalCharging-page-${chargerId}`);
+const figure = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).locator('xpath=following::*[text()][1]');
 
 const stored = { 'operator.country': 'DE' };
 road.use({
   driver: 'anna@charge.demo',
   stored,
-  timezoneId: 'Europe/Berlin',
   speed: 10,
   expectedErrors: /status of (404|403|422)/,
 });
@@ -36,10 +36,11 @@ road(
     await button(page, /^Boost/).click();
     await confirm(page);
     await expect(button(page, /^Boost/)).toBeHidden();
-    await expect(page.getByText(/^[\d.,]+ kW$/).last()).toBeVisible();
+    await expect(figure(page, 'Power:')).toHaveText('11,0 kW');
+    await expectAccessible(page, 'a session at home');
 
     await backend.setHomeEvseStatus(601, 'no_connection');
-    await expect(page.getByTestId('personalCharging-page-601').getByText('No connection')).toBeVisible();
+    await expect(pageOf(page, 601).getByText('No connection')).toBeVisible();
     await backend.setHomeEvseStatus(601, 'charging');
     await button(page, /^Stop/).click();
 
@@ -48,13 +49,21 @@ road(
     await expect(page.getByRole('switch', { name: 'Mark as Personal' })).toBeChecked();
     await button(page, /Unlock/).click();
     await expect(button(page, /Unlock/)).toBeDisabled();
+
+    // Each return reads the session again, and forgets nothing over it.
+    await page.getByRole('tab', { name: 'Help' }).click();
+    const reading = await backend.hold({ verb: 'GET', path: '/app/session/{id}' });
+    await page.getByRole('tab', { name: 'Home Charging' }).click();
+    await reading.reached();
+    await reading.letGo();
+    await expect(button(page, /Unlock/)).toBeDisabled();
     await button(page, 'Close').click();
     await expect(button(page, /Tap/)).toBeVisible();
     expect(await backend.requests('POST', '/app/session/start')).toHaveLength(1);
   },
 );
 
-road('the owner names the charger, updates its firmware and gives another one up', async ({ page }) => {
+road('the owner names the charger, updates its firmware and gives it up', async ({ page }) => {
   await openHome(page);
   await fromMenu(page, 'Configuration');
   await button(page, /Name/).click();
@@ -73,29 +82,81 @@ road('the owner names the charger, updates its firmware and gives another one up
   await expect(button(page, 'Update')).toBeHidden();
   await button(page, 'Back').click();
 
-  // A page that has just come back into view takes its place again.
-  await expect(async () => {
-    await swipeTo(page, 2);
-    await expect(page.getByText('Shared by: Dora')).toBeVisible({ timeout: 1000 });
-  }).toPass();
   await fromMenu(page, 'Remove');
   await confirm(page);
   await expect(heading(page, 'Holiday Home')).toBeVisible();
 });
 
-road('a guest asks by the owner’s link, is let in, charges and is stopped', async ({ page, backend, browser }) => {
+road('a new charger is claimed by its PIN, and stays in view while another goes', async ({ page, backend }) => {
+  await backend.changeCharger(604, { ownerId: DORA });
+  await page.goto('/scanQR/610604');
+  await page.getByLabel('Enter PIN').fill('0000');
+  await button(page, 'Enter').click();
+  await expect(page.getByText('The code you entered is wrong')).toBeVisible();
+  await page.getByLabel('Enter PIN').fill('2604');
+  await button(page, 'Enter').click();
+  await expect(page.getByText('previously linked to another account')).toBeVisible();
+  const claim = await backend.hold({ verb: 'POST', path: '/app/personal/charge-points' });
+  await confirm(page);
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  await claim.letGo();
+
+  await expect(pageOf(page, 604)).toBeInViewport({ ratio: 0.99 });
+  await page.getByRole('combobox', { name: 'Charge Point Time Zone' }).click();
+  await page.getByText('Europe/London').click();
+  await confirm(page);
+  await expect(pageOf(page, 604).getByText('The time zone of your charge point is Europe/London')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Courtyard' }).click();
+  await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
+  await backend.sendEvent({
+    userId: ANNA,
+    event: 'PersonalChargePointBecameUnavailable',
+    payload: { chargePointId: 601 },
+  });
+  await expect(page.getByRole('tab', { name: 'Garage' })).toBeHidden();
+  await expect(page.getByText('Shared by: Dora')).toBeVisible();
+  await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
+});
+
+road('a session that began while no event could come shows once the connection is back', async ({ page, backend }) => {
+  let isDeaf = false;
+  await page.routeWebSocket(/./, (socket) => {
+    socket.connectToServer().onMessage((message) => isDeaf || socket.send(message));
+  });
+  await openHome(page);
+  await expect(async () => {
+    await backend.changeCharger(601, { record: { name: 'Carport' } });
+    await expect(heading(page, 'Carport')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  isDeaf = true;
+  await button(page, /Tap/).click();
+  await expect.poll(async () => (await backend.requests('POST', '/app/session/start'))[0]?.status).toBe(200);
+  await backend.setHomeEvseStatus(601, 'charging');
+  await expect(button(page, /Tap/)).toBeDisabled();
+  await backend.dropConnections();
+  isDeaf = false;
+  await expect(button(page, /^Stop/)).toBeVisible();
+});
+
+road('a guest scans the owner’s code, is let in, charges and is stopped', async ({ page, backend, browser }) => {
   await backend.changeCharger(601, { shares: [] });
+  await backend.changeCharger(603, { ownerId: ANNA, shares: [] });
   await backend.changeUser('dora@charge.demo', { paymentMethods: [card(290, 'Visa 4242', 'visa')] });
   await openHome(page);
   await fromMenu(page, 'Shared Access');
   await expect(page.getByText("You haven't shared your charger")).toBeVisible();
   await button(page, 'Add Member').click();
-  const link = await page.getByRole('img', { name: /share-code/ }).getAttribute('aria-label');
+  const link = String(await page.getByRole('img', { name: /share-code/ }).getAttribute('aria-label'));
 
   const guest = await browser.newPage({ storageState: await backend.browserState('dora@charge.demo', stored) });
-  await guest.goto(`${link?.replace(/\d+$/, '1')}`);
+  await showToCamera(guest, link);
+  await guest.goto(link.replace(/\d+$/, '1'));
   await expect(guest.getByText('This link has expired.')).toBeVisible();
-  await guest.goto(`${link}`);
+  await openHome(guest, backend.url);
+  await guest.getByTestId('personalAssetStepView-scanQR-button').click();
+  await button(guest, 'Go to Map').click();
 
   await page.getByRole('link', { name: /Pending access request/ }).click();
   await button(page, /^Dora.*Pending/).click();
@@ -103,9 +164,10 @@ road('a guest asks by the owner’s link, is let in, charges and is stopped', as
   await expect(page.getByText('Approved')).toBeVisible();
   await button(page, 'Back').click();
 
-  await openHome(guest, backend.url);
+  await guest.getByRole('tab', { name: 'Home Charging' }).click();
   await button(guest, /Tap/).click();
   await expect(page.getByText(/Occupied by Dora/)).toBeVisible();
+  await expect(button(guest, /^Stop/)).toBeVisible();
   await button(page, 'Stop').click();
   await expect(guest.getByText('Charging complete!')).toBeVisible();
   await guest.close();

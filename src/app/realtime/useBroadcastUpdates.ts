@@ -7,6 +7,7 @@ import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import type { Profile } from '@/backend_client';
 import { readOngoingSessionsAgain } from '@/features/active_session/data';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
+import { catchUpWithHomeChargers } from '@/features/home_charging/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 
@@ -25,10 +26,12 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
   useEffect(() => () => socket?.leavePrivateChannel(), [socket, userId]);
 
   // Events of the time without a connection are lost.
-  useEffect(
-    () => (userId ? socket?.onComeback(() => dispatch(readOngoingSessionsAgain())) : undefined),
-    [socket, userId, dispatch],
-  );
+  useEffect(() => {
+    if (!userId) return;
+    return socket?.onComeback(async () => {
+      await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
+    });
+  }, [socket, userId, dispatch]);
 
   useEffect(() => {
     if (!socket || currentAppState !== APP_STATE_ACTIVE) return;

@@ -75,6 +75,10 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       }),
     }),
 
+    rereadPersonalChargePoints: build.mutation<PersonalChargePoint[], void>({
+      queryFn: fromBackend((sdk, _, { dispatch }) => readChargersAgain(sdk, dispatch)),
+    }),
+
     /** Whether a change would be accepted; nothing is saved. */
     optionsPersonalChargePoint: build.mutation<
       null,

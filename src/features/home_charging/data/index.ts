@@ -2,6 +2,7 @@ import { personalChargingReducer } from './personalChargingSlice';
 
 export const reducers = { personalCharging: personalChargingReducer };
 
+export { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 export * from './homeChargerCache';
 export * from './homeChargerRules';
 export * from './PersonalChargingEndpoints';

@@ -1,21 +1,18 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { Alert, Button, TopBar, useTheme } from '@/design_system';
+import { Alert, Button, useTheme } from '@/design_system';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { MenuButton } from '@/shared/headers/MenuButton';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { selectBleDevices } from '../../data';
-import { BLEScreenState } from '../../data/bluetooth/bleScreenStates';
-import { BluetoothStateView } from '../bluetooth/BluetoothStateView';
 import { useAdapterWatch } from '../bluetooth/useAdapterWatch';
+import { BLEInstallerHeader } from './BLEInstallerHeader';
 import { BLEInstallerItem } from './BLEInstallerItem';
+import { BLEInstallerNoBluetoothView } from './BLEInstallerNoBluetoothView';
 import { useDiscovery } from './useDiscovery';
 
 /** An adapter tells several states in a row while it switches. */
@@ -35,9 +32,7 @@ export const BLEInstallerContainer = () => {
   if (isOn === undefined) return <ScreenContainerView showLoading />;
   return (
     <>
-      <SafeAreaView edges={['top']}>
-        <TopBar title={t('ble-installer:main.title')} leftElement={<MenuButton />} />
-      </SafeAreaView>
+      <BLEInstallerHeader />
       {isOn ? (
         <ScreenContainerView style={{ gap: theme.spacingS }}>
           {state === 'nothing-found' && <Alert title={t('ble-installer:main.nothing-to-show')} />}
@@ -55,9 +50,7 @@ export const BLEInstallerContainer = () => {
           <Alert title={t('ble-installer:main.subtitle')} />
         </ScreenContainerView>
       ) : (
-        <ScreenContainerScrollView>
-          <BluetoothStateView state={BLEScreenState.NOT_ENABLED} />
-        </ScreenContainerScrollView>
+        <BLEInstallerNoBluetoothView />
       )}
     </>
   );

@@ -54,6 +54,8 @@ export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props
           maxHeight: '90%',
           padding: theme.spacingXS,
           borderRadius: theme.roundnessBorderRadius,
+          borderWidth: 1,
+          borderColor: theme.color2,
           backgroundColor: theme.colorBase,
           boxShadow: '0 4px 24px rgba(0, 0, 0, 0.3)',
         }}

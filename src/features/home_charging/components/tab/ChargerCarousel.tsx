@@ -61,6 +61,7 @@ export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) =>
       <PersonalChargingHeader personalCharger={visible} />
       {chargers.length > 1 && <PageDots chargers={chargers} visible={visible} onChoose={({ id }) => scrollTo(id)} />}
       <View
+        testID="personalCharging-pages"
         {...laidOut('ltr', { flex: 1 })}
         // A screen that lies under another has no width in the browser.
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { navigateTo } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useGetBrandSettingsQuery, useSettings } from '@/features/account/data';
 import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data';
@@ -20,6 +21,7 @@ type Failure = { enteredId: string } | 'failed';
 /** Takes one code at a time, from the camera or typed. */
 export const useScanning = (onSuccessNavToScreen: AfterScan) => {
   const { lookUp, isBusy } = useChargerLookup(onSuccessNavToScreen);
+  const navigation = useAppNavigation();
   const settings = useSettings().features?.qrScanner;
   const { data: integrationPrefixes } = useGetLocationRoamingQrPrefixesQuery(undefined, {
     skip: !settings?.isRoamingQRCodePrefixesEnabled,
@@ -58,6 +60,8 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
     else {
       setPaused(true);
       triggerFeedback('impactMedium');
+      // Left open, the scanner would hide the charger once it is shared, and ask for it again.
+      if (navigation.getState()?.index) navigation.goBack();
       navigateTo('PersonalChargingRequestAccess', code.share);
     }
   });

@@ -1,0 +1,20 @@
+import { phone } from '../harness/phone';
+
+// The user always picks a photo that is too large, and no JPEG.
+phone.fakeExpoModule('ExponentImagePicker', {
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///photos/1.heic', width: 4000, height: 3000 }] }),
+});
+
+// What is saved tells by its name what was done to it.
+phone.fakeExpoModule('ExpoImageManipulator', {
+  manipulate: () => {
+    let width = 4000;
+    return {
+      resize: (size: { width: number }) => ({ width } = size),
+      renderAsync: async () => ({
+        saveAsync: async ({ format }: { format: string }) => ({ uri: `file:///cache/${width}.${format}` }),
+      }),
+    };
+  },
+});

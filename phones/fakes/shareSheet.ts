@@ -1,0 +1,8 @@
+import { phone } from '../harness/phone';
+
+// The user always shares.
+phone.fakeModule('ShareModule', { share: async () => ({ action: 'sharedAction' }) });
+phone.fakeModule('ActionSheetManager', {
+  showShareActionSheetWithOptions: (_content: object, _onFailure: unknown, onEnd: (isShared: boolean) => void) =>
+    onEnd(true),
+});
