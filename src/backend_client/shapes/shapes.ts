@@ -172,7 +172,6 @@ export const homeCharger = record({
   sharing: optional(record({ qrLink: optional(text) })),
   subscription: optional(record({ subscriptionPlanIds: optionalList(numberId) })),
   noticeText: optionalList(record({ value: text })),
-  last_month_energy_kwh: optional(decimal),
   is_connector_lock_supported: flag,
   smart_charging: optional(smartCharging),
   allowed_smart_charging_modes: optionalList(smartChargingOffer),

@@ -25,7 +25,7 @@ export const PersonalChargingStatsWidget = ({ lastMonthEnergyKwh, formattedLastM
       />
       <ValueRow
         label={t('personalAssets:configuration.settings.description.energy')}
-        value={formatEnergy(Number(lastMonthEnergyKwh || 0) * 1000)}
+        value={formatEnergy((Number(lastMonthEnergyKwh) || 0) * 1000)}
       />
       <ValueRow
         label={t('personalAssets:configuration.settings.description.costs')}
