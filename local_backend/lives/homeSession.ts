@@ -4,7 +4,7 @@ import { allowanceFor } from '../rules/allowance';
 import { ownersViewOf } from '../world/chargerFor';
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
-import { boosted, homeSchedule } from '../rules/schedules';
+import { boosted, endedAt, homeSchedule } from '../rules/schedules';
 import { toCents } from '../rules/toCents';
 import type { HomeCharger } from '../world/HomeCharger';
 import { newSession } from '../world/newSession';
@@ -153,6 +153,7 @@ export const endHomeSession = (backend: Backend, session: Session, charger: Home
       stopReason: 'standard_stop',
       stoppedAt: backend.clock.iso(),
       power: 0,
+      smartChargingSchedule: endedAt(record.smartChargingSchedule, backend.clock.now()),
     });
     settle(backend, session);
     changeHomeEvse(backend, charger, 'finishing');

@@ -56,10 +56,21 @@ export const homeSchedule = (
   now: number,
   timeZone: string,
 ): SmartChargingScheduleEntry[] => {
-  if (mode !== 'schedule' || !start || !end) return [entry(now, mode === 'solar' ? 'solar-charging' : 'charging', 11)];
+  if (mode !== 'schedule' || !start || !end) {
+    return [entry(now, mode === 'solar' ? 'solar-charging' : 'charging', 11), entry(now + 12 * 3_600_000, 'stop', 0)];
+  }
   if (isBetween(localTime(now, timeZone).time, start, end)) {
     return [entry(now, 'charging', 11), entry(nextTime(end, now, timeZone), 'stop', 0)];
   }
   const begin = nextTime(start, now, timeZone);
   return [entry(now, 'waiting', 0), entry(begin, 'charging', 11), entry(nextTime(end, begin, timeZone), 'stop', 0)];
 };
+
+/** What has come true of a schedule, once its session is over. */
+export const endedAt = (
+  schedule: readonly SmartChargingScheduleEntry[] | null | undefined,
+  end: number,
+): SmartChargingScheduleEntry[] => [
+  ...(schedule ?? []).filter(({ timestamp }) => Date.parse(timestamp) < end),
+  entry(end, 'stop', 0),
+];

@@ -1,5 +1,6 @@
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
+import { endedAt, homeSchedule } from '../rules/schedules';
 import { evsesOf } from '../world/find';
 import { newSession } from '../world/newSession';
 import type { Operator } from '../world/Operator';
@@ -87,6 +88,8 @@ export const pastSessions = (world: Known, operator: Operator, now: number): Ses
     if (record.isPersonal) {
       record.electricityCost = ((record.energy / 1000) * 0.32).toFixed(2);
       record.electricityCostCurrencyId = 1;
+      const plan = homeSchedule({}, Date.parse(record.startedAt ?? ''), 'Europe/Berlin');
+      record.smartChargingSchedule = endedAt(plan, Date.parse(record.stoppedAt ?? ''));
       record.canToggleReimbursementEligibility = true;
       record.reimbursementEligibility = true;
     } else {
