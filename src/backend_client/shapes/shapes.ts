@@ -74,8 +74,6 @@ export const session = record({
   id: textId,
   locationId: reference,
   paymentMethodId: reference,
-  power: optional(decimal),
-  energy: optional(decimal),
   canChangePaymentMethod: flag,
   canToggleReimbursementEligibility: flag,
   smartCharging: optional(smartCharging),
