@@ -44,6 +44,7 @@ road.describe('with a processor that has pages', () => {
     await button(page, 'Top Up').click();
     await choosePackage(page, 1);
     await acceptTerms(page);
+    await expectAccessible(page, 'a purchase');
     await button(page, 'Buy').dblclick();
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');
@@ -71,6 +72,18 @@ road.describe('with a processor that has pages', () => {
     await expect(balance(page)).toBeVisible();
     expect(await backend.books()).toMatchObject([{ outcome: 'paid' }]);
     expect((await backend.requests()).filter(({ path }) => path.endsWith('cancel-sca'))).toEqual([]);
+  });
+
+  road('a payment whose user has left before the bank asked is cancelled', async ({ page, backend }) => {
+    await page.goto('/myBalance/topUpBalance/1/202');
+    await acceptTerms(page);
+    const purchase = await backend.hold({ verb: 'POST', path: '/app/top-up/{id}/purchase' });
+    await button(page, 'Buy').click();
+    await purchase.reached();
+    await page.getByRole('button', { name: /back/i }).last().click();
+    await expect(balance(page)).toBeVisible();
+    await purchase.letGo();
+    await expect.poll(backend.books).toMatchObject([{ outcome: 'declined' }]);
   });
 
   road('a voucher is refused, and one from a link is credited', async ({ page }) => {
@@ -120,6 +133,9 @@ road.describe('with a processor that has a sheet', () => {
     await choosePackage(page, 11);
     await expect(page.getByRole('dialog')).toContainText('(Mastercard 3155) will be charged £10.00 now');
     await button(page, 'Confirm').click();
+    await button(page, 'Continue').click();
+    // The backend never hears of a sheet that was closed: after a while the payment is offered again.
+    await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
     await button(page, 'Continue').click();
     await pressOnPage(page, 'Confirm');
     await expect(page.getByTestId('auto-top-up-section')).toContainText('£10.00');

@@ -61,6 +61,7 @@ road('a declined card is changed, the bank confirms, and the receipt comes by it
 road('a pending session moves to the balance after a refusal', async ({ page, backend }) => {
   await openSummary(page, 30_914);
   await expect(text(page, 'Your payment is pending.')).toBeVisible();
+  await expectAccessible(page, 'pending');
   await button(page, /^Change$/).click();
   await choose(page, /^Balance/);
   await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 409 });

@@ -16,14 +16,14 @@ import type {
   TopUpStatus,
   TransactionFailureReport,
 } from '../records/money';
+import * as shapes from '../shapes/money';
 import { anything, list, possiblyEmpty, record } from '../shapes/Shape';
-import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const payment = {
   getProfilePaymentMethods: endpoint<NoMembers, PaymentMethod[]>(
     'GET /app/profile/payment_methods',
-    list(shapes.numbered),
+    list(shapes.paymentMethod),
     {
       wrapped: 'data',
     },
@@ -38,11 +38,13 @@ export const payment = {
     anything,
     { argument: 'optional' },
   ),
-  getProfileBankList: endpoint<NoMembers, BankListEntry[]>('GET /app/profile/bank-list', list(), { wrapped: 'data' }),
+  getProfileBankList: endpoint<NoMembers, BankListEntry[]>('GET /app/profile/bank-list', list(shapes.bank), {
+    wrapped: 'data',
+  }),
   /** Answers the methods that remain. */
   deleteProfilePaymentMethod: endpoint<{ id: number }, PaymentMethod[]>(
     'DELETE /app/profile/payment_methods/{id}',
-    list(shapes.numbered),
+    list(shapes.paymentMethod),
     {
       wrapped: 'data',
     },
@@ -74,12 +76,12 @@ export const payment = {
   >('PATCH /app/payment-transactions/{paymentTransactionId}/mark-failed', anything),
   getProfileBalanceHistory: endpoint<{ page?: number; perPage?: number }, Page<BalanceHistoryEntry>>(
     'GET /app/profile/balance_history',
-    shapes.page,
+    shapes.balanceHistory,
     { query: ['page', 'perPage'], argument: 'optional' },
   ),
   getProfileVouchers: endpoint<NoMembers, { timeLimited?: TimeLimitedVoucher[] }>(
     'GET /app/profile/vouchers',
-    possiblyEmpty(record()),
+    possiblyEmpty(shapes.vouchers),
   ),
   createProfileRedeemVoucher: endpoint<{ payload: { voucher: string } }, void>(
     'POST /app/profile/redeem_voucher',
@@ -99,8 +101,8 @@ export const vouchers = {
 };
 
 export const topUps = {
-  getTopUp: endpoint<NoMembers, TopUpPackage[]>('GET /app/top-up', list(shapes.numbered)),
-  getTopUpStatus: endpoint<NoMembers, TopUpStatus>('GET /app/top-up/status', possiblyEmpty(record())),
+  getTopUp: endpoint<NoMembers, TopUpPackage[]>('GET /app/top-up', list(shapes.topUpPackage)),
+  getTopUpStatus: endpoint<NoMembers, TopUpStatus>('GET /app/top-up/status', possiblyEmpty(shapes.topUpStatus)),
   createTopUpPurchase: endpoint<{ top_up_id: number; payload: TopUpPurchasePayload }, TopUpPurchase>(
     'POST /app/top-up/{top_up_id}/purchase',
     record(),

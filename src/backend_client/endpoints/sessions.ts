@@ -9,6 +9,7 @@ import type {
   SessionUpdate,
   StartSessionPayload,
 } from '../records/sessions';
+import { paymentMethod, sessionStats } from '../shapes/money';
 import { anything, list, record } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers } from './endpoint';
@@ -23,7 +24,7 @@ export const sessions = {
   }),
   getProfileSessionStats: endpoint<{ seconds?: string; start_date?: Day; end_date?: Day }, SessionStats>(
     'GET /app/profile/session_stats',
-    record(),
+    sessionStats,
     { query: ['seconds', 'start_date', 'end_date'], argument: 'optional' },
   ),
   getSessionActive: endpoint<NoMembers, { session: ChargingSession | null }>(
@@ -87,7 +88,7 @@ export const sessions = {
   ),
   getSessionBySessionIdApplicablePaymentMethods: endpoint<{ session_id: SessionId }, PaymentMethod[]>(
     'GET /app/session/{session_id}/applicable-payment-methods',
-    list(shapes.numbered),
+    list(paymentMethod),
     { wrapped: 'data' },
   ),
   /** A GET that changes state: never prefetch or repeat it. */

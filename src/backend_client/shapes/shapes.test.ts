@@ -145,3 +145,20 @@ test.each<[unknown, unknown, Read]>([
 ])('%j is read as %j', async (body, sound, read) => {
   expect(await read(answering(body))).toEqual(sound);
 });
+
+test.each<[unknown, unknown, Read]>([
+  [[{ id: 1, price: '7', bonus: '2' }, { id: 2 }], [{ id: 1, price: 7, bonus: 2 }], (sdk) => sdk.topUps().getTopUp({})],
+  [
+    { data: [{ id: 1, name: null, eligibleAssets: { 2: 20_001 } }] },
+    [{ id: 1, name: '', eligibleAssets: [20_001] }],
+    (sdk) => sdk.payment().getProfilePaymentMethods({}),
+  ],
+  [{ timeLimited: [null] }, { timeLimited: [] }, (sdk) => sdk.vouchers().getProfileVouchers({})],
+  [
+    { session: { id: 7, totalAmount: '4.20', chargingPeriods: [null], scaPendingTransaction: [] } },
+    { session: { id: '7', totalAmount: 4.2, chargingPeriods: [] } },
+    (sdk) => sdk.sessions().getSessionBySessionId({ session_id: '7' }),
+  ],
+])('of money, %j is read as %j', async (body, sound, read) => {
+  expect(await read(answering(body))).toEqual(sound);
+});

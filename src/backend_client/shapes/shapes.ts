@@ -21,7 +21,6 @@ import {
 // The shapes of the records, for answers and events alike.
 
 export const numbered = record({ id: numberId });
-export const page = record({ data: listOrEmpty() });
 
 export const operatorSetup = record({ isEnabled: given, countries: listOrEmpty() });
 export const country = record({ states: listOrEmpty() });
@@ -74,6 +73,11 @@ export const session = record({
   id: textId,
   locationId: reference,
   paymentMethodId: reference,
+  totalAmount: optional(decimal),
+  amount: optional(decimal),
+  chargingPeriods: optionalList(record({ state: or(text, ''), amount: or(decimal, 0) })),
+  pricingSection: optional(record()),
+  scaPendingTransaction: optional(record()),
   canChangePaymentMethod: flag,
   canToggleReimbursementEligibility: flag,
   smartCharging: optional(smartCharging),
@@ -88,7 +92,7 @@ export const session = record({
 export const withSession = record({ session });
 export const withSessionOrNone = record({ session: optional(session) });
 export const ongoingSessions = record({ locationId: reference, sessions: listOrEmpty(session) });
-export const sessionHistory = record({ data: listOrEmpty(withSession) });
+export const sessionHistory = record({ data: listOrEmpty(record({ session, address: optional(text) })) });
 
 const evse = record({
   id: numberId,

@@ -14,7 +14,11 @@ export interface ItemProps
   rightElement?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
+  /** A button in the row does what a press on the row does: keys and screen readers get only that one. */
+  repeatsItsButton?: boolean;
 }
+
+const FOR_FINGERS_ONLY = { accessible: false, tabIndex: -1 } as const;
 
 /** One row of a list; with `onPress` the whole row is a button. */
 export const Item = ({
@@ -36,6 +40,7 @@ export const Item = ({
   sharpBottomRightBorder,
   style,
   onPress,
+  repeatsItsButton,
   ...row
 }: ItemProps) => {
   const { theme } = useTheme();
@@ -68,7 +73,7 @@ export const Item = ({
   }
   return (
     <Pressable
-      {...holdsButtons}
+      {...(repeatsItsButton ? FOR_FINGERS_ONLY : holdsButtons)}
       {...row}
       onPress={() => onPress()}
       style={({ pressed }) => [look[`row${size}`], corners, style, pressed && look.pressed]}

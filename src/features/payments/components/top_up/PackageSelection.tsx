@@ -58,9 +58,10 @@ export const PackageSelection = ({
         {...row}
         size="L"
         reverseTitle
+        repeatsItsButton
         leftElement={<Icon icon="coins" size="M" />}
         rightElement={
-          <Button size="M" onPress={row.onPress}>
+          <Button size="M" aria-label={`${t('top-up-package:choose_button')} ${row.title}`} onPress={row.onPress}>
             {t('top-up-package:choose_button')}
           </Button>
         }

@@ -29,5 +29,13 @@ export const ConfirmationModal = ({ paymentMethod, methodName, errorMessage, ...
         text: t(`${TEXTS}.${questionFor(paymentMethod)}`),
         confirmLabel: t(`${TEXTS}.confirm-button`),
       };
-  return <ConfirmModal isVisible cancelLabel={t(`${TEXTS}.cancel-button`)} {...look} {...modal} />;
+  return (
+    <ConfirmModal
+      isVisible
+      isCancelDisabled={modal.isLoading}
+      cancelLabel={t(`${TEXTS}.cancel-button`)}
+      {...look}
+      {...modal}
+    />
+  );
 };

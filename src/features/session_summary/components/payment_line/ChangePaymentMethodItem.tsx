@@ -25,6 +25,7 @@ export const ChangePaymentMethodItem = ({ sessionId, amount, paymentData }: Prop
     <Item
       size="L"
       reverseTitle
+      repeatsItsButton
       title={paymentData?.name}
       description={t(
         paymentData?.type === BALANCE
