@@ -19,6 +19,7 @@ test.each([
     { message: 'Not valid', fieldErrors: { email: ['Taken'] }, flagErrors: ['x'] },
   ],
   ['an answer without words', refused({}), {}],
+  ['an answer whose words are a record', refused({ message: { en: 'No' } }), {}],
 ])('%s', (_, error, expected) => {
   expect(getResponseErrorMessage(error)).toEqual(expected);
 });

@@ -15,7 +15,7 @@ export const getResponseErrorMessage = (error: unknown): ResponseErrorMessage | 
   const data = isRecord(error.response) ? error.response.data : undefined;
   if (!isRecord(data)) return null;
   const { message, errors, errorFlags } = data as ErrorBody;
-  return { message, fieldErrors: errors, flagErrors: errorFlags };
+  return { message: typeof message === 'string' ? message : undefined, fieldErrors: errors, flagErrors: errorFlags };
 };
 
 export const isMessageNonEmpty = (message: string | null | undefined): message is string => /\S/.test(message ?? '');

@@ -75,7 +75,7 @@ export const session = record({
   paymentMethodId: reference,
   totalAmount: optional(decimal),
   amount: optional(decimal),
-  chargingPeriods: optionalList(record({ state: or(text, ''), amount: or(decimal, 0) })),
+  chargingPeriods: optionalList(record({ startedAt: or(text, ''), state: or(text, ''), amount: or(decimal, 0) })),
   pricingSection: optional(record()),
   scaPendingTransaction: optional(record()),
   canChangePaymentMethod: flag,

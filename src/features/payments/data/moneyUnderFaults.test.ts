@@ -157,6 +157,14 @@ describe('a top-up without an answer', () => {
     expect(await app.control.waitingInterventions()).toEqual([]);
   }, 30_000);
 
+  test('of a user who has left is nothing to the next one', async () => {
+    await app.control.intervene({ ...PURCHASE, status: 504 });
+    await buy(VISA);
+    await behindTheAppsBack.purchase();
+    userStay.end();
+    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 2]);
+  });
+
   test.each([
     ['has come through late is not bought again', true],
     ['has never arrived is bought by the next try', false],

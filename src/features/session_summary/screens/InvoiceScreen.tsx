@@ -1,4 +1,4 @@
 import { useLeave } from '@/app/routes/useLeave';
-import { InvoicePage } from '@/features/start_session/components/invoice/InvoicePage';
+import { InvoiceContainer } from '@/features/start_session/components/invoice/InvoiceContainer';
 
-export const InvoiceScreen = () => <InvoicePage onSaved={useLeave()} />;
+export const InvoiceScreen = () => <InvoiceContainer onSaved={useLeave()} />;

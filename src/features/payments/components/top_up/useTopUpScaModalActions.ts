@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { api } from '@/app/cache/api';
@@ -13,7 +13,6 @@ import {
   isPaymentProcessorWithSdk,
   PaymentProcessorService,
   selectConfirmScaWebViewState,
-  TRANSACTION_POLL_MS,
   useCancelScaTransactionMutation,
   useLazyGetTopUpScaTransactionQuery,
   usePaymentMethods,
@@ -22,6 +21,7 @@ import {
 import type { PurchaseOutcome } from '../../data/wallet/buyPackage';
 import { useConfirmScaWeb } from '../authentication/useConfirmScaWeb';
 import { usePurchaseFailure } from './usePurchaseFailure';
+import { useStatusPoll } from './useStatusPoll';
 
 interface Authentication {
   transaction: PaymentTransaction;
@@ -43,7 +43,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const tellFailure = usePurchaseFailure();
   const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
   const { confirmWebSca } = useConfirmScaWeb();
-  const [read] = useLazyGetTopUpScaTransactionQuery();
+  const [fetchTopUpScaTransaction] = useLazyGetTopUpScaTransactionQuery();
   const [cancel, { isLoading: isCancelScaLoading }] = useCancelScaTransactionMutation();
   const alone = useOneAtATime();
   const [open, setOpen] = useState<Authentication | null>(null);
@@ -57,51 +57,34 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
     leave();
   };
 
-  const giveUp = () => {
+  const cancelSca = () => {
     if (open) void cancel(open.transaction.id);
     setOpen(null);
   };
 
   /** What can't be read counts as still open. */
-  const readStatus = async (id: number) => (await read(id)).data?.status ?? Pending;
+  const readStatus = async (id: number) => (await fetchTopUpScaTransaction(id)).data?.status ?? Pending;
 
   const awaitedId = open?.stage === 'waiting' ? open.transaction.id : undefined;
-  const judge = useEffectEvent((status: PaymentTransaction['status'], polls: number) => {
+  useStatusPoll(awaitedId, readStatus, (status, polls) => {
     if (status !== Pending) return conclude(status);
     if (!open?.isAbandoned || polls < POLLS_AFTER_ABANDONING) return;
-    if (open.isHidden) giveUp();
+    if (open.isHidden) cancelSca();
     else moveTo('offered');
   });
-  const poll = useEffectEvent(readStatus);
-  useEffect(() => {
-    if (!awaitedId) return;
-    let timer: ReturnType<typeof setTimeout>;
-    let isOver = false;
-    const ask = async (polls: number) => {
-      const status = await poll(awaitedId);
-      if (isOver) return;
-      if (status === Pending) timer = setTimeout(() => void ask(polls + 1), TRANSACTION_POLL_MS);
-      judge(status, polls);
-    };
-    void ask(1);
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-  }, [awaitedId]);
 
   useEffect(() => {
     if (!scaTransactionId) return;
-    void read(scaTransactionId).then(({ data: transaction, isError }) => {
+    void fetchTopUpScaTransaction(scaTransactionId).then(({ data: transaction, isError }) => {
       if (!isError && transaction?.status === Pending) setOpen({ transaction, stage: 'offered' });
     });
-  }, [scaTransactionId, read]);
+  }, [scaTransactionId, fetchTopUpScaTransaction]);
 
   /** Goes on from what a purchase with a saved method came to; `close` closes the screen's own confirmation. */
   const follow = async (purchase: PurchaseOutcome, { close, onBought }: Record<'close' | 'onBought', () => void>) => {
     if (purchase.kind === 'dropped') return;
     if (purchase.kind === 'waiting' && purchase.transactionId) {
-      const { data: transaction, isError } = await read(purchase.transactionId);
+      const { data: transaction, isError } = await fetchTopUpScaTransaction(purchase.transactionId);
       if (isError || !transaction || !navigation.isFocused()) {
         // Nobody will be asked, so the bank isn't left waiting.
         void cancel(purchase.transactionId);
@@ -144,7 +127,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const handleBlur = () => {
     // Read at this very moment: the bank's page takes the focus before this screen is drawn again.
     if (selectConfirmScaWebViewState(store.getState()) === ConfirmScaWebViewState.PAYMENT_IN_PROGRESS) return;
-    if (open?.stage === 'offered' || open?.isAbandoned) return giveUp();
+    if (open?.stage === 'offered' || open?.isAbandoned) return cancelSca();
     // It may have been paid since the last poll.
     if (open) store.dispatch(api.util.invalidateTags(WALLET_TAGS));
     setOpen(null);

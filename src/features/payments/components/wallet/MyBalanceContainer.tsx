@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { BalanceHistoryEntry } from '@/backend_client';
@@ -21,6 +22,7 @@ const historyItemKeyExtractor = (_: BalanceHistoryEntry, index: number) => `hist
 export const MyBalanceContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const [page, setPage] = useState(1);
   const [explanation, setExplanation] = useState('');
   const history = useGetBalanceHistoryQuery(page);
@@ -60,7 +62,11 @@ export const MyBalanceContainer = () => {
           onRefresh={startAnew}
           onEndReached={() => setIsAtEnd(Boolean(history.data))}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ gap: theme.spacingS, paddingVertical: theme.spacingS }}
+          contentContainerStyle={{
+            gap: theme.spacingS,
+            paddingTop: theme.spacingS,
+            paddingBottom: bottom + theme.spacingS,
+          }}
         />
       </ScreenContainerView>
       {explanation ? <TransactionInfoModal description={explanation} onClose={() => setExplanation('')} /> : null}

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { setIsAdHoc, setIsAdHocStepsCompleted } from '@/features/auth/data';
 import { ProgressBar } from '@/shared/progress_bar/ProgressBar';
 
-import { InvoicePage } from '../../invoice/InvoicePage';
+import { InvoiceContainer } from '../../invoice/InvoiceContainer';
 import { AdHocChargingPaymentMethodStep } from './AdHocChargingPaymentMethodStep';
 import { AdHocChargingReceiptStep } from './AdHocChargingReceiptStep';
 import { AdHocChargingTermsStep } from './AdHocChargingTermsStep';
@@ -13,7 +13,7 @@ import { SlideIn } from './SlideIn';
 import type { StepProps } from './StepProps';
 import { useAdHocChargingSteps } from './useAdHocChargingSteps';
 
-const AdHocChargingInvoiceStep = ({ onNextStep }: StepProps) => <InvoicePage onSaved={onNextStep} />;
+const AdHocChargingInvoiceStep = ({ onNextStep }: StepProps) => <InvoiceContainer onSaved={onNextStep} />;
 
 const STEPS = {
   terms: AdHocChargingTermsStep,

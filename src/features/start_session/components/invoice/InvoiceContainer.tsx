@@ -8,7 +8,7 @@ import { useRefusal } from '@/shared/forms/useRefusal';
 import { InvoiceForm } from './InvoiceForm';
 
 /** Reads the invoice details, and saves them as they are edited. */
-export const InvoicePage = ({ onSaved }: { onSaved: () => void }) => {
+export const InvoiceContainer = ({ onSaved }: { onSaved: () => void }) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
   const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
