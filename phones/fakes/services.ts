@@ -10,7 +10,7 @@ phone.fakeModule('BugsnagReactNativeEmitter');
 // Else the crash reporter takes this for a remote debugger.
 Object.assign(globalThis, { nativeCallSyncHook() {} });
 
-phone.fakeModule('OneSignal');
+phone.fakeModule('OneSignal', { getPushSubscriptionId: async () => 'subscription 1' });
 phone.fakeModule('RNGoogleSignin', { getConstants: () => ({}) });
 phone.fakeModule('A0Auth0', {
   getBundleIdentifier: async () => brand.id,
