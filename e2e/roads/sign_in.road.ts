@@ -40,28 +40,27 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   await page.getByLabel('Password').waitFor();
   await page.waitForLoadState('networkidle');
 
-  // Each request takes long enough to tell those that wait for it from those that go out beside it.
+  const asked: string[] = [];
+  const waiting: (() => void)[] = [];
+  let isHeld = true;
   await page.route('**/api/v1/**', async (route) => {
-    await new Promise((done) => setTimeout(done, 300));
+    asked.push(`${route.request().method()} ${new URL(route.request().url()).pathname}`);
+    if (isHeld) await new Promise<void>((letGo) => waiting.push(letGo));
     await route.fallback();
   });
-  const asked: string[] = [];
-  let finished = 0;
-  const roundOf = new Map<unknown, number>();
-  page.on('request', (request) => {
-    if (!request.url().includes('/api/v1/') || request.method() === 'OPTIONS') return;
-    asked.push(`${request.method()} ${new URL(request.url()).pathname}`);
-    roundOf.set(request, finished + 1);
-  });
-  page.on('requestfinished', (request) => {
-    finished = Math.max(finished, roundOf.get(request) ?? 0);
-  });
+  const answerRound = () => waiting.splice(0).forEach((letGo) => letGo());
   await enterPassword(page);
-  await map(page).waitFor();
-  const rounds = finished;
 
-  // The token, the upgrade check, and what the first screen needs.
-  expect(rounds).toBeLessThanOrEqual(4);
+  // The token, the upgrade check, what the first screen needs, and one for a request that came late to its round.
+  for (let round = 1; round <= 4; round += 1) {
+    await expect.poll(() => waiting.length).toBeGreaterThan(0);
+    await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle, { timeout: 2000 })));
+    answerRound();
+  }
+  await expect(map(page)).toBeVisible();
+
+  isHeld = false;
+  answerRound();
   await page.waitForLoadState('networkidle');
   expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
 });

@@ -18,6 +18,10 @@ test('what is absent, broken or of another kind reads as absent', () => {
   keyValueStore.write(StorageKeyEnum.AUTH_TOKEN, '{"accessToken":');
   expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
   Storage.set(StorageKeyEnum.USER_LOCALE, 7);
+  jest.spyOn(keyValueStore, 'read').mockImplementationOnce(() => {
+    throw new Error('It can’t be decrypted');
+  });
+  expect(Storage.getKey(StorageKeyEnum.USER_LOCALE)).toBeNull();
   expect([storedText(StorageKeyEnum.USER_LOCALE), storedNumber(StorageKeyEnum.USER_LOCALE)]).toEqual([null, 7]);
   expect(storedFlag(StorageKeyEnum.USER_LOCALE)).toBe(false);
 });

@@ -9,10 +9,8 @@ type Stored = string | number | boolean | object;
 export const Storage = {
   /** Null when the key is absent or what lies there can't be read; the caller checks the value's shape. */
   getKey(key: StorageKeyEnum): unknown {
-    const text = keyValueStore.read(key);
-    if (text === undefined) return null;
     try {
-      return JSON.parse(text) as unknown;
+      return JSON.parse(keyValueStore.read(key) ?? 'null') as unknown;
     } catch {
       return null;
     }

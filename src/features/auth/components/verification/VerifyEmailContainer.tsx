@@ -19,7 +19,10 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
       onFocus={() => void sendLink(emailLink)}
       style={{ justifyContent: 'center', gap: theme.spacingS }}
     >
-      {isSuccess && hasEmailVerified && <Alert type="success" title={t('verify:thank-you-title', { component })} />}
+      {/* A link that was used before is refused, and has done its work all the same. */}
+      {(isSuccess || isError) && hasEmailVerified && (
+        <Alert type="success" title={t('verify:thank-you-title', { component })} />
+      )}
       {!hasEmailVerified && (isLoading || isProfileFetching) && (
         <>
           <Typography type="h1" role="heading" textAlign="center">
