@@ -94,7 +94,7 @@ export const withRetries =
       for (let retry = 1; result.error && retry <= maxRetries && !stay.aborted; retry += 1) {
         await wait(retry, maxRetries);
         if (change?.isOvertaken() || !mayRetry()) break;
-        if (!stay.aborted) result = await routine(argument, context);
+        result = await routine(argument, context);
       }
       if (result.error && change?.isOvertaken()) return { error: OVERTAKEN };
       change?.finish();

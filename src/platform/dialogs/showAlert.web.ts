@@ -35,6 +35,8 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     const drawn = element('button', STYLES.button, button.text);
     if (button.style === 'destructive') drawn.style.color = '#d92d20';
     if (button.style === 'cancel') drawn.style.fontWeight = '400';
+    // Else a second Enter confirms what can't be undone.
+    drawn.autofocus = button.style === 'cancel';
     drawn.onclick = () => choose(button);
     row.append(drawn);
   }
@@ -50,4 +52,6 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   dialog.append(row);
   document.body.append(dialog);
   dialog.showModal();
+  // In a low window the focus has scrolled the question away.
+  dialog.scrollTop = 0;
 };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import brand from '@brand/app.json';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button } from '@/design_system';
+import { Button, Typography, useTheme } from '@/design_system';
 import { ssoCodeReader } from '@/features/auth/data/login/ssoCodeReader';
 import { SignInPages } from '@/platform/web_view/SignInPages';
 
@@ -24,6 +24,7 @@ interface Props {
 /** The pages of an identity provider, up to the authorisation code with which they come back. */
 export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID }: Props) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const [readCode] = useState(ssoCodeReader);
   if (children) return children;
   return (
@@ -34,7 +35,10 @@ export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID
       loadingView={<LoadingOverlay />}
       renderOpener={(open) => (
         <ScreenContainerView>
-          <View testID={testID} style={{ flex: 1, justifyContent: 'center' }}>
+          <View testID={testID} style={{ flex: 1, justifyContent: 'center', gap: theme.spacingM }}>
+            <Typography type="h1" role="heading" textAlign="center">
+              {brand.name}
+            </Typography>
             <Button onPress={open}>{t('login:button-login')}</Button>
           </View>
         </ScreenContainerView>
