@@ -12,6 +12,7 @@ import { useTheme } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { browserHistory } from './links/browserHistory';
+import { reportDeadEnd } from './reportDeadEnd';
 
 interface Props {
   ref?: Ref<NavigationContainerRef<AppRoutes>>;
@@ -46,6 +47,7 @@ export const AppNavigationContainer = ({ ref, initialState, onStateChange, child
         direction={isRTLEnabled() ? 'rtl' : 'ltr'}
         initialState={initialState}
         onStateChange={onStateChange}
+        onUnhandledAction={reportDeadEnd}
         linking={browserHistory}
         documentTitle={{ enabled: false }}
       >

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
-import type { ScreenName } from '@/app/routes/ScreenName';
+import type { Leaf } from '@/app/routes/RouteParameters';
 
 import { RootNavigation } from './RootNavigation';
 import { loadScreen } from './stack_builder/loadScreen';
 
-const signedInScreens: readonly ScreenName[] = ['PublicCharging'];
-const signInScreens: readonly ScreenName[] = ['SelectOperatorCountry', 'Login'];
+const signedInScreens: readonly Leaf[] = ['PublicCharging'];
+const signInScreens: readonly Leaf[] = ['SelectOperatorCountry', 'Login'];
 
 /** The tree of all screens, once the code is there of those with which most users begin. */
 export const prepareNavigation = async (isSignedIn: boolean): Promise<ComponentType> => {

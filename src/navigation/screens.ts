@@ -2,23 +2,22 @@ import type { ComponentType } from 'react';
 
 import type { Translate } from '@/app/localisation/texts';
 import type { TextKey } from '@/app/localisation/TextKey';
-import type { ScreenProps } from '@/app/routes/RouteParameters';
-import type { ScreenName } from '@/app/routes/ScreenName';
+import type { Leaf, ScreenProps } from '@/app/routes/RouteParameters';
 
 export type Title = TextKey | ((t: Translate) => string);
 
-interface Screen<Name extends ScreenName> {
+interface Screen<Name extends Leaf> {
   /** In its header; a stack may say it otherwise, and the screen itself by `navigation.setOptions`. */
   title?: Title;
-  /** Its code, which arrives when the screen first opens. Without it the title stands in for the screen. */
-  load?: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /** Its code, which arrives when the screen first opens. */
+  load: () => Promise<ComponentType<ScreenProps<Name>>>;
 }
 
 /**
  * Every screen of the app. `stacks/` and the folders beside it tell where each opens; one that other parts of the app
  * open by `navigateTo` also has a line in `@/app/routes/homes`.
  */
-export const screens: { readonly [Name in ScreenName]?: Screen<Name> } = {
+export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   // Signing in
   SelectOperatorCountry: {
     load: async () =>

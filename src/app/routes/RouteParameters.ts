@@ -12,8 +12,11 @@ export interface RouteParameters {}
 export type Presentation = 'card' | 'modal' | 'containedModal';
 
 /** Routes that hold other routes. */
-type Holder = Extract<ScreenName, `${string}Stack` | `${string}Drawer` | 'HomeTabs'>;
-type Leaf = Exclude<ScreenName, Holder>;
+export type Holder = Extract<ScreenName, `${string}Stack` | `${string}Drawer` | 'HomeTabs'>;
+/** Names that no stack holds. */
+type Reserved = 'LoginLink' | 'PrivacyPolicy' | 'IssueEmaid' | 'EmbeddedWebAppError';
+/** Routes that show a screen. */
+export type Leaf = Exclude<ScreenName, Holder | Reserved>;
 
 type OptionalIfEmpty<Parameters> = object extends Parameters ? Parameters | undefined : Parameters;
 type LeafRoutes = {
@@ -36,6 +39,6 @@ interface HolderInside extends Opening {
 export type AppRoutes = LeafRoutes & { [Name in Holder]: LeafInside | HolderInside | undefined };
 
 /** `const SessionSummaryScreen = ({ route }: ScreenProps<'SessionSummary'>) => …` */
-export interface ScreenProps<Name extends ScreenName> {
+export interface ScreenProps<Name extends Leaf> {
   route: RouteProp<AppRoutes, Name>;
 }

@@ -3,27 +3,24 @@ import { createElement } from 'react';
 
 import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
-import type { ScreenName } from '@/app/routes/ScreenName';
+import type { Leaf } from '@/app/routes/RouteParameters';
 import { useLater } from '@/platform/later_code/useLater';
 
-import { screens } from '../screens';
 import { loadedScreen, loadScreen } from './loadScreen';
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
 
 interface Props {
   route: RouteProp<ParamListBase>;
 }
 
-const LoadedScreen = ({ name, route }: Props & { name: ScreenName }) => {
+const LoadedScreen = ({ name, route }: Props & { name: Leaf }) => {
   const screen = useLater(() => loadScreen(name), loadedScreen(name));
   return screen ? createElement(screen, { route }) : <ScreenOnItsWay name={name} />;
 };
 
 /** Any screen of the app: brings its code when it first opens, and fails alone. */
 export const AppScreen = ({ route }: Props) => {
-  const name = route.name as ScreenName;
-  if (!screens[name]?.load) return <PlaceholderScreen name={name} />;
+  const name = route.name as Leaf;
   return (
     <ErrorBoundary name={name} level={ErrorBoundaryLevel.Screen}>
       <LoadedScreen name={name} route={route} />

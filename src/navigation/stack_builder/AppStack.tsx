@@ -7,7 +7,7 @@ import type { ScreenName } from '@/app/routes/ScreenName';
 
 import { AppScreen } from './AppScreen';
 import { lookOf } from './lookOf';
-import type { StackHeaderProps, StackRoutes } from './StackRoutes';
+import type { StackHeaderProps, StackRoute, StackRoutes } from './StackRoutes';
 import { titleOf } from './titleOf';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -22,7 +22,7 @@ interface Props {
 /** Builds a stack of screens from its rows. */
 export const AppStack = ({ routes, header: StackHeader, initialRoute }: Props) => {
   const { t } = useTranslation();
-  const rows = Object.entries(routes) as [ScreenName, NonNullable<StackRoutes[ScreenName]>][];
+  const rows = Object.entries(routes) as [ScreenName, StackRoute][];
 
   return (
     <Stack.Navigator initialRouteName={initialRoute}>

@@ -1,8 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-import type { Presentation } from '@/app/routes/RouteParameters';
-import type { ScreenName } from '@/app/routes/ScreenName';
+import type { Holder, Leaf, Presentation } from '@/app/routes/RouteParameters';
 
 import type { Title } from '../screens';
 
@@ -28,4 +27,4 @@ export interface StackRoute {
 }
 
 /** The screens of a stack, the first one first. */
-export type StackRoutes = Partial<Record<ScreenName, StackRoute>>;
+export type StackRoutes = Partial<Record<Leaf, StackRoute> & Record<Holder, StackRoute & { navigator: ComponentType }>>;

@@ -3,8 +3,10 @@ import type { ScreenName } from '@/app/routes/ScreenName';
 
 import { screens, type Title } from '../screens';
 
+const titled: Partial<Record<ScreenName, { title?: Title }>> = screens;
+
 export const titleOf = (
   name: ScreenName,
   t: Translate,
-  title: Title | undefined = screens[name]?.title,
+  title: Title | undefined = titled[name]?.title,
 ): string | undefined => (typeof title === 'function' ? title(t) : title && t(title));
