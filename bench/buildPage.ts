@@ -1,10 +1,12 @@
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+import { buildForBrowser } from '../scripts/buildForBrowser';
 import { runProgram } from '../scripts/runProgram';
 
 /** Builds a page of this folder with the app's own tools, under the app's own start page; gives the folder. */
-export const buildPage = async (name: string, webRoot: string): Promise<string> => {
+export const buildPage = async (name: string): Promise<string> => {
+  const webRoot = await buildForBrowser();
   const folder = mkdtempSync(path.join(os.tmpdir(), `${name}-`));
   const { succeeded, output } = await runProgram(
     'expo',

@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
-import { memo, type ReactNode, useLayoutEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { ChargeSessionChart, Icon, Item, Typography } from '@/design_system';
@@ -10,7 +10,6 @@ const POWER = Array.from({ length: 2000 }, (_, index) => ({
   value: 8 + 3 * Math.sin(index / 20) + (index % 7) / 5,
 }));
 const TIMES = { startTime: '08:20', midTime: '10:50', endTime: '13:20' };
-const ROWS = Array.from({ length: 500 }, (_, index) => index);
 
 const ItemRow = memo(({ row }: { row: number }) => (
   <Item
@@ -22,17 +21,32 @@ const ItemRow = memo(({ row }: { row: number }) => (
 ));
 const TextRow = memo(({ row }: { row: number }) => <Typography style={{ height: 49 }}>{`Session ${row}`}</Typography>);
 
-const List = ({ row: Row }: { row: typeof ItemRow }) => (
-  <FlatList data={ROWS} keyExtractor={String} renderItem={({ item }) => <Row row={item} />} windowSize={5} />
+const Ticking = () => {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setSeconds((last) => last + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return <Typography>{`${seconds} s`}</Typography>;
+};
+
+const List = ({ row: Row, length }: { row: typeof ItemRow; length: number }) => (
+  <FlatList
+    data={Array.from({ length }, (_, index) => index)}
+    keyExtractor={String}
+    renderItem={({ item }) => <Row row={item} />}
+    windowSize={5}
+  />
 );
 
-const drawings: Record<'nothing' | 'chart' | 'items' | 'texts', (amount: number) => ReactNode> = {
+const drawings: Record<'nothing' | 'chart' | 'items' | 'texts' | 'ticking', (amount: number) => ReactNode> = {
   nothing: () => null,
   chart: (readings) => (
     <ChargeSessionChart powerHistory={POWER.slice(0, readings)} formattedTime={TIMES} metrics="kW" />
   ),
-  items: () => <List row={ItemRow} />,
-  texts: () => <List row={TextRow} />,
+  items: (length) => <List row={ItemRow} length={length} />,
+  texts: (length) => <List row={TextRow} length={length} />,
+  ticking: () => <Ticking />,
 };
 
 declare global {

@@ -1,29 +1,23 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
-import { openChromium } from '../e2e/harness/openChromium';
-import { type RoadBackend, startBackend } from '../e2e/harness/startBackend';
-import { buildForBrowser } from '../scripts/buildForBrowser';
+import type { RoadBackend } from '../e2e/harness/startBackend';
 import type { Measurement } from './Measurement';
 import { ratioInTurns } from './ratioInTurns';
+import { slowDown } from './slowDown';
+import { withApp } from './withApp';
 import { workOf } from './workOf';
 
 const PINS = 50_000;
-const SLOWDOWN = 4;
 const EVENTS_A_SECOND = 100;
 const CHANGING_PINS = 20;
 const CENTRE = { latitude: 52.5224, longitude: 13.4105 };
 const ZOOM = 14;
-const viewport = { width: 390, height: 844 };
 
 const markers = (page: Page) => page.getByTestId(/^marker-/);
-const slowDown = async (page: Page) =>
-  (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 
 /** The built app, holding all pins at once and showing those of a town's quarter one by one. */
-const onMap = async (measure: (page: Page, backend: RoadBackend) => Promise<number>): Promise<number> => {
-  const backend = await startBackend({ webRoot: await buildForBrowser() });
-  const browser = await openChromium();
-  try {
+const onMap = (measure: (page: Page, backend: RoadBackend) => Promise<number>): Promise<number> =>
+  withApp(async ({ backend, newPhone }) => {
     await backend.addLocations(PINS);
     await backend.changeOperator('DE', {
       global: { region: { ...CENTRE, zoom: ZOOM }, features: { pins: { isGroupingEnabled: false } } },
@@ -32,8 +26,9 @@ const onMap = async (measure: (page: Page, backend: RoadBackend) => Promise<numb
     const body = await (await fetch(`${backend.url}/api/v1/app/pins?${everywhere}`)).text();
     if ((JSON.parse(body) as { pins: unknown[] }).pins.length !== PINS) throw new Error('Pins are missing');
 
-    const storageState = await backend.browserState('anna@charge.demo', { 'operator.country': 'DE' });
-    const page = await (await browser.newContext({ viewport, storageState })).newPage();
+    const page = await (await newPhone()).newPage();
+    // Without a position the map stays at the operator's region.
+    await page.context().clearPermissions();
     // What reading them costs is measured by itself; here only the first request gets an answer.
     await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
     await page.route('**/app/pins?*', (route) => route.fulfill({ body, contentType: 'application/json' }), {
@@ -45,11 +40,8 @@ const onMap = async (measure: (page: Page, backend: RoadBackend) => Promise<numb
     await page.unrouteAll();
     await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
     await slowDown(page);
-    return await measure(page, backend);
-  } finally {
-    await Promise.all([browser.close(), backend.close()]);
-  }
-};
+    return measure(page, backend);
+  });
 
 /** The library alone, in the same style and size, with its own markers. */
 const bareMapLike = async (app: Page, { url }: RoadBackend): Promise<Page> => {

@@ -11,19 +11,26 @@ import type { Measurement } from './Measurement';
 import { millisecondsOf, ratioInTurns } from './ratioInTurns';
 import { startScripts } from './startScripts';
 import { codeWithout } from './codeWithout';
+import { type App, withApp } from './withApp';
 
 const app = buildForBrowser();
-const emptyPage = app.then((webRoot) => buildPage('emptyPage', webRoot));
+const emptyPage = app.then(() => buildPage('emptyPage'));
 
 /** What draws: the design system with the libraries that only it needs, and the screens. */
 const VIEWS =
   /src\/(design_system|navigation|shared)\/|src\/features\/[^/]+\/(components|screens)\/|react-native-toast-message|@gorhom\/|expo-linear-gradient|fontsource/;
 
+const DEVICES =
+  /src\/platform\/(map|camera|bluetooth)\/|maplibre|supercluster|world-atlas|expo-camera|barcode|zxing|ble-manager|esp-idf/;
+const NOTHING = /(?!)/;
+
+const withSourceMaps = emptyPage.then(buildWithSourceMaps);
+
 const startBytes = (webRoot: string): number =>
   startScripts(webRoot).reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0);
 
 const startCodeWithout = async (sources: RegExp): Promise<string> =>
-  startScripts(await buildWithSourceMaps())
+  startScripts(await withSourceMaps)
     .map((file) => codeWithout(sources, file))
     .join('');
 
@@ -53,6 +60,26 @@ const firstScreenRatio = async (): Promise<number> => {
   return ratio;
 };
 
+const firstPinsRatio = async ({ backend, newPhone }: App): Promise<number> => {
+  const bare = await createLocalBackend({ webRoot: await buildPage('mapPage'), quiet: true });
+  const timeToPins = async (url: string) => {
+    const phone = await newPhone();
+    const page = await phone.newPage();
+    const time = await millisecondsOf(async () => {
+      await page.goto(url);
+      await page.waitForFunction(() => document.querySelector('[data-testid^="marker-"]'));
+    });
+    await phone.close();
+    return time;
+  };
+  const ratio = await ratioInTurns(
+    async () => (await timeToPins(backend.url)) - brandAnimation,
+    () => timeToPins(bare.url),
+  );
+  await bare.close();
+  return ratio;
+};
+
 export const measurements: Measurement[] = [
   {
     name: 'start bundle without design system and screens, compressed, against an empty page',
@@ -61,12 +88,22 @@ export const measurements: Measurement[] = [
   },
   {
     name: 'start bundle, compressed, against an empty page',
-    limit: 1.5,
+    limit: 1.4,
     ratio: async () => startBytes(await app) / startBytes(await emptyPage),
+  },
+  {
+    name: 'start bundle, against the same without code for map, scanner and Bluetooth',
+    limit: 1,
+    ratio: async () => (await startCodeWithout(NOTHING)).length / (await startCodeWithout(DEVICES)).length,
   },
   {
     name: 'time to the first screen without the brand’s animation, against an empty page',
     limit: 1.5,
     ratio: firstScreenRatio,
+  },
+  {
+    name: 'a driver’s time to the first pins without the brand’s animation, against a bare page with the same map',
+    limit: 1.5,
+    ratio: () => withApp(firstPinsRatio),
   },
 ];

@@ -1,0 +1,80 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from '@playwright/test';
+import type { Measurement } from './Measurement';
+import { ANNA, type App, withApp } from './withApp';
+import { withDrawings } from './withDrawings';
+import { workOf } from './workOf';
+
+/** The backend tells of a session every ten seconds of its life. */
+const AN_EVENT_EACH_SECOND = 10;
+const ROUNDS = 20;
+
+const whenCharging = (page: Page) =>
+  page
+    .getByTestId('charging-container-status')
+    .filter({ hasText: /^Charging$/ })
+    .waitFor();
+
+const minuteOfCharging = ({ backend, newPhone }: App) =>
+  withDrawings(async (ticking) => {
+    await backend.setSpeed(AN_EVENT_EACH_SECOND);
+    await backend.startSession(ANNA, { evseId: 20_006, paymentMethodId: 201 });
+    const session = await (await newPhone()).newPage();
+    await session.goto('/');
+    await whenCharging(session);
+    await ticking.evaluate(() => show('ticking'));
+    await sleep(3000);
+    const minute = sleep(60_000);
+    const [ours, bare] = await Promise.all([workOf(session, () => minute), workOf(ticking, () => minute)]);
+    return ours / bare;
+  });
+
+const memoryOf = async (page: Page): Promise<number> => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await browser.send('Runtime.getHeapUsage');
+  await browser.detach();
+  return usedSize;
+};
+
+const chargeOnce = async (page: Page) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  // The drawer of the round before may still lie over it.
+  await page.getByTestId('marker-pin-1001').dispatchEvent('click');
+  await button(/CCS/).first().click();
+  await page
+    .getByTestId('zones')
+    .getByRole('button', { name: /400101.*available/ })
+    .click();
+  await button('Start Charging').click();
+  await whenCharging(page);
+  await button('Stop Charging').click();
+  await page.getByTestId('session-summary-container-cost').waitFor();
+  await button(/back/i).click();
+};
+
+const growthOfMemory = async ({ backend, newPhone }: App) => {
+  await backend.setSpeed(30);
+  await backend.changeOperator('DE', { global: { features: { pins: { isGroupingEnabled: false } } } });
+  const page = await (await newPhone()).newPage();
+  await page.goto('/');
+  let early = NaN;
+  for (let round = 1; round <= ROUNDS; round += 1) {
+    await chargeOnce(page);
+    if (round === 2) early = await memoryOf(page);
+  }
+  return (await memoryOf(page)) / early;
+};
+
+export const measurements: Measurement[] = [
+  {
+    name: 'a minute of a running session with an event each second, against one ticking text',
+    limit: 3,
+    ratio: () => withApp(minuteOfCharging),
+  },
+  {
+    name: 'memory after 20 rounds of map, start, stop and summary, against after the second',
+    limit: 1.15,
+    ratio: () => withApp(growthOfMemory),
+  },
+];
