@@ -19,8 +19,10 @@ const start = async (): Promise<void> => {
   });
 
   console.log(`\n  Charge Demo runs at ${backend.url}\n`);
-  for (const email of DEMO_EMAILS) console.log(`  Sign in as ${email}  ${DEMO_PASSWORD}`);
-  console.log('');
+  console.log(`  Choose Germany and sign in as ${DEMO_EMAILS.join(' or ')} with ${DEMO_PASSWORD},`);
+  console.log('  or sign up with any address: e-mails and their codes are printed here.\n');
+  console.log('  Add the card Visa 4242, press a pin in Berlin and a free charger (or Scan, and type 400101),');
+  console.log('  start, watch the figures grow, stop. The summary follows, and stays in the menu’s history.\n');
 
   const end = () => void backend.close().then(() => process.exit(0));
   process.once('SIGINT', end).once('SIGTERM', end);

@@ -47,3 +47,4 @@ afterAll(() => {
 });
 
 loadFolder('steps');
+require('./aDriversDay');

@@ -6,10 +6,13 @@ import { isOfferedLanguage } from '@/features/account/data/language/languagesLab
 import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
 import { IN_BERLIN } from '../e2e/harness/whereabouts';
+import { flawsOnScreen } from '../e2e/tour/flawsOnScreen';
+import { tour } from '../e2e/tour/tour';
 import { buildForBrowser } from './buildForBrowser';
 
-const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--language TAG]
-Saves a picture of the app after it has opened, and one after each press.`;
+const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--width N] [--language TAG]
+Saves a picture of the app after it has opened, and one after each press.
+With --all: one of every screen, and what is amiss on it.`;
 
 const look = async () => {
   const { values, positionals } = parseArgs({
@@ -19,6 +22,8 @@ const look = async () => {
       dark: { type: 'boolean' },
       tablet: { type: 'boolean' },
       language: { type: 'string', default: 'en' },
+      width: { type: 'string' },
+      all: { type: 'boolean' },
       help: { type: 'boolean' },
     },
   });
@@ -29,35 +34,43 @@ const look = async () => {
   const backend = await startBackend({ webRoot: await buildForBrowser() });
   if (values.as) await backend.changeUser(values.as, { profile: { locale: language } });
   const browser = await openChromium();
+  const stored = { 'user.theme': values.dark ? 'DARK' : 'LIGHT', 'user.locale': language };
+  const { width, height } = values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 };
   const page = await browser.newPage({
     baseURL: backend.url,
-    viewport: values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 },
+    viewport: { width: Number(values.width ?? width), height },
     hasTouch: values.tablet,
     ...IN_BERLIN,
-    storageState: await backend.browserState(values.as, {
-      'user.theme': values.dark ? 'DARK' : 'LIGHT',
-      'user.locale': language,
-    }),
+    storageState: await backend.browserState(values.as, stored),
   });
   page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
   page.on('pageerror', (error) => console.log(error.stack));
 
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
   const take = async (name: string) => {
-    // The loading screen has no text.
-    await page.locator('#root').getByText(/\S/).filter({ visible: true }).first().waitFor();
-    await page.waitForLoadState('networkidle');
     await page.waitForTimeout(500);
     const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);
     await page.screenshot({ path: file });
     console.log(file);
   };
-  await page.goto(address ?? '/');
-  await take('0-open');
-  for (const [index, text] of positionals.entries()) {
-    await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
-    await take(`${index + 1}-${text}`);
-  }
+  const walk = async () => {
+    await page.goto(address ?? '/');
+    // The loading screen has no text.
+    await page.locator('#root').getByText(/\S/).filter({ visible: true }).first().waitFor();
+    await page.waitForLoadState('networkidle');
+    await take('0-open');
+    for (const [index, text] of positionals.entries()) {
+      await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
+      await take(`${index + 1}-${text}`);
+    }
+  };
+  const takeAll = async () => {
+    for await (const { name } of tour(page, backend, { stored, isEachOnce: true })) {
+      await take(name);
+      for (const flaw of await flawsOnScreen(page)) console.log(`  ${flaw}`);
+    }
+  };
+  await (values.all ? takeAll() : walk());
   await browser.close();
   await backend.close();
 };

@@ -44,10 +44,12 @@ export const startBackend = async ({ startsAt, ...options }: Options): Promise<R
   };
   const browserState = async (driver: string | undefined, stored: StoredValues): Promise<BrowserState> => {
     const values = { ...stored, ...(driver && { 'auth.token': await tokenOf(driver) }) };
-    const localStorage = Object.entries(values).map(([key, value]) => ({
-      name: `app:${key}`,
-      value: JSON.stringify(value),
-    }));
+    const localStorage = Object.entries(values)
+      .filter(([, value]) => value !== undefined)
+      .map(([key, value]) => ({
+        name: `app:${key}`,
+        value: JSON.stringify(value),
+      }));
     return { cookies: [], origins: [{ origin: url, localStorage }] };
   };
   return { ...createControlClient(url), url, browserState, startSession, close };

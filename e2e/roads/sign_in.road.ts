@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
+import { singleSignOn } from '../harness/singleSignOn';
 
 road.use({ stored: { 'operator.country': 'DE' } });
 
@@ -135,17 +136,6 @@ road.describe('a login link that expires behind another app', () => {
 });
 
 /** The operator's identity provider; here the backend's own page stands in. */
-const singleSignOn = (type: 'tuvo' | 'auth0', url: string) => ({
-  login: {
-    loginType: 'sso' as const,
-    ssoDetails: {
-      type,
-      loginUrl: type === 'tuvo' ? `${url}/identity` : url,
-      returnUrl: `${url}/identity/done`,
-      clientId: 'charge-demo',
-    },
-  },
-});
 
 road.describe('with an account elsewhere', () => {
   const comeInBy = async (page: Page, openWindow: () => Promise<unknown>) => {

@@ -45,7 +45,7 @@ export const markVerified = ({ clock, broadcast }: Backend, user: User, type: Re
   broadcast.toUser(user.profile.id, 'VerificationComplete', { type });
 };
 
-const sendVerification = ({ world }: Backend, user: User, type: ResendVerifyTypeEnum): void => {
+export const sendVerification = ({ world }: Backend, user: User, type: ResendVerifyTypeEnum): void => {
   const to = user.profile[type];
   if (!to) throw new Refusal(422, `Your profile has no ${type === 'email' ? 'e-mail address' : 'phone number'}.`);
   const code = world.passes.issue(type, user.profile.id, newDigits(4));

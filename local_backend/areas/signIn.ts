@@ -13,6 +13,7 @@ import { forUser, type Answers } from '../http/Answers';
 import { HERE } from '../http/HERE';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
+import { sendVerification } from './profile';
 import { addUser, guestOf, userByEmail } from '../world/accounts';
 import { newCode, newDigits } from '../world/Passes';
 import type { User } from '../world/User';
@@ -105,7 +106,8 @@ const sendLoginLink = ({ world, clock }: Backend, email: string, deviceId: strin
 export const signInArea = {
   createOauthToken: ({ body, headers }, { world }) => grantToken(world, body, deviceOf(headers)),
 
-  createProfileRegister: ({ body }, { world }) => {
+  createProfileRegister: ({ body }, backend) => {
+    const { world } = backend;
     const { email, password, locale, operatorCountry, terms } = read(registration, body);
     if (userByEmail(world, email)) {
       const taken = 'This e-mail address already has an account.';
@@ -113,6 +115,7 @@ export const signInArea = {
     }
     const user = addUser(world, { email, password, locale, operatorCountry });
     Object.assign(user.answeredTerms, terms);
+    sendVerification(backend, user, 'email');
     return world.tokens.grant(user.profile.id);
   },
 

@@ -5,8 +5,15 @@ import { phone } from './phone';
 // Babel reads each lazy screen only when it opens; with a cold cache that takes its time.
 const PATIENCE = { timeout: 90_000 };
 
+/** Whoever waited in vain wants to know what was there instead. */
+const withShownTexts = (error: Error): Error => {
+  const texts = screen.queryAllByText(/\S/).map(({ children }) => children.filter((part) => typeof part === 'string'));
+  return new Error(`${error.message}\nOn screen: ${texts.flat().join(' | ')}`);
+};
+
 /** Tries until the expectation holds. */
-export const until = <Result>(expectation: () => Result): Promise<Result> => waitFor(expectation, PATIENCE);
+export const until = <Result>(expectation: () => Result): Promise<Result> =>
+  waitFor(expectation, { ...PATIENCE, onTimeout: withShownTexts });
 
 /** The topmost element with this text or label, once there is one. */
 export const see = (words: string | RegExp) =>

@@ -25,6 +25,7 @@ export const ProgressBar = ({ currentStep, totalSteps }: Props) => {
     <View
       accessible
       role="progressbar"
+      aria-label={`${currentStep} / ${totalSteps}`}
       aria-valuemin={0}
       aria-valuemax={totalSteps}
       aria-valuenow={currentStep}

@@ -35,7 +35,7 @@ export const TermsDocumentContainer = ({ term: { urls, title } }: { term: Docume
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerView showLoading={isFetching} errorComponent={{ show: isError || !html, ...failure }}>
-        {html && <DocumentPage html={html} title={title} />}
+        {html && <DocumentPage html={html} title={title ?? t('terms:title')} />}
       </ScreenContainerView>
     </SafeAreaView>
   );

@@ -1,0 +1,12 @@
+/** What makes the operator at this address sign its drivers in elsewhere. */
+export const singleSignOn = (type: 'tuvo' | 'auth0', url: string) => ({
+  login: {
+    loginType: 'sso' as const,
+    ssoDetails: {
+      type,
+      loginUrl: type === 'tuvo' ? `${url}/identity` : url,
+      returnUrl: `${url}/identity/done`,
+      clientId: 'charge-demo',
+    },
+  },
+});

@@ -1,0 +1,48 @@
+import { expect, type JSHandle, type Page } from '@playwright/test';
+import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/core';
+
+export type Navigation = JSHandle<NavigationContainerRef<ParamListBase>>;
+
+interface Fiber {
+  child: Fiber | null;
+  sibling: Fiber | null;
+  memoizedProps?: { value?: Partial<NavigationContainerRef<ParamListBase>> } | null;
+}
+
+/** The tree of screens that the page shows, once there is one. Found among React's nodes: the app has no door for it. */
+export const navigationOf = async (page: Page): Promise<Navigation> =>
+  (await page.waitForFunction(() => {
+    const root = Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__reactCont'));
+    const open = [(root?.[1] as { stateNode: { current: Fiber } } | undefined)?.stateNode.current];
+    while (open.length > 0) {
+      const fiber = open.pop();
+      const value = fiber?.memoizedProps?.value;
+      if (value?.resetRoot && value.isReady?.()) return value;
+      if (fiber) open.push(fiber.sibling ?? undefined, fiber.child ?? undefined);
+    }
+    return undefined;
+  })) as Navigation;
+
+/** The state of the stack or tab set to which these routes lead, once it is drawn. */
+export const holderAt = async (navigation: Navigation, path: string[]): Promise<NavigationState> => {
+  const read = async () =>
+    path.reduce<NavigationState | undefined>(
+      (state, holder) => state?.routes.find(({ name }) => name === holder)?.state as NavigationState | undefined,
+      await navigation.evaluate((tree) => tree.getRootState()),
+    );
+  await expect
+    .poll(async () => (await read())?.routeNames, { message: path.join(' > '), intervals: [50] })
+    .toBeDefined();
+  return (await read()) as NavigationState;
+};
+
+/** Opens a route of that stack, right above its first one. */
+export const openIn = async (navigation: Navigation, path: string[], name: string, params?: object): Promise<void> => {
+  const { key: target } = await holderAt(navigation, path);
+  await navigation.evaluate((tree, action) => tree.dispatch(action), { type: 'POP_TO_TOP', target });
+  await navigation.evaluate((tree, action) => tree.dispatch(action), {
+    type: 'NAVIGATE',
+    payload: { name, params },
+    target,
+  });
+};
