@@ -34,6 +34,7 @@ road(
     await expect(text(page, '(only for the first 180 min)')).toBeVisible();
     await button(page, 'Info').click();
     await expect(page.frameLocator('iframe').getByText('wind and sun')).toBeVisible();
+    await expect(page.locator('iframe')).toBeVisible();
     await expect(button(page, 'Learn more')).toBeInViewport();
     const [opened] = await Promise.all([context.waitForEvent('page'), button(page, 'Learn more').click()]);
     await expect(opened).toHaveURL(/documents\/report/);

@@ -23,19 +23,21 @@ export const FavoriteLocationTitle = ({ location, onPress, onLocationRemove }: P
   };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', backgroundColor: theme.color1 }}>
-      <LocationTitle
-        location={location}
-        sharpBorder
-        onPress={showsRemove ? () => setShowsRemove(false) : onPress}
-        style={{ flex: 1, marginBottom: 0 }}
-      />
-      {showsRemove && (
-        <View>
-          <Button type="secondary" size="M" onPress={remove}>
-            {t('favorites:remove-button')}
-          </Button>
-        </View>
-      )}
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <LocationTitle
+          location={location}
+          sharpBorder
+          onPress={showsRemove ? () => setShowsRemove(false) : onPress}
+          style={{ marginBottom: 0 }}
+        />
+        {showsRemove && (
+          <View style={{ position: 'absolute', end: 0, padding: theme.spacingXXS, backgroundColor: theme.color1 }}>
+            <Button type="secondary" size="M" onPress={remove}>
+              {t('favorites:remove-button')}
+            </Button>
+          </View>
+        )}
+      </View>
       <ButtonIcon
         plain
         size="L"

@@ -31,7 +31,7 @@ export const ConnectorTypesForm = ({ plugs, onChange }: Props) => {
           filterChecked={plugs.includes(key)}
           onFilterPress={(isChecked) => onChange(isChecked ? [...plugs, key] : plugs.filter((other) => other !== key))}
           testID={ConnectorTypesTestID.Connector}
-          style={{ flexGrow: 1 }}
+          style={{ flexGrow: 1, minWidth: 0 }}
         />
       )
     );
