@@ -30,11 +30,16 @@ road.describe('with a backend that fails', () => {
   road.use({ expectedErrors: /status of 500/ });
 
   road('of two pressed pins the last one opens, and a refused heart is taken back', async ({ page, backend }) => {
-    await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500 });
+    // Nothing is read ahead, so each press has to ask.
+    let letGo = () => {};
+    const released = new Promise<void>((resolve) => (letGo = resolve));
+    await page.route('**/app/locations?*', async (route) => {
+      const ids = Object.keys(route.request().postDataJSON().locations).map(Number);
+      if (ids.length > 1) return route.fulfill({ status: 500 });
+      if (ids[0] === ALEXANDERPLATZ) await released;
+      await route.continue();
+    });
     await page.goto('/');
-    await expect.poll(() => backend.waitingInterventions()).toEqual([]);
-
-    const letGo = await holdNext(page, '**/app/locations?*');
     await pin(page, ALEXANDERPLATZ).click();
     await pin(page, TOWN_HALL).click();
     await expect(title(page)).toHaveText('Town Hall Car Park');
@@ -42,8 +47,10 @@ road.describe('with a backend that fails', () => {
     await expect(button(page, 'Alexanderplatz')).toBeAttached();
 
     await backend.intervene({ verb: 'POST', path: '/app/profile/favorite/{id}', status: 500, times: 3 });
+    const letRefuse = await holdNext(page, '**/app/profile/favorite/*');
     await button(page, 'Add to favorites').click();
     await expect(button(page, 'Added to favorites')).toBeVisible();
+    letRefuse();
     await expect(page.getByText('Failed to add to favorites')).toBeVisible({ timeout: 20_000 });
     await expect(button(page, 'Add to favorites')).toBeVisible();
     await expect(title(page)).toHaveText('Town Hall Car Park');
@@ -109,7 +116,10 @@ road('a map whose code comes while another screen covers it shows its region aft
 
 road('the browser’s Back closes the drawer, also after a visit to the start screen', async ({ page }) => {
   await page.goto('/');
+  await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
+  const entries = await page.evaluate(() => history.length);
   await pin(page, ALEXANDERPLATZ).click();
+  await expect.poll(() => page.evaluate(() => history.length)).toBe(entries + 1);
   await button(page, /CCS.*$/)
     .first()
     .click();

@@ -12,10 +12,12 @@ import { useTariffInfo } from '../../data';
 interface Props {
   evseTariffId: TariffId | null | undefined;
   isLearnMoreButton?: boolean;
+  /** Of what it stands on, where that isn't the screen. */
+  background?: string;
 }
 
 /** What more the operator has to say of a tariff. */
-export const TariffInfo = ({ evseTariffId, isLearnMoreButton }: Props) => {
+export const TariffInfo = ({ evseTariffId, isLearnMoreButton, background }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { tariff, hasTariffInfo, navigateToExternalPage } = useTariffInfo(evseTariffId);
@@ -29,7 +31,9 @@ export const TariffInfo = ({ evseTariffId, isLearnMoreButton }: Props) => {
   );
   return (
     <View style={{ gap: theme.spacingS }}>
-      {tariff.additionalInformation ? <HtmlRenderer htmlSource={tariff.additionalInformation} /> : null}
+      {tariff.additionalInformation ? (
+        <HtmlRenderer htmlSource={tariff.additionalInformation} overrideBackground={background} />
+      ) : null}
       {tariff.learnMoreUrl ? learnMore : null}
     </View>
   );

@@ -1,5 +1,5 @@
 import type { TariffId } from '@/backend_client';
-import { Modal } from '@/design_system';
+import { Modal, useTheme } from '@/design_system';
 
 import { TariffInfo } from './TariffInfo';
 
@@ -11,6 +11,6 @@ interface Props {
 
 export const TariffInfoModal = ({ isVisible, evseTariffId, onClose }: Props) => (
   <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose}>
-    <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton />
+    <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton background={useTheme().theme.color2} />
   </Modal>
 );
