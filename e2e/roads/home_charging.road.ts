@@ -141,6 +141,8 @@ road('a session that began while no event could come shows once the connection i
 });
 
 road('a guest scans the owner’s code, is let in, charges and is stopped', async ({ page, backend, browser }) => {
+  // Two browsers, and three starts of the app.
+  road.slow();
   await backend.changeCharger(601, { shares: [] });
   await backend.changeCharger(603, { ownerId: ANNA, shares: [] });
   await backend.changeUser('dora@charge.demo', { paymentMethods: [card(290, 'Visa 4242', 'visa')] });
