@@ -74,6 +74,26 @@ road.describe('an address that has an account by now', () => {
   });
 });
 
+road.describe('a sign-up that is refused after the terms', () => {
+  road.use({ expectedErrors: /status of 422/ });
+
+  road('says so, also after a double press', async ({ page, backend }) => {
+    const refusal = { status: 422, body: { message: 'Not today.' } };
+    await backend.intervene({ verb: 'POST', path: '/app/profile/register', ...refusal });
+    await enterEmail(page, 'emil@charge.demo');
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    await button(page, 'Sign up').click();
+    await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
+    await button(page, 'Continue').evaluate(async (proceed: HTMLElement) => {
+      proceed.click();
+      await new Promise((next) => setTimeout(next));
+      proceed.click();
+    });
+    await expect(page.getByText('Not today.')).toBeVisible();
+    await expect(page.getByLabel('Password')).toHaveValue(DEMO_PASSWORD);
+  });
+});
+
 road('a guest agrees to the terms once on each device', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Skip for now').click();

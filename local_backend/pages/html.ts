@@ -1,6 +1,7 @@
 const STYLE = `
 :root { color-scheme: light dark; --accent: #098adc; }
-body { font: 16px/1.5 system-ui, sans-serif; margin: 0; background: light-dark(#fff, #000); color: light-dark(#132126, #f2f3f4); }
+:where(html) { font: 16px/1.5 system-ui, sans-serif; }
+body { margin: 0; background: light-dark(#fff, #000); color: light-dark(#132126, #f2f3f4); }
 #container { max-width: 34rem; margin: 0 auto; padding: 2rem 1.25rem; }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 0.75rem; }
 p { margin: 0 0 1rem; }

@@ -35,6 +35,7 @@ export const DocumentPage = ({ html, title }: Props) => {
       source={{ html }}
       title={title}
       injectedScript={documentScript({
+        fontFamily: theme.fonts.fontFamilyRegular,
         color: theme.colorTextNormal,
         background: theme.colorBase,
         isDark: theme.theme === 'DARK',

@@ -1,4 +1,8 @@
+import { fontFaceRules } from '@/design_system/fonts/fontFaceRules';
+
 interface DocumentStyle {
+  /** For a document whose body names no font of its own. */
+  fontFamily: string;
   color: string;
   background: string;
   isDark: boolean;
@@ -9,8 +13,10 @@ interface DocumentStyle {
 const DEPTH = 10;
 
 /** Gives a document of the operator the app's colours, and hands its links to the web over to the app. */
-export const documentScript = ({ color, background, isDark, isRightToLeft }: DocumentStyle): string => {
+export const documentScript = ({ fontFamily, color, background, isDark, isRightToLeft }: DocumentStyle): string => {
   const css = `
+${fontFaceRules}
+html { font-family: '${fontFamily}', system-ui, sans-serif; }
 :root { color-scheme: ${isDark ? 'dark' : 'light'} !important; }
 *:not(a, a *) { color: ${color} !important; }
 #container { direction: ${isRightToLeft ? 'rtl' : 'ltr'} !important; }

@@ -52,7 +52,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
     if ((await updateProfile(change)).error) return;
     if (onSuccess) onSuccess();
     else if (isInPostSignUpFlow) nextStepPostSignUpFlow();
-    else navigation.goBack();
+    else if (navigation.isFocused()) navigation.goBack();
   };
 
   return (

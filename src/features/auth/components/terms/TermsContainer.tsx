@@ -1,7 +1,7 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
@@ -19,7 +19,7 @@ export const TermsContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
-  const navigation = useAuthNavigation();
+  const leave = useLeave();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { data: terms, isLoading, isError, refetch } = useGetTermsQuery();
   const [consent] = useConsentMutation();
@@ -30,7 +30,7 @@ export const TermsContainer = () => {
     // The app opens at once: the list of terms takes the answers before the backend has them.
     if (isSignedIn) return void consent({ terms: answers });
     dispatch(setTermConsent(answers));
-    aMomentLater(navigation.goBack);
+    aMomentLater(leave);
   };
 
   return (
