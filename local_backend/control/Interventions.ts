@@ -7,8 +7,6 @@ export interface Intervention {
   status?: number;
   /** With a status; a text goes out as it stands, also when it is broken JSON. */
   body?: unknown;
-  /** Waits before it does anything. */
-  delayMs?: number;
   /** Waits at the gate of this name before it does anything; `hold` of the control client sets it. */
   gate?: string;
   /** Does what was asked, then closes the connection without an answer. */

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { PersonalEVSEStatusEnum, SessionStatusEnum } from '@/backend_client';
 import type { Backend } from '../Backend';
@@ -50,7 +49,6 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
     answered.set(request, logged);
 
     const intervention = interventions.take(verb, path.slice(API.length));
-    if (intervention?.delayMs) await wait(intervention.delayMs, undefined, { ref: false });
     if (intervention?.gate) await gates.waitAt(intervention.gate);
     if (intervention?.loseAnswer) reply.raw.end = () => reply.raw.destroy();
     if (intervention?.status) {

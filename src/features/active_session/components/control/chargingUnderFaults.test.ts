@@ -3,6 +3,7 @@ import { offline, online, setCurrentAppState } from '@/app/state/genericAppState
 import type { StartSessionPayload } from '@/backend_client';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
 
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { tryFaults } from '../../../../../test/tryFaults';
@@ -44,12 +45,7 @@ const openScreen = () =>
     return useChargingSession();
   });
 const shown = () => screen.current.activeSession;
-const until = async (holds: () => unknown) => {
-  for (const end = Date.now() + 10_000; !holds();) {
-    if (Date.now() > end) throw new Error(`It never came to ${String(holds)}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-};
+const until = (holds: () => unknown) => eventually(() => expect(holds()).toBeTruthy());
 const running = async () => (await app.sdk.sessions().getSessionOngoing({})).flatMap(({ sessions }) => sessions);
 const startElsewhere = async (smartCharging?: StartSessionPayload['smartCharging']) =>
   (await app.sdk.sessions().createSessionStart({ payload: { evseId: EVSE, paymentMethodId: 201, smartCharging } }))
