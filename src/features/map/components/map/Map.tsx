@@ -95,6 +95,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     showAlone(pin);
     moveTo(zoomOnCoordinates(positionOf(pin), ZOOMS.favorite));
     onMarkerPress(locationDetails.id);
+    if (status === 'unavailable') endFavorite();
   });
   useEffect(() => {
     // A map that has just come into view needs a moment to find its size.

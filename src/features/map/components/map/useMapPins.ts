@@ -39,6 +39,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const [chosen, setChosen] = useState<{ pin: PinFeature; filters: MapFilterValues }>();
   const alone = chosen?.filters === filters ? chosen.pin : undefined;
   const debounce = useOwnedTimer();
+  const shownFavorite = useRef<object>(undefined);
   const isNextUrgent = useRef(false);
   const tell = useStableCallback(onLoaded);
 
@@ -54,8 +55,10 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const hasFavorite = () => selectCurrentFavoritePinLocation(store.getState()) !== undefined;
   const handle = (settled: MapRegion) => {
     setRegion(settled);
-    if (hasFavorite()) store.dispatch(removeSelectedFavoriteLocation());
-    else void load(settled);
+    const favorite = selectCurrentFavoritePinLocation(store.getState());
+    if (!favorite) void load(settled);
+    // A rest before the favourite is shown, as that of a map that has just come up, is no arrival at it.
+    else if (favorite === shownFavorite.current) store.dispatch(removeSelectedFavoriteLocation());
   };
   useOnForeground(() => void (region && !hasFavorite() && load(region)));
 
@@ -85,6 +88,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     /** Until the map is moved again. */
     showAlone: (pin: PinFeature) => {
       debounce.cancel();
+      shownFavorite.current = selectCurrentFavoritePinLocation(store.getState());
       setChosen({ pin, filters });
     },
     /** The region that a press leads to is read without the wait for more moves. */
