@@ -136,7 +136,9 @@ road.describe(() => {
   road.use({ driver: 'anna@charge.demo', startsAt: '2026-05-20T12:00:00Z' });
 
   road('the history pages through its periods, and opens a summary', async ({ page, backend }) => {
-    const asked = async () => (await backend.requests('GET', '/app/profile/session_history')).at(-1)?.query;
+    const allAsked = async () =>
+      (await backend.requests('GET', '/app/profile/session_history')).map(({ query }) => query);
+    const asked = async () => (await allAsked()).at(-1);
     const choosePeriod = async (name: string) => {
       await page.getByRole('combobox', { name: 'Period' }).click();
       await choose(page, name);
@@ -163,8 +165,10 @@ road.describe(() => {
     }).toPass();
     await views.last().click();
     await expect(page.getByTestId('session-summary-container-energy')).toContainText('kWh');
+    const before = (await allAsked()).length;
     await button(page, /back/i).click();
-    await expect.poll(asked).toBe('page=1&perPage=10');
+    // Further pages may follow at once: the list is still scrolled to its end.
+    await expect.poll(async () => (await allAsked()).slice(before)).toContain('page=1&perPage=10');
     expect(await backend.requests('PATCH')).not.toContainEqual(
       expect.objectContaining({ body: { summarySeen: true } }),
     );

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data';
@@ -30,6 +30,12 @@ export const useChargingHistory = () => {
   const wantsMore = (filter.showHome || filter.showPublic) && (entries.length === 0 || entries.length === countAtEnd);
   if (wantsMore && !isFetching && !isError && currentData?.to === page && page < currentData.lastPage)
     setPage(page + 1);
+
+  // The cache drops a wish for the first page while a later one is on its way.
+  const isBehind = page === 1 && !isFetching && !isError && (currentData?.to ?? 1) > 1;
+  useEffect(() => {
+    if (isBehind) void refetch();
+  }, [isBehind, refetch]);
 
   const applyRange = (days: HistoryRange) => {
     setRange(days);
