@@ -50,6 +50,12 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await page.getByTestId('reservation-container-cancel-button').click();
   await expect(page.getByTestId('start-session-container-reserve-button')).toBeEnabled();
 
+  const declined = { errorType: 'pre_authorization_failed', message: 'Card declined.' };
+  await backend.intervene({ verb: 'POST', path: START, status: 405, body: declined });
+  await start(page).click();
+  await expect(text(page, /Reason: Card declined\. Please/)).toBeInViewport({ ratio: 1 });
+  await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+
   await backend.intervene({ verb: 'POST', path: START, status: 403, body: { message: 'Your balance is too low.' } });
   await start(page).click();
   await expect(text(page, 'Your balance is too low.')).toBeVisible();
@@ -113,6 +119,7 @@ road.describe('in the evening', () => {
   road('the car is to be charged by morning, in the cheap hours', async ({ page, backend }) => {
     await page.goto('/scanQR/400132');
     await expect(text(page, '6,60 €')).toBeVisible();
+    await expectAccessible(page, 'the cheap hours');
     await page.getByRole('slider').press('ArrowRight');
     await expect(text(page, '6,93 €')).toBeVisible();
     await button(page, 'Start Night Saver Charging').click();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { ButtonIcon, Icon, Item, useTheme } from '@/design_system';
+import { Icon, Item, useTheme } from '@/design_system';
 import { TimeInput } from '@/platform/time_input/TimeInput';
 import type { MinuteInterval } from '@/platform/time_input/types';
 
@@ -40,9 +40,7 @@ export const TimePicker = ({ dateTime, onChange, customTitle, minuteInterval = 1
       <Item
         title={title}
         leftElement={<Icon icon="clock" />}
-        rightElement={
-          <ButtonIcon icon={isOpen ? 'x' : 'plus'} accessibilityLabel={title} disabled={disabled} onPress={toggle} />
-        }
+        rightElement={<Icon icon={isOpen ? 'x' : 'plus'} size="M" />}
         onPress={toggle}
         aria-expanded={isOpen}
         style={{ opacity: disabled ? 0.5 : 1 }}

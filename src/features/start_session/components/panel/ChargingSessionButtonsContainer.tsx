@@ -13,6 +13,7 @@ import { useReservation } from '@/features/locations/components/reservation/useR
 import { ReservationTestIds } from '@/features/locations/components/testIds';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { panelOf } from '../../data/screen/startRules';
@@ -36,6 +37,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   const { t } = useTranslation();
   const { evse } = charger;
   const { activeSession, sessionError: error } = control;
+  const isInView = useIsFocused();
   const { profile } = useProfileStatuses();
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation(evse.id);
@@ -53,7 +55,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
 
   useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
-  useCheckForCompletedSession(useIsFocused(), activeSession);
+  useCheckForCompletedSession(isInView, activeSession);
   useHandOver(control.hasRunningSession && isOccupiedByUser);
 
   // A check that is refused stays refused after its modal is closed.
@@ -88,14 +90,19 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
       {!presses.isBusy && (
         <Reservations {...{ evse, reservation, isCrossOperator }} isStartSessionButtonEnabled={canStart} />
       )}
-      <PreAuthFailureModal
-        isVisible={Boolean(error?.isPreAuthFailure) && !isFailureSeen}
-        failureReason={error?.failureReason}
-        onDismiss={() => {
-          setFailureSeen(true);
-          control.resetStartSession();
-        }}
-      />
+      {isInView && error?.isPreAuthFailure && !isFailureSeen && (
+        // The panel scrolls with the screen, and its modal must not.
+        <Portal>
+          <PreAuthFailureModal
+            isVisible
+            failureReason={error.failureReason}
+            onDismiss={() => {
+              setFailureSeen(true);
+              control.resetStartSession();
+            }}
+          />
+        </Portal>
+      )}
     </>
   );
 };
