@@ -41,8 +41,10 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await page.context().grantPermissions(['camera']);
   await page.goto('/scanQR/nowhere');
   await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
-  await page.getByRole('textbox').fill('400106');
+  // Its tariff has no description, whose frame would grow late and push the buttons from under a press.
+  await page.getByRole('textbox').fill('400102');
   await button(page, 'Enter').click();
+  await expect(start(page)).toBeEnabled();
 
   await page.getByTestId('start-session-container-reserve-button').click();
   await expect(page.getByTestId('reservation-container-timer')).toContainText(/1[45]m/);
@@ -169,17 +171,20 @@ road.describe('a guest', () => {
         .frameLocator('iframe')
         .getByRole('link', { name: /Visa 4242/ })
         .click();
+    await backend.changeOperator('DE', { invoice: { detailsRequired: true } });
     await backend.intervene({ verb: 'POST', path: START, status: 404 });
     await asGuest.click();
     await agree();
+    await page.getByLabel('Name').fill('Gil Guest');
+    await button(page, 'Save Changes').click();
     await button(page, /^Skip/).click();
     await addCard();
     await expect(text(page, /^We cannot start charging right now/)).toBeVisible();
 
-    await backend.changeOperator('DE', { invoice: { detailsRequired: true } });
     await asGuest.click();
     await agree();
-    await page.getByLabel('Name').fill('Gil Guest');
+    // The backend knows this device's guest, and the details are taken as they are.
+    await expect(page.getByLabel('Name')).toHaveValue('Gil Guest');
     await button(page, 'Save Changes').click();
     await expect(button(page, /^Continue$/)).toBeDisabled();
     await page.getByRole('textbox').fill('guest@example.org');

@@ -8,7 +8,7 @@ import { useRefusal } from '@/shared/forms/useRefusal';
 import { InvoiceForm } from './InvoiceForm';
 
 /** Reads the invoice details, and saves them as they are edited. */
-export const InvoiceContainer = ({ onSaved }: { onSaved: () => void }) => {
+export const InvoiceContainer = ({ onSaved, isStep }: { onSaved: () => void; isStep?: boolean }) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
   const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
@@ -27,6 +27,7 @@ export const InvoiceContainer = ({ onSaved }: { onSaved: () => void }) => {
           invoiceData={invoice}
           onSubmit={submit}
           isLoading={isLoading}
+          isStep={isStep}
           error={refusal}
           scrollViewRef={scrollViewRef}
         />

@@ -28,6 +28,8 @@ interface Props extends ViewProps {
   invoiceData: InvoiceDetails;
   onSubmit: (values: Record<string, string>) => Promise<void>;
   isLoading: boolean;
+  /** Saving is the only way on, so it works without a change too. */
+  isStep?: boolean;
   error: ResponseErrorMessage | null;
   scrollViewRef: RefObject<ScrollView | null>;
 }
@@ -51,7 +53,7 @@ const schemaOf = (invoice: InvoiceDetails) =>
   });
 
 /** The operator's own form for invoice details. */
-export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, error, scrollViewRef, ...view }: Props) => {
+export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, scrollViewRef, ...view }: Props) => {
   const { t } = useTranslation();
   const [defaultValues] = useState(() => startingValues(invoiceData, OperatorStorage.getOperatorCountry()));
   const form = useAppForm<Values>({ schema: schemaOf(invoiceData), defaultValues, fieldErrors: error?.fieldErrors });
@@ -102,7 +104,7 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, error, scrollVie
         leftIcon="floppy-disk"
         isLoading={isLoading}
         loadingText={t('profile:button.submit_loading')}
-        disabled={!isUnsaved && values.invoice_required !== 'not_required'}
+        disabled={!isStep && !isUnsaved && values.invoice_required !== 'not_required'}
         onPress={submit}
         testID={InvoiceFormTestIds.SaveButton}
       >

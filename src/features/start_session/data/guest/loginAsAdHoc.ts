@@ -21,6 +21,8 @@ export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) =
     () => dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()),
     () => dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH)),
     () => dispatch(ProfileEndpoints.endpoints.getProfileFields.initiate(undefined, FRESH)),
+    // Only where the new token has swept the form away, with the answers of the guest before.
+    () => dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate(undefined, { subscribe: false })),
   ];
   for (const request of requests) {
     const { error } = await request();

@@ -13,7 +13,7 @@ import { SlideIn } from './SlideIn';
 import type { StepProps } from './StepProps';
 import { useAdHocChargingSteps } from './useAdHocChargingSteps';
 
-const AdHocChargingInvoiceStep = ({ onNextStep }: StepProps) => <InvoiceContainer onSaved={onNextStep} />;
+const AdHocChargingInvoiceStep = ({ onNextStep }: StepProps) => <InvoiceContainer isStep onSaved={onNextStep} />;
 
 const STEPS = {
   terms: AdHocChargingTermsStep,
