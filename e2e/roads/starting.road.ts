@@ -41,6 +41,7 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await page.context().grantPermissions(['camera']);
   await page.goto('/scanQR/nowhere');
   await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
+  await expect(button(page, 'Go to App Settings')).toBeEnabled();
   // Its tariff has no description, whose frame would grow late and push the buttons from under a press.
   await page.getByRole('textbox').fill('400102');
   await button(page, 'Enter').click();

@@ -27,7 +27,7 @@ export const TimeInput = ({ value, minuteInterval, textColor, themeVariant, onCh
         background: 'transparent',
         color: textColor,
         colorScheme: themeVariant,
-        fontFamily: 'inherit',
+        fontFamily: 'system-ui, sans-serif',
         fontSize: 24,
       }}
     />

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, Separator, Typography } from '@/design_system';
+import { Button, Separator, Typography, useTheme } from '@/design_system';
 import { openAppSettings } from '@/platform/links/openAppSettings';
 
 import { IdEntry, type IdEntryProps } from './IdEntry';
@@ -14,22 +16,22 @@ interface Props extends IdEntryProps {
 /** Without a camera the id can still be typed. */
 export const NoAccessView = ({ isUndecided, onBackFromSettings, ...entry }: Props) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   return (
     <>
-      {!isUndecided && (
-        <>
-          <Typography textAlign="center">{t('scanqr:no-camera')}</Typography>
-          <Button
-            type="secondary"
-            disabled={entry.isDisabled}
-            onPress={() => void openAppSettings().then(onBackFromSettings, onBackFromSettings)}
-            testID={ScanQRTestIds.GoToAppSettings}
-          >
-            {t('common:go-to-app-settings')}
-          </Button>
-          <Separator />
-        </>
-      )}
+      {/* Its room is kept from the start, or the field would jump from under a finger. */}
+      <View aria-hidden={isUndecided} style={{ gap: theme.spacingS, opacity: isUndecided ? 0 : 1 }}>
+        <Typography textAlign="center">{t('scanqr:no-camera')}</Typography>
+        <Button
+          type="secondary"
+          disabled={isUndecided || entry.isDisabled}
+          onPress={() => void openAppSettings().then(onBackFromSettings, onBackFromSettings)}
+          testID={ScanQRTestIds.GoToAppSettings}
+        >
+          {t('common:go-to-app-settings')}
+        </Button>
+        <Separator />
+      </View>
       <IdEntry {...entry} inputTestID={ScanQRTestIds.EnterCodeInput} buttonTestID={ScanQRTestIds.EnterCode} />
     </>
   );
