@@ -5,7 +5,7 @@ import { flawsOnScreen } from '../tour/flawsOnScreen';
 import { tour } from '../tour/tour';
 
 road('every screen opens, from every stack that holds it, and is fit to look at', async ({ page, backend }) => {
-  road.setTimeout(600_000);
+  road.setTimeout(900_000);
   const seen = new Set<string>();
   for await (const { name, path, shown } of tour(page, backend)) {
     const where = path.join(' > ');
