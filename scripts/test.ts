@@ -18,6 +18,7 @@ void runChecks([
     types: programCheck('tsc', '--noEmit'),
     lint: programCheck('oxlint'),
     format: programCheck('oxfmt', '--check'),
+    'unused code': programCheck('knip'),
     'the app on Android and iOS': unitTests('--config=phones/jest.config.js'),
   },
   // Not beside the browser's build, which takes every core: some unit tests race an answer that is late.

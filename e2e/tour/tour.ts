@@ -41,6 +41,7 @@ export async function* tour(
   backend: RoadBackend,
   { stored = {}, isEachOnce = false }: Options = {},
 ): AsyncGenerator<Stop> {
+  page.setDefaultTimeout(30_000);
   const untilAtRest = watchRequests(page);
   const skipped = new Set<string>();
   const given = parameters(backend.url);

@@ -23,7 +23,7 @@ const makeDefault = (user: User, chosen: PaymentMethod | undefined): void => {
   for (const method of user.paymentMethods) method.default = method === chosen;
 };
 
-export const addMethod = (world: Backend['world'], user: User, method: Partial<PaymentMethod>): void => {
+const addMethod = (world: Backend['world'], user: User, method: Partial<PaymentMethod>): void => {
   const added: PaymentMethod = {
     id: world.nextId(),
     name: 'Visa 4242',

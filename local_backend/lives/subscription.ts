@@ -24,7 +24,7 @@ const monthFrom = (now: number): string => {
   return date.toISOString();
 };
 
-export const dueOf = (subscription: UserSubscription): number => subscription.fees?.totalAmount.due ?? 0;
+const dueOf = (subscription: UserSubscription): number => subscription.fees?.totalAmount.due ?? 0;
 
 /** A period that begins now; its base fee is due. */
 export const newPeriod = ({ clock }: Backend, plan: SubscriptionPlan, isExternal = false): UserSubscription => ({
@@ -78,7 +78,7 @@ export const clearDue = ({ world, clock }: Backend, user: User, subscription: Us
   });
 };
 
-export const usualPayer = (user: User, subscription: UserSubscription): Payer | undefined =>
+const usualPayer = (user: User, subscription: UserSubscription): Payer | undefined =>
   subscription.shouldUseExternalBilling ? 'external' : user.paymentMethods.find((method) => method.default);
 
 /** Takes what is due without asking the user; false when the bank wants to ask them, or declines. */

@@ -1,6 +1,6 @@
 import { io } from 'socket.io-client';
 
-export interface HeardEvent {
+interface HeardEvent {
   /** Bare name. */
   event: string;
   payload: Record<string, unknown>;

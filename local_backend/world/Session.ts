@@ -12,7 +12,7 @@ export interface Car {
 }
 
 /** Costs so far, not yet rounded. */
-export interface Charges {
+interface Charges {
   connectionFee: number;
   energyCharges: number;
   durationCharges: number;

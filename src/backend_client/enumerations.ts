@@ -283,6 +283,7 @@ export type PersonalEVSEStatusEnum = TextOf<typeof PersonalEVSEStatusEnum>;
 export const FirmwareUpdateExecutionStatuses = enumeration('scheduled', 'pending', 'failed', 'succeeded');
 export type FirmwareUpdateExecutionStatuses = TextOf<typeof FirmwareUpdateExecutionStatuses>;
 
+/** @alias */
 export const FirmwareUpdateStatusSchema = FirmwareUpdateExecutionStatuses;
 export type FirmwareUpdateStatusSchema = FirmwareUpdateExecutionStatuses;
 

@@ -34,7 +34,7 @@ export interface BuildConfiguration {
 }
 
 /** A service that lists the deployments a developer may point the app at, and each one's tenants. */
-export interface DeveloperDiscovery {
+interface DeveloperDiscovery {
   /** Empty: there is no discovery. */
   echoSubdomain: string;
   endpoint?: string;

@@ -5,7 +5,7 @@ export const PinProgressType = Object.freeze({ bar: 'bar', circle: 'circle' } as
 export type PinProgressType = (typeof PinProgressType)[keyof typeof PinProgressType];
 
 /** Colours as "#RRGGBB". */
-export interface BrandPalette {
+interface BrandPalette {
   gradientPrimary: readonly [string, string];
   colorPrimary: string;
   colorTextOnPrimary: string;
@@ -24,7 +24,7 @@ export interface BrandPalette {
   shadows?: { shadowPrimary: BrandShadow };
 }
 
-export interface BrandShadow {
+interface BrandShadow {
   elevation: number;
   shadowColor: string;
   shadowOffset: { width: number; height: number };

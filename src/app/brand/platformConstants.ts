@@ -29,4 +29,5 @@ export const PLATFORM = 'platform';
 export const ALL_OTHER = 'All Other';
 
 export const isQAEnvironment = buildConfiguration.backendConfiguration.environment === 'qa';
+/** @alias */
 export const isDevOrQaEnvironment = isQAEnvironment;

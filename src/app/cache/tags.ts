@@ -59,7 +59,7 @@ export const TermsApiTag = names('Terms');
 export const InvoiceApiTag = names('GetInvoiceDetails');
 export const ScanQRApiTag = names('PersonalChargePointExist');
 export const OperatorSetupApiTag = names('Setup');
-export const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
+const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
 /** What a sign-out reads again: it is told to everyone, but not to everyone alike. The user's own is dropped, by no tag. */
 export const tagTypes = [

@@ -27,7 +27,7 @@ interface State {
 const CLEARED = { hasError: false, error: null, errorInfo: null };
 
 /** Anything can be thrown; reports and pages want an error. */
-export const getDerivedErrorState = (thrown: unknown): Pick<State, 'hasError' | 'error'> => ({
+const getDerivedErrorState = (thrown: unknown): Pick<State, 'hasError' | 'error'> => ({
   hasError: true,
   error: thrown instanceof Error ? thrown : new Error(String(thrown)),
 });

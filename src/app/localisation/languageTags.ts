@@ -10,7 +10,7 @@ export interface AppLanguage {
   hasTenantSuffix: boolean;
 }
 
-export const parseAppLanguage = (tag: string): AppLanguage => {
+const parseAppLanguage = (tag: string): AppLanguage => {
   const end = tag.indexOf(TENANT_SLANG_SUFFIX);
   return { withoutDialect: end < 0 ? tag : tag.slice(0, end), withDialect: tag, hasTenantSuffix: end >= 0 };
 };

@@ -11,7 +11,7 @@ import { DEFAULT_LANGUAGE, lookUpOrder } from './languageTags';
 import type { TextKey } from './TextKey';
 
 /** What a text's placeholders stand for: `{ amount: "12.50 €" }` fills "{amount}". */
-export type TextValues = Readonly<Record<string, string | number>>;
+type TextValues = Readonly<Record<string, string | number>>;
 export type Translate = (key: TextKey, values?: TextValues) => string;
 
 /** The language that the app shows, and its texts; another object after every change of language. */

@@ -1,7 +1,7 @@
 import { navigateTo } from '@/app/routes/navigateTo';
 
 /** What a message can ask of the app when it is opened. */
-export const Actions = Object.freeze({ TOP_UP_3DS: 'TopUp3DS' } as const);
+const Actions = Object.freeze({ TOP_UP_3DS: 'TopUp3DS' } as const);
 
 type Listener = (params: unknown) => void;
 
@@ -14,7 +14,7 @@ const confirmTopUp: Listener = (params) => {
   if (scaTransactionId) navigateTo('TopUpBalance', { scaTransactionId });
 };
 
-export const listeners = new Map<string, Listener>();
+const listeners = new Map<string, Listener>();
 
 /** From now on opened messages lead to their screens: there is a tree that holds these. */
 export const registerListeners = (): void => {

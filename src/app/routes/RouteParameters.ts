@@ -5,6 +5,7 @@ import type { ScreenName } from './ScreenName';
 /**
  * What a screen is told when it opens. Each screen that reads parameters declares them in its own file:
  * `declare module '@/app/routes/RouteParameters' { interface RouteParameters { SessionSummary: { sessionId: SessionId } } }`
+ * @public
  */
 export interface RouteParameters {}
 

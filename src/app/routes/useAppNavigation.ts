@@ -9,5 +9,8 @@ import type { AppRoutes } from './RouteParameters';
  */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AppRoutes>>();
 
-/** The same for the sign-in screens. */
+/**
+ * The same for the sign-in screens.
+ * @alias
+ */
 export const useAuthNavigation = useAppNavigation;

@@ -15,7 +15,7 @@ declare module './RootState' {
 
 export const setUserUnAuth = createAction('setUserUnAuth');
 export const resetUserUnAuth = createAction('resetUserUnAuth');
-export const resetErrorsState = createAction('resetErrorsState');
+const resetErrorsState = createAction('resetErrorsState');
 
 const none: GlobalErrors = {};
 

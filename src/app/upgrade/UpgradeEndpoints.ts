@@ -15,4 +15,6 @@ export const UpgradeEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useUpgradeCheckQuery, useLazyUpgradeCheckQuery } = UpgradeEndpoints;
+export const { useUpgradeCheckQuery } = UpgradeEndpoints;
+/** @public */
+export const { useLazyUpgradeCheckQuery } = UpgradeEndpoints;

@@ -69,7 +69,7 @@ export const certificateRequest = record({
 });
 
 const smartCharging = record({ enabled: flag, start_time: optional(textId), end_time: optional(textId) });
-export const session = record({
+const session = record({
   id: textId,
   locationId: reference,
   paymentMethodId: reference,
@@ -143,7 +143,7 @@ const slots = record({ periods: listOrEmpty(record({ atDay: text, atTime: text }
 export const touPricePeriods: Shape = (value) => (Array.isArray(value) ? spans : slots)(value);
 export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(tariff) });
 export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });
-export const reservation = record({ id: reference, evseId: reference });
+const reservation = record({ id: reference, evseId: reference });
 export const withReservation = record({ reservation: optional(reservation) });
 
 const choices = optionalList(record({ key: given }));

@@ -39,10 +39,10 @@ const NAMES = [
   'Select',
 ] as const;
 
-export type DesignSystemPageName = (typeof NAMES)[number];
+type DesignSystemPageName = (typeof NAMES)[number];
 export type DocPageName = Exclude<DesignSystemPageName, 'Main'>;
 
-export const DesignSystemPageName = Object.freeze(
+const DesignSystemPageName = Object.freeze(
   Object.fromEntries(NAMES.map((name) => [name, name])) as { [Name in DesignSystemPageName]: Name },
 );
 

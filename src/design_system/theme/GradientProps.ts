@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { GradientColors } from '../types/Theme';
 
 /** Where the gradient starts and ends, as fractions of the view's width and height. */
-export interface GradientPoint {
+interface GradientPoint {
   x: number;
   y: number;
 }

@@ -49,7 +49,7 @@ export interface Shadow {
 }
 
 /** A brand that brings its own shadows may leave one out: its surfaces then cast none. */
-export interface Shadows {
+interface Shadows {
   shadowPrimary?: Shadow;
   shadowSecondary?: Shadow;
 }

@@ -5,7 +5,7 @@ import type { GlyphName } from '@/design_system/glyphs/glyphs';
 import { HomeTabsNavigationTestIds } from '@/shared/screen_container/testIds';
 
 /** Glyphs that also come filled, for the tab that is open. */
-export type TabGlyph = { [Name in GlyphName]: `${Name}-fill` extends GlyphName ? Name : never }[GlyphName];
+type TabGlyph = { [Name in GlyphName]: `${Name}-fill` extends GlyphName ? Name : never }[GlyphName];
 
 export interface HomeTab {
   route: ScreenName;

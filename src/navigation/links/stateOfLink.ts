@@ -7,7 +7,7 @@ import { pathOf } from './publicHost';
 import { stateOfPath } from './stateOfPath';
 
 /** A link that signs in has nothing to offer to who is signed in. */
-export const shouldSkipLoginLink = (screen: string | undefined, isSignedIn: boolean): boolean =>
+const shouldSkipLoginLink = (screen: string | undefined, isSignedIn: boolean): boolean =>
   isSignedIn && screen === 'PendingLoginLink';
 
 /** The screens that a link opens; nothing when it isn't ours, or not for this user. */

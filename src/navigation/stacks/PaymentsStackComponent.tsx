@@ -6,7 +6,7 @@ import { useBackToMenu } from '../stack_builder/useBackToMenu';
 import { addingPaymentMethod } from './payingRoutes';
 import { useLeavePostSignUpFlow } from './useLeavePostSignUpFlow';
 
-export const PaymentsStackTestIDs = Object.freeze({
+const PaymentsStackTestIDs = Object.freeze({
   BackButton: 'payments-stack-back-button',
   HeaderLabel: 'payments-stack-header-label',
 } as const);

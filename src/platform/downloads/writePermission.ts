@@ -2,7 +2,7 @@ import { PermissionsAndroid } from 'react-native';
 
 const { WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
-export const requestWritePermission = async (): Promise<boolean> => {
+const requestWritePermission = async (): Promise<boolean> => {
   try {
     return (await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)) === PermissionsAndroid.RESULTS.GRANTED;
   } catch (error) {

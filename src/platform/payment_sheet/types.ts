@@ -28,7 +28,7 @@ export interface CardSheetSettings {
   appearance?: VendorSheet.AppearanceParams;
 }
 
-export interface WalletPayment {
+interface WalletPayment {
   merchantCountryCode: string;
   currencyCode: string;
   label: string;

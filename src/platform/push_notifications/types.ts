@@ -6,7 +6,7 @@ export interface PushUser {
   addEmail(email: string): void;
 }
 
-export interface PushSubscription {
+interface PushSubscription {
   /** Under this id messages reach the device. */
   id?: string;
   optedIn: boolean;

@@ -11,5 +11,7 @@ export const rtlChevronIcon: GlyphName = `caret-${forward}`;
 export const rtlDoubleChevronIcon: GlyphName = `caret-double-${forward}`;
 /** Leads back. */
 export const rtlChevronLeftIcon: GlyphName = `caret-${back}`;
+/** @public */
 export const rtlChevronIconSolid: GlyphName = `caret-${forward}-bold`;
+/** @public */
 export const rtlChevronLeftIconSolid: GlyphName = `caret-${back}-bold`;

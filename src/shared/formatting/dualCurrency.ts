@@ -1,12 +1,12 @@
 import type { CountryCode, Currency } from '@/backend_client';
 
-export const BGN_CURRENCY_CODE = 'BGN';
-export const EUR_CURRENCY_CODE = 'EUR';
+const BGN_CURRENCY_CODE = 'BGN';
+const EUR_CURRENCY_CODE = 'EUR';
 /** Lev for a euro, fixed by law. */
-export const EXCHANGE_RATE = 1.95583;
-export const OPERATOR_COUNTRY_BG = 'BG';
+const EXCHANGE_RATE = 1.95583;
+const OPERATOR_COUNTRY_BG = 'BG';
 /** Bulgarian law wants both currencies until the end of 2026. */
-export const ENABLE_DUAL_CURRENCY_DISPLAY = Date.now() < new Date(2027, 0, 1).getTime();
+const ENABLE_DUAL_CURRENCY_DISPLAY = Date.now() < new Date(2027, 0, 1).getTime();
 
 const OTHER_CODE: Readonly<Record<string, string | undefined>> = {
   [BGN_CURRENCY_CODE]: EUR_CURRENCY_CODE,

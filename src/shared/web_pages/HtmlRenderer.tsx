@@ -27,7 +27,7 @@ const heightIn = (content: unknown): number => {
   return typeof height === 'number' && height > 0 ? height : 0;
 };
 
-export const Renderer = ({
+const Renderer = ({
   htmlSource,
   containerStyle,
   testID,

@@ -4,7 +4,7 @@ import { useTheme } from '../../theme/useTheme';
 import { ChoiceRow, type ChoiceProps } from '../choice_row/ChoiceRow';
 import { Icon } from '../icon/Icon';
 
-export const CheckboxTestIds = Object.freeze({ Error: 'Tiny.Error', Checked: 'Checkbox.Checked' } as const);
+const CheckboxTestIds = Object.freeze({ Error: 'Tiny.Error', Checked: 'Checkbox.Checked' } as const);
 
 interface Props extends ChoiceProps {
   onPress?: (checked: boolean) => void;

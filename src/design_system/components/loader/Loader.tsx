@@ -6,7 +6,7 @@ import { useTheme } from '../../theme/useTheme';
 import type { LoaderType } from '../../types/LoaderType';
 import { SpinnerDrawing } from './SpinnerDrawing';
 
-export type LoaderSize = 'S' | 'M' | 'L';
+type LoaderSize = 'S' | 'M' | 'L';
 
 interface Props extends ViewProps {
   size?: LoaderSize;

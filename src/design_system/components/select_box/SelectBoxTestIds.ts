@@ -1,5 +1,5 @@
 /** What the card's test id is followed by on its parts. */
-export const SelectBoxTestIds = Object.freeze({
+const SelectBoxTestIds = Object.freeze({
   RadioButton: '-select-box-radio-button',
   Title: '-select-box-title',
   DeleteButton: '-select-box-delete-button',

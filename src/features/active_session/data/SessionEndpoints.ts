@@ -155,7 +155,6 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
 
 export const {
   useGetOngoingSessionsQuery,
-  useLazyGetOngoingSessionsQuery,
   useGetProfileSessionHistoryQuery,
   useGetProfileSessionStatsQuery,
   useGetSessionQuery,
@@ -163,7 +162,6 @@ export const {
   useGetSessionReceiptBySessionIdQuery,
   useGetSessionUnpaidQuery,
   useGetAvailableSessionPaymentMethodsQuery,
-  useLazyGetAvailableSessionPaymentMethodsQuery,
   useGetIdleFeeEligibleSessionQuery,
   useCreateSessionPayMutation,
   useStartSessionMutation,
@@ -176,3 +174,5 @@ export const {
   useBoostRandomisedDelayMutation,
   useToggleReimbursementMutation,
 } = SessionEndpoints;
+/** @public */
+export const { useLazyGetOngoingSessionsQuery, useLazyGetAvailableSessionPaymentMethodsQuery } = SessionEndpoints;

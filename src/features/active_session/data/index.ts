@@ -11,7 +11,6 @@ export { isSessionOver, isSessionStoppingOrOver } from './ongoing/weighNews';
 export { showPayment } from './paying/showPayment';
 export * from './rules/calculateRemainingAllowance';
 export * from './rules/findActiveSession';
-export type { GivenSessionId } from './rules/GivenSessionId';
 export * from './rules/idleFees';
 export * from './rules/offPeakNotice';
 export * from './rules/parsePowerHistory';

@@ -17,9 +17,9 @@ import { AuthenticationService } from './state/AuthenticationService';
 import { selectSsoDetails } from './state/authenticationSlice';
 import { AuthStorage } from './state/AuthStorage';
 
-export const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
-export const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
-export const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
+const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
+const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
+const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
 
 /** Under this key every screen sees the one sign-out. */
 export const AuthCacheKeys = Object.freeze({ Logout: 'Logout' } as const);
@@ -118,8 +118,6 @@ export const AuthEndpoints = api.injectEndpoints({
 });
 
 export const {
-  useLoginMutation,
-  useAdHocLoginMutation,
   useRegisterMutation,
   useLogoutMutation,
   useCreateLoginLinkMutation,
@@ -127,3 +125,5 @@ export const {
   useResetPasswordMutation,
   useProfileExistsMutation,
 } = AuthEndpoints;
+/** @public */
+export const { useLoginMutation, useAdHocLoginMutation } = AuthEndpoints;

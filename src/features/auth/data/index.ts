@@ -10,7 +10,6 @@ export const reducers = {
 
 export { AuthenticationService } from './state/AuthenticationService';
 export * from './state/authenticationSlice';
-export { AuthStorage } from './state/AuthStorage';
-export { selectHasAcceptedTerms, setTermsAccepted } from './terms/termsAndPoliciesSlice';
+export { setTermsAccepted } from './terms/termsAndPoliciesSlice';
 export * from './terms/TermsEndpoints';
 export { TermsStorage } from './terms/TermsStorage';

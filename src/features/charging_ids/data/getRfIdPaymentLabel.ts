@@ -7,8 +7,8 @@ import {
 } from '@/backend_client';
 
 // In place of a payment method's id: whichever was used last.
-export const DEFAULT_PAYMENT_METHOD = 'default';
-export const AUTO_PAYMENT_METHOD = 'auto';
+const DEFAULT_PAYMENT_METHOD = 'default';
+const AUTO_PAYMENT_METHOD = 'auto';
 
 /** What pays for the sessions that a card or vehicle starts. `method`: the saved one with exactly the stored id. */
 export const getRfIdPaymentLabel = (

@@ -5,7 +5,7 @@ import { ElectricityTaxReimbursementApiTag } from '@/app/cache/tags';
 import type { BankDetails, CurrentReimbursement, ReimbursementReport } from '@/backend_client';
 
 /** Tax that the operator pays back for charging at home. */
-export const ElectricityTaxReimbursementEndpoints = api.injectEndpoints({
+const ElectricityTaxReimbursementEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getCurrentReimbursement: build.query<CurrentReimbursement, void>({

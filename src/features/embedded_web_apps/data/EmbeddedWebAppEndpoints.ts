@@ -37,4 +37,6 @@ export const EmbeddedWebAppEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useGetEmbeddedAppsQuery, useLazyGetEmbeddedAppContentQuery } = EmbeddedWebAppEndpoints;
+export const { useGetEmbeddedAppsQuery } = EmbeddedWebAppEndpoints;
+/** @public */
+export const { useLazyGetEmbeddedAppContentQuery } = EmbeddedWebAppEndpoints;

@@ -1,4 +1,4 @@
-export const normalizeUrl = (url: string): string => url.replace(/\/$/, '');
+const normalizeUrl = (url: string): string => url.replace(/\/$/, '');
 
 export const urlsMatch = (one: string, other: string): boolean => normalizeUrl(one) === normalizeUrl(other);
 

@@ -225,9 +225,6 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
 export const {
   useGetPersonalChargePointsQuery,
-  useLazyGetPersonalChargePointsQuery,
-  useLazyGetPersonalChargePointByChargePointIdQuery,
-  useGetPersonalChargerFirmwareCheckQuery,
   useLazyGetPersonalChargerFirmwareCheckQuery,
   useGetTimezonesQuery,
   useUpdatePersonalChargePointMutation,
@@ -248,4 +245,10 @@ export const {
   useDeletePersonalChargePointShareMutation,
   useCreatePersonalChargePointShareAcceptMutation,
   useCreatePersonalChargePointShareRequestShareMutation,
+} = PersonalChargingEndpoints;
+/** @public */
+export const {
+  useLazyGetPersonalChargePointsQuery,
+  useLazyGetPersonalChargePointByChargePointIdQuery,
+  useGetPersonalChargerFirmwareCheckQuery,
 } = PersonalChargingEndpoints;

@@ -49,10 +49,12 @@ export const SessionSummaryTestIds = {
   BackToHomeButton: 'session-summary-container-back-home-button',
 } as const;
 
+/** @public */
 export const HomeTestIds = {
   StartSessionButton: 'home-container-start-session-button',
 } as const;
 
+/** @public */
 export const PublicChargingTestIds = {
   StartSessionButton: 'public-charging-start-session-button',
 } as const;

@@ -1,8 +1,7 @@
 import { type ChargingSession, type EvseDetails, EVSEStatusEnum } from '@/backend_client';
 import type { HeldReservation } from '@/features/map/data';
 
-export const isOutOfService = (evse: EvseDetails): boolean =>
-  evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
+const isOutOfService = (evse: EvseDetails): boolean => evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
 
 /** For anybody, right now. */
 export const isEvseFree = (evse: EvseDetails): boolean =>

@@ -15,7 +15,6 @@ export * from './locations/locationDetails';
 export * from './locations/LocationEndpoints';
 export * from './locations/mapToLocationsObj';
 export { updateEvseStatus } from './locations/updateEvseStatus';
-export { MapFiltersStorage } from './MapFiltersStorage';
 export { ClustersService } from './pins/ClustersService';
 export * from './pins/loadedPins';
 export * from './pins/MapArea';

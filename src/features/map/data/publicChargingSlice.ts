@@ -52,7 +52,7 @@ export const setMapBoundaries = createAction(
 );
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
-export const resetPinLocations = createAction('resetPinLocations');
+const resetPinLocations = createAction('resetPinLocations');
 export const setCustomPinImages = createAction<CustomPinImages>('setCustomPinImages');
 const mapFiltersChanged = createAction<MapFilterValues>('setMapFilters');
 
@@ -119,4 +119,5 @@ export const selectArePinsOf = ({ publicCharging: map }: RootState, area: MapBou
   JSON.stringify([map.mapBoundaries, map.pinFilters]) === JSON.stringify([area, map.mapFilters]);
 export const selectCurrentFavoritePinLocation = (state: RootState) => state.publicCharging.selectedFavoritePinLocation;
 export const selectCustomPinImages = (state: RootState) => state.publicCharging.customPinImages;
+/** @public */
 export const selectDrawersState = (state: RootState) => state.publicCharging.drawers;

@@ -13,4 +13,6 @@ export const OperatorSetupEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useOperatorSetupQuery, useLazyOperatorSetupQuery } = OperatorSetupEndpoints;
+export const { useOperatorSetupQuery } = OperatorSetupEndpoints;
+/** @public */
+export const { useLazyOperatorSetupQuery } = OperatorSetupEndpoints;

@@ -7,7 +7,7 @@ import { selectHasSkippedSetup, selectOperatorCountry } from './state/operatorSe
 import { OperatorStorage } from './state/OperatorStorage';
 
 /** Nothing is known of the list before the first start or after a sign-out: that is no change. */
-export const hasCountryListChanged = ({ countries }: OperatorSetup, previousLength: number): boolean =>
+const hasCountryListChanged = ({ countries }: OperatorSetup, previousLength: number): boolean =>
   previousLength !== 0 && previousLength !== countries.length;
 
 /** Brings the stored choice in line with what the operator offers now. */

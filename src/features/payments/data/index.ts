@@ -17,7 +17,7 @@ export * from './wallet/VouchersEndpoints';
 export * from './wallet/walletBalance';
 export { usePaymentMethodsWithDefault } from './methods/usePaymentMethodsWithDefault';
 export * from './methods/addingErrors';
-export { type PaymentRoad, paymentRoadOf } from './methods/paymentRoadOf';
+export { paymentRoadOf } from './methods/paymentRoadOf';
 export { useCanAddPaymentMethod } from './methods/useCanAddPaymentMethod';
 export { usePaymentMethodAllowed } from './methods/usePaymentMethodAllowed';
 export * from './processor/platformPayRules';

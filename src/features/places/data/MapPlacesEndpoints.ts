@@ -7,11 +7,11 @@ export interface PlaceSuggestions {
   suggestions?: { placePrediction: { placeId: string; text: { text: string } } }[];
 }
 
-export interface PlaceDetails {
+interface PlaceDetails {
   location?: Partial<Coordinates>;
 }
 
-export interface LocationNames {
+interface LocationNames {
   results?: { formatted_address: string }[];
 }
 
@@ -23,7 +23,7 @@ export const { placesApiKey } = buildConfiguration.integrationConfiguration.goog
 
 const requests = placesRequests(buildConfiguration.integrationConfiguration.google);
 
-export const MapPlacesEndpoints = api.injectEndpoints({
+const MapPlacesEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getGooglePlaces: build.query<PlaceSuggestions, PlaceSearch>({ query: requests.autocomplete }),

@@ -16,7 +16,7 @@ export interface PlanBillingSettings extends PostPaidBilling {
   hasPaymentProcessor: boolean;
 }
 
-export const getSubscriptionBillingMode = ({
+const getSubscriptionBillingMode = ({
   hasPaymentProcessor,
   isPostPaidExternalBillingEnabled: isExternal,
   isPostPaidAllowUserToSelectPaymentMethodEnabled: canSelectMethod,

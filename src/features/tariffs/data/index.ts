@@ -1,11 +1,7 @@
 export * from './record/tariffRecord';
 export * from './record/useTariffInfo';
 export * from './restrictions/boundFormatters';
-export { formatDaysOfWeek } from './restrictions/formatDaysOfWeek';
-export { formatSeconds } from './restrictions/formatSeconds';
 export * from './restrictions/getRestrictionLabels';
-export { normalizeRestrictions } from './restrictions/normalizeRestrictions';
 export * from './restrictions/periodFormatters';
 export * from './restrictions/pricingLabels';
-export { validateDate } from './restrictions/validateDate';
 export * from './TariffsEndpoints';

@@ -25,4 +25,6 @@ export const InvoiceEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useGetInvoiceDetailsQuery, useLazyGetInvoiceDetailsQuery, useUpdateInvoiceMutation } = InvoiceEndpoints;
+export const { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } = InvoiceEndpoints;
+/** @public */
+export const { useLazyGetInvoiceDetailsQuery } = InvoiceEndpoints;

@@ -130,9 +130,7 @@ export const ProfileEndpoints = api.injectEndpoints({
 
 export const {
   useGetProfileQuery,
-  useLazyGetProfileQuery,
   useGetProfileFieldsQuery,
-  useLazyGetProfileFieldsQuery,
   useUpdateProfileMutation,
   useUpdateAdHocEmailMutation,
   useVerifyProfileMutation,
@@ -142,3 +140,5 @@ export const {
   useUpdateLanguageMutation,
   useUpdateNewsAndPromotionsMutation,
 } = ProfileEndpoints;
+/** @public */
+export const { useLazyGetProfileQuery, useLazyGetProfileFieldsQuery } = ProfileEndpoints;

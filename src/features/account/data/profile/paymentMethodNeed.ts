@@ -6,7 +6,7 @@ import { mustVerifyEmail, mustVerifyPhone, type VerificationStatus, verification
 export const TypePostSignUp = Object.freeze({ Register: 'register', Usage: 'usage' } as const);
 export type TypePostSignUp = (typeof TypePostSignUp)[keyof typeof TypePostSignUp];
 
-export const canUseServiceWithoutCard = (strategy: BillingSettingsStrategyEnum | undefined): boolean =>
+const canUseServiceWithoutCard = (strategy: BillingSettingsStrategyEnum | undefined): boolean =>
   strategy === BillingSettingsStrategyEnum.MinimumBalance || strategy === BillingSettingsStrategyEnum.NoRequirement;
 
 /** None is asked for while it isn't known which ones the user has. */
@@ -17,7 +17,7 @@ export const checkIfRequirePaymentMethod = (
 ): boolean => !(isBalanceEnabled && canUseServiceWithoutCard(strategy)) && paymentMethods?.length === 0;
 
 /** Nothing is confirmed yet: whatever must be, stands in the way. */
-export const checkCanAddPaymentMethodAfterRegister = (
+const checkCanAddPaymentMethodAfterRegister = (
   fields: ProfileFields['fields'] | undefined,
   flags: ProfileFields['flags'],
 ): boolean =>

@@ -18,7 +18,7 @@ declare module '@/app/state/RootState' {
   }
 }
 
-export const UserSetUpActions = Object.freeze({
+const UserSetUpActions = Object.freeze({
   setShouldShowPostSignUpFlow: 'setShouldShowPostSignUpFlow',
   setStepsPostSignUpFlow: 'setStepsPostSignUpFlow',
   setStepIndexPostSignUpFlow: 'setStepIndexPostSignUpFlow',
@@ -51,4 +51,5 @@ export const userSetupReducer = createReducer(initialState, (builder) =>
 export const selectStatePostSignUpFlow = (state: RootState) => state.userSetup.postSignUp;
 export const selectShouldShowPostSignUpFlow = (state: RootState) => state.userSetup.postSignUp.shouldShowPostSignUpFlow;
 export const selectStepsPostSignUpFlow = (state: RootState) => state.userSetup.postSignUp.stepsPostSignUpFlow;
+/** @public */
 export const selectStepIndexPostSignUpFlow = (state: RootState) => state.userSetup.postSignUp.stepIndexPostSignUpFlow;

@@ -98,7 +98,6 @@ export const SettingsEndpoints = api.injectEndpoints({
 
 export const {
   useGetSettingsQuery,
-  useLazyGetSettingsQuery,
   useGetLoginAndSignupSettingsQuery,
   useGetSettingsByOperatorIdQuery,
   useLazyGetSettingsByOperatorIdQuery,
@@ -110,3 +109,5 @@ export const {
   useGetBrandSettingsQuery,
   useGetMapSearchSettingsQuery,
 } = SettingsEndpoints;
+/** @public */
+export const { useLazyGetSettingsQuery } = SettingsEndpoints;

@@ -6,7 +6,7 @@ import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
 
-export const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);
+const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);
 
 /** Passes a step after a sign-in over; elsewhere there is nothing to see. */
 export const NextStepPostSignUpButton = () => {

@@ -23,14 +23,14 @@ export const isFieldRequired = (type: string | undefined): boolean =>
 
 export const isFieldShown = (type: string | undefined): boolean => type === FieldType.Enabled || isFieldRequired(type);
 
-export const getPhoneNumberValidation = (country: string): StringSchema =>
+const getPhoneNumberValidation = (country: string): StringSchema =>
   string().test({
     name: 'phone-number',
     message: () => t('message:error.phone'),
     test: (number) => !number || isPhoneNumberOf(number, country),
   });
 
-export const getIbanValidation = (): StringSchema =>
+const getIbanValidation = (): StringSchema =>
   string().test({
     name: 'iban',
     message: () => t('message:error.iban'),

@@ -3,7 +3,7 @@ import type { GlobalSettings } from '@/backend_client';
 
 export type PasswordPolicy = NonNullable<GlobalSettings['auth']>['passwordPolicy'];
 
-export const MIN_PASSWORD_LENGTH = 6;
+const MIN_PASSWORD_LENGTH = 6;
 
 const SPECIAL_CHARACTER = /[!-/:-@[-_{-}]/;
 

@@ -36,7 +36,9 @@ export const TermsEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useGetTermsQuery, useLazyGetTermsQuery, useLoadTermContentQuery, useConsentMutation } = TermsEndpoints;
+export const { useGetTermsQuery, useLoadTermContentQuery, useConsentMutation } = TermsEndpoints;
+/** @public */
+export const { useLazyGetTermsQuery } = TermsEndpoints;
 
 /** A refusal is an answer too: none of these versions is asked about again. */
 export const updateTermsConsentRequiredCache =

@@ -1,14 +1,7 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { TopBar } from '@/design_system';
-import { MenuButton } from '@/shared/headers/MenuButton';
+import { MenuHeader } from '@/shared/headers/MenuHeader';
 
 export const BLEInstallerHeader = () => {
   const { t } = useTranslation();
-  return (
-    <SafeAreaView edges={['top']}>
-      <TopBar title={t('ble-installer:main.title')} leftElement={<MenuButton />} />
-    </SafeAreaView>
-  );
+  return <MenuHeader options={{ title: t('ble-installer:main.title') }} route={{ name: 'BLEInstaller' }} />;
 };

@@ -5,7 +5,7 @@ import { parse } from 'date-fns/parse';
 export const TIME_FORMAT = 'HH:mm';
 
 /** That time of day, today; older apps stored seconds too. */
-export const parseOldAppTimeFormat = (time: string): Date =>
+const parseOldAppTimeFormat = (time: string): Date =>
   parse(time, time.length === TIME_FORMAT.length ? TIME_FORMAT : 'HH:mm:ss', new Date());
 
 /** The first of these that can be read. */

@@ -6,7 +6,7 @@ type Schedule = readonly SmartChargingScheduleEntry[];
 
 const HALF_A_DAY = 12 * 3_600_000;
 
-export const combineConsecutivePeriods = (schedule: Schedule | null | undefined): SmartChargingScheduleEntry[] =>
+const combineConsecutivePeriods = (schedule: Schedule | null | undefined): SmartChargingScheduleEntry[] =>
   (schedule ?? []).filter(
     ({ type, limit }, index, all) => type !== all[index - 1]?.type || limit !== all[index - 1]?.limit,
   );

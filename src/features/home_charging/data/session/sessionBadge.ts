@@ -16,7 +16,7 @@ interface BadgeFacts {
   isStopRequested: boolean;
 }
 
-export const getSmartChargingAlertMessageData = (
+const getSmartChargingAlertMessageData = (
   smartCharging: SmartChargingConfiguration | null | undefined,
 ): { localeKey: TextKey; localeData?: Record<string, string> } => {
   const { mode, target_charge: target, ...times } = smartCharging ?? {};

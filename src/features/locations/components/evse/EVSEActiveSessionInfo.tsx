@@ -9,7 +9,7 @@ import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatte
 
 import { useChargingDuration } from '../useChargingDuration';
 
-export const EvseActiveSessionInfoTestID = { SoC: 'SoC', Duration: 'Duration' } as const;
+const EvseActiveSessionInfoTestID = { SoC: 'SoC', Duration: 'Duration' } as const;
 
 const SessionDuration = ({ startTime }: { startTime: EvseDetails['startedAt'] }) => {
   const { t } = useTranslation();

@@ -9,7 +9,7 @@ import { What3WordsItem } from './What3WordsItem';
 import { WorkingHoursSection } from './WorkingHoursSection';
 import { Zones } from './Zones';
 
-export const BottomDrawerContentTestID = {
+const BottomDrawerContentTestID = {
   WHAT_3_WORDS_ITEM: 'what-3-words',
   DETAILED_DESCRIPTION_HTML: 'detailed-description',
   WORKING_HOURS_TABLE: 'working-hours',

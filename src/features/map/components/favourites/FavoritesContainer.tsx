@@ -29,7 +29,7 @@ import { DeleteFavoriteLocationModal } from './DeleteFavoriteLocationModal';
 import { FavoriteItem } from './FavoriteItem';
 import { useFavorites } from './useFavorites';
 
-export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
+const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
 
 export const FavoritesContainer = () => {
   const { t } = useTranslation();

@@ -90,13 +90,10 @@ export const FavoritesEndpoints = api.injectEndpoints({
   }),
 });
 
-export const {
-  useGetFavoritesQuery,
-  useAddFavoriteLocationMutation,
-  useDeleteFavoriteLocationMutation,
-  useAddFavoriteEvseMutation,
-  useDeleteFavoriteEvseMutation,
-} = FavoritesEndpoints;
+export const { useGetFavoritesQuery, useDeleteFavoriteLocationMutation } = FavoritesEndpoints;
+/** @public */
+export const { useAddFavoriteLocationMutation, useAddFavoriteEvseMutation, useDeleteFavoriteEvseMutation } =
+  FavoritesEndpoints;
 
 /** Gives what takes the change back. */
 const showFavoriteChange =

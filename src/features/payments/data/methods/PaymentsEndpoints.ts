@@ -148,7 +148,6 @@ export const {
   useLazyGetPaymentMethodsQuery,
   useAddNewPaymentMethodMutation,
   useAddNewSepaTokenizedPaymentMethodMutation,
-  useGetPaymentMethodIntentQuery,
   useLazyGetPaymentMethodIntentQuery,
   useSetDefaultPaymentMethodMutation,
   useDeletePaymentMethodMutation,
@@ -156,3 +155,5 @@ export const {
   useLazyGetTransactionStatusQuery,
   useMarkTransactionAsFailedMutation,
 } = PaymentsEndpoints;
+/** @public */
+export const { useGetPaymentMethodIntentQuery } = PaymentsEndpoints;

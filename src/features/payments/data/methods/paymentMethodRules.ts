@@ -22,6 +22,7 @@ export const isSelectedPaymentMethodNonCard = (type?: PaymentType | null): boole
 export const isSelectedPaymentMethodCard = (type?: PaymentType | null): boolean =>
   !isSelectedPaymentMethodNonCard(type);
 
+/** @public */
 export const isSelectedPaymentMethodBankTransfer = (type?: BankTransferTypeEnum | null): boolean =>
   isMember(BankTransferTypeEnum, type);
 

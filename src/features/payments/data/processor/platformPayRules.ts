@@ -5,7 +5,7 @@ import { isPaymentProcessorWithSdk } from './processorRules';
 export const PlatformPayPaymentContext = Object.freeze({ TopUp: 'TOP_UP', Session: 'SESSION' } as const);
 export type PlatformPayPaymentContext = (typeof PlatformPayPaymentContext)[keyof typeof PlatformPayPaymentContext];
 
-export const isPlatformPayEnabledForContext = (
+const isPlatformPayEnabledForContext = (
   flags: PaymentProcessorSettings['supportsApplePay'],
   context: PlatformPayPaymentContext,
 ): boolean => Boolean(context === PlatformPayPaymentContext.TopUp ? flags?.top_up : flags?.session);

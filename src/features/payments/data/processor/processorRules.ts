@@ -7,7 +7,7 @@ import {
 export type ProcessorType = PaymentProcessorSettings['type'];
 
 /** The others are reached through pages in a web view. */
-export const PaymentProcessorWithSdkEnum = Object.freeze({ Stripe: PaymentProcessorTypeEnum.Stripe } as const);
+const PaymentProcessorWithSdkEnum = Object.freeze({ Stripe: PaymentProcessorTypeEnum.Stripe } as const);
 
 export const isPaymentProcessorWithSdk = (type?: ProcessorType | null): boolean =>
   type === PaymentProcessorWithSdkEnum.Stripe;
@@ -15,6 +15,7 @@ export const isPaymentProcessorWithSdk = (type?: ProcessorType | null): boolean 
 export const isWorldline = (type?: ProcessorType | null): boolean =>
   type === PaymentProcessorTypeEnum.Worldline || type === 'Valina';
 
+/** @public */
 export const isBankOfGeorgia = (type?: ProcessorType | null): boolean =>
   type === PaymentProcessorTypeEnum.BankOfGeorgia;
 

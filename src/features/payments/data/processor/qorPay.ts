@@ -7,7 +7,7 @@ export const isQorPayProcessor = (type: ProcessorType | undefined): boolean => t
 
 const MEMBERS = ['code', 'request_id', 'profile_id', 'brand'] as const;
 
-export const parseQorPayMessage = (text: string): QorPayMessage | undefined => {
+const parseQorPayMessage = (text: string): QorPayMessage | undefined => {
   try {
     const message = JSON.parse(text) as QorPayMessage;
     return MEMBERS.every((member) => message[member]) ? message : undefined;
@@ -16,7 +16,7 @@ export const parseQorPayMessage = (text: string): QorPayMessage | undefined => {
   }
 };
 
-export const isQorPaySuccess = ({ code }: QorPayMessage): boolean => code === 'GW00';
+const isQorPaySuccess = ({ code }: QorPayMessage): boolean => code === 'GW00';
 
 /** The page's message, where it tells of a new card. */
 export const handleQorPayWebViewMessage = ({ text }: PageMessage): QorPayMessage | undefined => {

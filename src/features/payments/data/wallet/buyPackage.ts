@@ -6,7 +6,7 @@ import type { ErrorBody, TopUpPackage, TopUpPurchasePayload } from '@/backend_cl
 import { TopUpCacheKeys, TopUpEndpoints } from './TopUpEndpoints';
 
 /** What the backend has prepared for the phone's wallet. */
-export interface WalletDemand {
+interface WalletDemand {
   paymentIntentSecret: string;
   currencyCode?: string;
   amount?: number;

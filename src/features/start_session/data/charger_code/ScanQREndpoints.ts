@@ -2,7 +2,7 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { ScanQRApiTag } from '@/app/cache/tags';
 
-export const ScanQREndpoints = api.injectEndpoints({
+const ScanQREndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** Whether an identifier is that of a charger at somebody's home. */
@@ -15,4 +15,5 @@ export const ScanQREndpoints = api.injectEndpoints({
   }),
 });
 
+/** @public */
 export const { useLazyGetPersonalChargePointExistsQuery } = ScanQREndpoints;

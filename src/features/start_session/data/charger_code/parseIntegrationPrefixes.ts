@@ -6,7 +6,7 @@ const withConnector = (code: string): string => {
   return connector === undefined ? `${code}*1` : `${code.slice(0, -2)}*${Number(connector) + 1}`;
 };
 
-export const parseIntegrationQRCode = (
+const parseIntegrationQRCode = (
   text: string,
   { type, strip_prefix, append_prefix }: RoamingQrPrefix,
 ): string | undefined => {

@@ -5,7 +5,7 @@ import { parseBrandQrPrefixes } from './parseBrandQrPrefixes';
 import { parseIntegrationPrefixes } from './parseIntegrationPrefixes';
 
 /** An invitation to charge at somebody's home. */
-export interface ShareCode {
+interface ShareCode {
   code: string;
   /** When it was shown, in Unix seconds. */
   timestamp: number;

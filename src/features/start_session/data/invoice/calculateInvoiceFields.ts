@@ -2,7 +2,7 @@ import type { InvoiceDetails, InvoiceFieldSpec } from '@/backend_client';
 
 export const FieldTypes = Object.freeze({ Select: 'select', Input: 'input' } as const);
 
-export interface InvoiceOption {
+interface InvoiceOption {
   label: string;
   value: string;
 }

@@ -10,7 +10,7 @@ import { type ExplainedStartError, explainStartError } from './explainStartError
 import { profileVerificationKey } from './profileVerificationKey';
 
 /** What keeps the user's profile from charging, in words. */
-export const useProfileVerificationErrors = (): string | undefined => {
+const useProfileVerificationErrors = (): string | undefined => {
   const { t } = useTranslation();
   const { profileFields, ...status } = useProfileStatuses();
   const key = profileVerificationKey(profileFields, status);

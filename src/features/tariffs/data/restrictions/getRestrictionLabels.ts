@@ -21,7 +21,7 @@ import { formatDateRange, formatTimeRange } from './periodFormatters';
 import { formatSpecialRestrictions, getDefaultPricingLabels } from './pricingLabels';
 
 /** A period with the days of its group, as they are listed. */
-export type DatedPeriod = Partial<TouPeriod & Omit<TouPeriodGroup, 'periods'>> &
+type DatedPeriod = Partial<TouPeriod & Omit<TouPeriodGroup, 'periods'>> &
   Pick<PricingRestrictions, 'min_duration' | 'max_duration'>;
 
 export type RestrictionSource = DatedPeriod | PricingElement | PricingRestrictions;

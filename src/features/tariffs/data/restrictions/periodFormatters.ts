@@ -6,7 +6,7 @@ import { inEnglish } from './inEnglish';
 const TIME = /^([01]?\d|2[0-4]):([0-5]\d)(?::\d{2})?$/;
 
 /** "8:30" and "08:30:00" as "08:30"; what is no time of day comes back as it is. */
-export const formatTimeString = (time: string | null | undefined): string => {
+const formatTimeString = (time: string | null | undefined): string => {
   const [, hours, minutes] = TIME.exec(time ?? '') ?? [];
   return hours && minutes ? `${hours.padStart(2, '0')}:${minutes}` : (time ?? '');
 };
