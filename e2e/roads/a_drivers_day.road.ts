@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { button, pressOnPage } from '../harness/locators';
 import { expect, road } from '../harness/road';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const onBankPage = (page: Page, name: string | RegExp) => page.frameLocator('iframe').getByRole('link', { name });
 
 road.use({ speed: 10 });
 
@@ -26,7 +23,7 @@ road('a new driver signs up, charges, pays, finds it in the history and leaves',
   await road.step('add a card', async () => {
     await page.getByRole('heading', { name: 'Payment Methods' }).waitFor();
     await button(page, /^Add/).click();
-    await onBankPage(page, 'Visa 4242').click();
+    await pressOnPage(page, 'Visa 4242');
     await expect(page.getByRole('radio', { name: 'Visa 4242' })).toBeChecked();
     await button(page, 'Close').click();
   });

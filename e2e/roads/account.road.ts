@@ -1,12 +1,12 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { exactButton } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openFromMenu = async (page: Page, entry: string) => {
-  await button(page, 'More options').click();
+  await exactButton(page, 'More options').click();
   await page.getByText(entry).click();
 };
 
@@ -37,20 +37,20 @@ road.describe('who signed in with a password', () => {
     await enterEmail(page, 'anna@charge.demo');
     await enterPassword(page);
     await openFromMenu(page, 'Anna Bergmann');
-    await button(page, 'Change Password').click();
+    await exactButton(page, 'Change Password').click();
     await page.getByLabel('Old password').fill('not-mine');
     await page.getByLabel('New password').fill('Another-2027');
     await page.getByLabel('Please repeat').fill('Another-2028');
-    await button(page, 'Change').click();
+    await exactButton(page, 'Change').click();
     await expect(page.getByText('Your passwords do not match')).toBeVisible();
     await page.getByLabel('Please repeat').fill('Another-2027');
-    await button(page, 'Change').click();
+    await exactButton(page, 'Change').click();
     await expect(page.getByText('This is not your present password.').last()).toBeVisible();
     await page.getByLabel('Old password').fill(DEMO_PASSWORD);
-    await button(page, 'Change').click();
+    await exactButton(page, 'Change').click();
     await expect(page.getByText('The password is successfully updated')).toBeVisible();
 
-    await button(page, 'Logout').click();
+    await exactButton(page, 'Logout').click();
     await expect(page.getByText('What is your email?')).toBeVisible();
     await enterEmail(page, 'anna@charge.demo');
     await enterPassword(page, 'Another-2027');
@@ -70,9 +70,12 @@ road.describe('a driver who leaves', () => {
 
     const body = { url: `${backend.url}/files/gone.yaml` };
     await backend.intervene({ verb: 'GET', path: '/app/export/create', status: 200, body });
-    await button(page, 'Export All Private Data').click();
+    await exactButton(page, 'Export All Private Data').click();
     await expect(page.getByText('The file could not be downloaded.')).toBeVisible();
-    const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'Export All Private Data').click()]);
+    const [file] = await Promise.all([
+      page.waitForEvent('download'),
+      exactButton(page, 'Export All Private Data').click(),
+    ]);
     expect(readFileSync(await file.path(), 'utf8')).toContain('anna@charge.demo');
     expect(downloads).toEqual(['profile_06.05.2026.yaml']);
 
@@ -83,8 +86,8 @@ road.describe('a driver who leaves', () => {
       body: { message: 'You still charge.' },
     });
     for (const outcome of ['You still charge.', 'What is your email?']) {
-      await button(page, 'Remove account').click();
-      await button(page, 'Yes, delete my account').click();
+      await exactButton(page, 'Remove account').click();
+      await exactButton(page, 'Yes, delete my account').click();
       await expect(page.getByText(outcome)).toBeVisible();
     }
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/anna|auth\.token/i);
@@ -94,7 +97,7 @@ road.describe('a driver who leaves', () => {
 road('help: the operator’s contacts, and answers that unfold', async ({ page }) => {
   await page.goto('/help');
   await expect(page.getByTestId('help-desk-container-phone')).toHaveText('+49 30 23125 199');
-  await button(page, 'How do I start charging?').click();
+  await exactButton(page, 'How do I start charging?').click();
   await expect(page.frameLocator('iframe').locator('body')).toContainText(/scan/i);
 });
 
@@ -104,20 +107,20 @@ road.describe('tax reimbursement', () => {
   road('a report is kept, and refused bank details stay as typed', async ({ page }) => {
     await page.goto('/');
     await openFromMenu(page, 'Due For Reimbursement');
-    await button(page, 'View Reports').click();
-    const [file] = await Promise.all([page.waitForEvent('download'), button(page, 'PDF Quarter 2 2026').click()]);
+    await exactButton(page, 'View Reports').click();
+    const [file] = await Promise.all([page.waitForEvent('download'), exactButton(page, 'PDF Quarter 2 2026').click()]);
     expect(file.suggestedFilename()).toBe('reimbursement-2026-q2.pdf');
     await page.keyboard.press('Escape');
 
-    await button(page, 'Edit Bank Details').click();
-    await expect(button(page, 'Save Changes')).toBeDisabled();
+    await exactButton(page, 'Edit Bank Details').click();
+    await expect(exactButton(page, 'Save Changes')).toBeDisabled();
     await page.getByLabel('Bank Name').fill('Harbour Bank');
     await page.getByLabel('IBAN').fill('');
-    await button(page, 'Save Changes').click();
+    await exactButton(page, 'Save Changes').click();
     await expect(page.getByText('This field is invalid.')).toBeVisible();
     await page.getByLabel('IBAN').fill('DE02500105170137075030');
     await expect(page.getByText('This field is invalid.')).toBeHidden();
-    await button(page, 'Save Changes').click();
+    await exactButton(page, 'Save Changes').click();
     await expect(page.getByText('Harbour Bank')).toBeVisible();
   });
 });

@@ -1,19 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { exactButton, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
 const CARDS = '/app/profile/rfids';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const choose = async (page: Page, field: string, choice: string) => {
   await page.getByRole('combobox', { name: field }).click();
   await page.getByRole('radio', { name: choice }).click();
 };
 const open = async (page: Page, entry: string) => {
   await page.goto('/');
-  await button(page, 'More options').click();
+  await exactButton(page, 'More options').click();
   await page.getByText(entry).click();
 };
 const pull = async (page: Page) => {
@@ -38,29 +37,29 @@ road('a card is suspended, another added by its number, and a third deleted', as
   await keyRing.getByText('Key ring').click();
   await page.getByLabel('Tag name').fill('Lost on the train');
   await choose(page, 'Status', 'Suspended');
-  await button(page, 'Change').click();
+  await exactButton(page, 'Change').click();
   await page.getByRole('radio', { name: /3155/ }).click();
-  await button(page, 'Save').click();
+  await exactButton(page, 'Save').click();
   await expect(keyRing).toContainText(/Lost on the train.*Suspended.*3155/);
 
-  await button(page, 'Enter RFID Tag Manually').click();
+  await exactButton(page, 'Enter RFID Tag Manually').click();
   await page.getByLabel('RFID tag number').fill('04A2B9C17F6180');
   await page.getByLabel('Tag name').fill('Work');
-  await button(page, 'Add RFID Tag').click();
-  await button(page, 'Confirm').click();
+  await exactButton(page, 'Add RFID Tag').click();
+  await exactButton(page, 'Confirm').click();
   await expect(text(page, 'This card is already registered.')).toBeVisible();
   await page.getByLabel('RFID tag number').fill('04FFAA');
-  await button(page, 'Add RFID Tag').click();
+  await exactButton(page, 'Add RFID Tag').click();
   await expect(text(page, 'The RFID tag 04FFAA will be added')).toBeVisible();
-  await button(page, 'Confirm').dblclick();
+  await exactButton(page, 'Confirm').dblclick();
   await expect(text(page, '# 04FFAA')).toBeVisible();
   expect(await backend.requests('POST', CARDS)).toHaveLength(2);
 
   await backend.intervene({ verb: 'DELETE', path: `${CARDS}/502`, status: 500 });
-  await button(page, 'Delete Spare card').click();
-  await button(page, 'Remove RFID Tag').click();
+  await exactButton(page, 'Delete Spare card').click();
+  await exactButton(page, 'Remove RFID Tag').click();
   await expect(page.getByRole('dialog')).toContainText('Something went wrong');
-  await button(page, 'Remove RFID Tag').click();
+  await exactButton(page, 'Remove RFID Tag').click();
   await expect(page.getByTestId('rfid-item-502')).toHaveCount(0);
 });
 
@@ -81,70 +80,70 @@ road.describe('at a charger', () => {
   road('nothing is read, then somebody else’s card, then a new one', async ({ page, backend }) => {
     const waitAt = async (charger: string) => {
       await page.getByLabel('Charger ID').fill(charger);
-      await button(page, 'Continue').click();
+      await exactButton(page, 'Continue').click();
     };
     await backend.changeOperator('DE', { global: { features: { qrScanner: { isQRScannerDisabled: true } } } });
     await backend.presentCard('none');
     await open(page, 'RFID Cards');
-    await button(page, 'Add RFID Tag').click();
+    await exactButton(page, 'Add RFID Tag').click();
     await waitAt('400101');
     await expect(text(page, /Time left: \d+ sec/)).toBeVisible();
     await backend.changeEvse('400101', { status: 'occupied' });
-    await button(page, 'Cancel').click();
-    await expect(button(page, 'Continue')).toBeVisible();
+    await exactButton(page, 'Cancel').click();
+    await expect(exactButton(page, 'Continue')).toBeVisible();
     expect(await backend.requests('POST', `${CARDS}/register`)).toHaveLength(1);
     expect(await backend.requests('DELETE', `${CARDS}/register`)).toHaveLength(1);
 
     await backend.presentCard('taken');
     await waitAt('400101');
     await expect(text(page, 'already registered to another account')).toBeVisible();
-    await button(page, 'Cancel').click();
+    await exactButton(page, 'Cancel').click();
 
     await backend.presentCard('new');
-    await button(page, 'Add RFID Tag').click();
+    await exactButton(page, 'Add RFID Tag').click();
     await waitAt('400101');
     await expect(text(page, 'RFID tag found!')).toBeVisible();
     await page.getByLabel('Tag name').fill('Glove box');
-    await button(page, 'Add RFID Tag').click();
+    await exactButton(page, 'Add RFID Tag').click();
     await expect(page.getByTestId(/rfid-item/).last()).toContainText(/Glove box.*Active/);
   });
 
   road('a card that can’t be thrown away holds nobody captive, and shows in the list', async ({ page, backend }) => {
     await showToCamera(page, 'https://charge.demo/c/400101');
     await open(page, 'RFID Cards');
-    await button(page, 'Add RFID Tag').click();
-    await button(page, 'Scan QR Code').click();
+    await exactButton(page, 'Add RFID Tag').click();
+    await exactButton(page, 'Scan QR Code').click();
     await expect(text(page, 'RFID tag found!')).toBeVisible();
     await backend.intervene({ verb: 'DELETE', path: `${CARDS}/{id}`, status: 500 });
-    await button(page, 'Cancel').click();
-    await button(page, 'Close').click();
+    await exactButton(page, 'Cancel').click();
+    await exactButton(page, 'Close').click();
     await expect(page.getByTestId(/rfid-item/).last()).toContainText('New card');
   });
 });
 
 road('a vehicle is added for plug and charge; certificates are renewed and removed', async ({ page }) => {
   await open(page, 'Plug and Charge');
-  await button(page, 'Add PCID').click();
+  await exactButton(page, 'Add PCID').click();
   await page.getByPlaceholder('Enter PCID').fill('WMIV-1');
   await expect(text(page, 'The PCID is incorrect.')).toBeVisible();
   await page.getByPlaceholder('Enter PCID').fill('WMIV1234567890ABC1');
   await page.getByLabel('PCID Name').fill('Van');
   await choose(page, 'Vehicle type', 'Company car');
-  await button(page, 'Save').click();
+  await exactButton(page, 'Save').click();
   await expect(text(page, 'This PCID is already registered.')).toBeVisible();
   await page.getByPlaceholder('Enter PCID').fill('WMIV1234567890ABC2');
-  await button(page, 'Save').click();
+  await exactButton(page, 'Save').click();
   await expect(page.getByTestId(/pcid-item/).last()).toContainText(/Van.*ABC2.*Company car/);
 
   await page.getByTestId('pcid-item-511').getByText('List EMAIDs').click();
   await expect(page.getByTestId('emaid-item-512')).toContainText('Active');
   await expect(page.getByTestId('emaid-item-512').getByRole('button')).toHaveCount(0);
-  await button(page, 'Reissue DECHDC000002').click();
-  await button(page, 'Confirm Reissue').click();
+  await exactButton(page, 'Reissue DECHDC000002').click();
+  await exactButton(page, 'Confirm Reissue').click();
   await expect(page.getByTestId('emaid-item-513').getByRole('button')).toHaveCount(0);
-  await button(page, 'Delete DECHDC000003').click();
-  await button(page, 'Remove EMAID').click();
+  await exactButton(page, 'Delete DECHDC000003').click();
+  await exactButton(page, 'Remove EMAID').click();
   await expect(page.getByTestId(/emaid-item/)).toHaveCount(2);
-  await button(page, 'Issue EMAID').click();
+  await exactButton(page, 'Issue EMAID').click();
   await expect(page.getByTestId(/emaid-item/)).toHaveCount(3);
 });

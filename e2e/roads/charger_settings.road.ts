@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import type { RoadBackend } from '../harness/startBackend';
 
 const GARAGE = '/app/personal/charge-points/601';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const select = (page: Page, name: string) => page.getByRole('combobox', { name });
 const choose = async (page: Page, label: string, name: string | RegExp) => {
   await select(page, label).click();

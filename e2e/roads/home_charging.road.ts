@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 import { ANNA, card, DORA } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
+import { exactButton } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const confirm = (page: Page) => button(page, 'Confirm').click();
+const confirm = (page: Page) => exactButton(page, 'Confirm').click();
 const openHome = async (page: Page, url = '') => {
   await page.goto(`${url}/`);
   await page.getByRole('tab', { name: 'Home Charging' }).click();
 };
 const fromMenu = async (page: Page, entry: string) => {
-  await button(page, 'Settings').click();
+  await exactButton(page, 'Settings').click();
   await page.getByRole('dialog').getByRole('button', { name: entry }).click();
 };
 const pageOf = (page: Page, chargerId: number) => page.getByTestId(`personalCharging-page-${chargerId}`);
@@ -32,23 +32,23 @@ road(
   async ({ page, backend }) => {
     await backend.changeCharger(601, { record: { smart_charging: { enabled: true, mode: 'solar' } } });
     await openHome(page);
-    await button(page, /Tap/).dblclick();
-    await button(page, /^Boost/).click();
+    await exactButton(page, /Tap/).dblclick();
+    await exactButton(page, /^Boost/).click();
     await confirm(page);
-    await expect(button(page, /^Boost/)).toBeHidden();
+    await expect(exactButton(page, /^Boost/)).toBeHidden();
     await expect(figure(page, 'Power:')).toHaveText('11,0 kW');
     await expectAccessible(page, 'a session at home');
 
     await backend.setHomeEvseStatus(601, 'no_connection');
     await expect(pageOf(page, 601).getByText('No connection')).toBeVisible();
     await backend.setHomeEvseStatus(601, 'charging');
-    await button(page, /^Stop/).click();
+    await exactButton(page, /^Stop/).click();
 
     await expect(page.getByText('Charging complete!')).toBeVisible();
     await page.getByRole('switch', { name: 'Mark as Personal' }).click();
     await expect(page.getByRole('switch', { name: 'Mark as Personal' })).toBeChecked();
-    await button(page, /Unlock/).click();
-    await expect(button(page, /Unlock/)).toBeDisabled();
+    await exactButton(page, /Unlock/).click();
+    await expect(exactButton(page, /Unlock/)).toBeDisabled();
 
     // Each return reads the session again, and forgets nothing over it.
     await page.getByRole('tab', { name: 'Help' }).click();
@@ -56,9 +56,9 @@ road(
     await page.getByRole('tab', { name: 'Home Charging' }).click();
     await reading.reached();
     await reading.letGo();
-    await expect(button(page, /Unlock/)).toBeDisabled();
-    await button(page, 'Close').click();
-    await expect(button(page, /Tap/)).toBeVisible();
+    await expect(exactButton(page, /Unlock/)).toBeDisabled();
+    await exactButton(page, 'Close').click();
+    await expect(exactButton(page, /Tap/)).toBeVisible();
     expect(await backend.requests('POST', '/app/session/start')).toHaveLength(1);
   },
 );
@@ -66,21 +66,21 @@ road(
 road('the owner names the charger, updates its firmware and gives it up', async ({ page }) => {
   await openHome(page);
   await fromMenu(page, 'Configuration');
-  await button(page, /Name/).click();
+  await exactButton(page, /Name/).click();
   await page.getByRole('textbox').fill('Carport');
-  await button(page, 'Save Changes').click();
-  await expect(button(page, /Time Zone/)).toBeVisible();
-  await button(page, 'Back').click();
+  await exactButton(page, 'Save Changes').click();
+  await expect(exactButton(page, /Time Zone/)).toBeVisible();
+  await exactButton(page, 'Back').click();
   await expect(heading(page, 'Carport')).toBeVisible();
 
-  await button(page, 'Update').click();
+  await exactButton(page, 'Update').click();
   await confirm(page);
   await expect(page.getByText('2.13.2')).toBeVisible();
-  await button(page, 'Update').click();
+  await exactButton(page, 'Update').click();
   await confirm(page);
   await expect(page.getByText('2.14.0')).toBeVisible();
-  await expect(button(page, 'Update')).toBeHidden();
-  await button(page, 'Back').click();
+  await expect(exactButton(page, 'Update')).toBeHidden();
+  await exactButton(page, 'Back').click();
 
   await fromMenu(page, 'Remove');
   await confirm(page);
@@ -91,14 +91,14 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await backend.changeCharger(604, { ownerId: DORA });
   await page.goto('/scanQR/610604');
   await page.getByLabel('Enter PIN').fill('0000');
-  await button(page, 'Enter').click();
+  await exactButton(page, 'Enter').click();
   await expect(page.getByText('The code you entered is wrong')).toBeVisible();
   await page.getByLabel('Enter PIN').fill('2604');
-  await button(page, 'Enter').click();
+  await exactButton(page, 'Enter').click();
   await expect(page.getByText('previously linked to another account')).toBeVisible();
   const claim = await backend.hold({ verb: 'POST', path: '/app/personal/charge-points' });
   await confirm(page);
-  await expect(button(page, 'Cancel')).toBeDisabled();
+  await expect(exactButton(page, 'Cancel')).toBeDisabled();
   await claim.letGo();
 
   await expect(pageOf(page, 604)).toBeInViewport({ ratio: 0.99 });
@@ -131,13 +131,13 @@ road('a session that began while no event could come shows once the connection i
   }).toPass();
 
   isDeaf = true;
-  await button(page, /Tap/).click();
+  await exactButton(page, /Tap/).click();
   await expect.poll(async () => (await backend.requests('POST', '/app/session/start'))[0]?.status).toBe(200);
   await backend.setHomeEvseStatus(601, 'charging');
-  await expect(button(page, /Tap/)).toBeDisabled();
+  await expect(exactButton(page, /Tap/)).toBeDisabled();
   await backend.dropConnections();
   isDeaf = false;
-  await expect(button(page, /^Stop/)).toBeVisible();
+  await expect(exactButton(page, /^Stop/)).toBeVisible();
 });
 
 road('a guest scans the owner’s code, is let in, charges and is stopped', async ({ page, backend, browser }) => {
@@ -149,7 +149,7 @@ road('a guest scans the owner’s code, is let in, charges and is stopped', asyn
   await openHome(page);
   await fromMenu(page, 'Shared Access');
   await expect(page.getByText("You haven't shared your charger")).toBeVisible();
-  await button(page, 'Add Member').click();
+  await exactButton(page, 'Add Member').click();
   const link = String(await page.getByRole('img', { name: /share-code/ }).getAttribute('aria-label'));
 
   const guest = await browser.newPage({ storageState: await backend.browserState('dora@charge.demo', stored) });
@@ -158,19 +158,19 @@ road('a guest scans the owner’s code, is let in, charges and is stopped', asyn
   await expect(guest.getByText('This link has expired.')).toBeVisible();
   await openHome(guest, backend.url);
   await guest.getByTestId('personalAssetStepView-scanQR-button').click();
-  await button(guest, 'Go to Map').click();
+  await exactButton(guest, 'Go to Map').click();
 
   await page.getByRole('link', { name: /Pending access request/ }).click();
-  await button(page, /^Dora.*Pending/).click();
-  await button(page, 'Accept').click();
+  await exactButton(page, /^Dora.*Pending/).click();
+  await exactButton(page, 'Accept').click();
   await expect(page.getByText('Approved')).toBeVisible();
-  await button(page, 'Back').click();
+  await exactButton(page, 'Back').click();
 
   await guest.getByRole('tab', { name: 'Home Charging' }).click();
-  await button(guest, /Tap/).click();
+  await exactButton(guest, /Tap/).click();
   await expect(page.getByText(/Occupied by Dora/)).toBeVisible();
-  await expect(button(guest, /^Stop/)).toBeVisible();
-  await button(page, 'Stop').click();
+  await expect(exactButton(guest, /^Stop/)).toBeVisible();
+  await exactButton(page, 'Stop').click();
   await expect(guest.getByText('Charging complete!')).toBeVisible();
   await guest.close();
 });

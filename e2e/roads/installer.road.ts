@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 road.use({
   driver: 'anna@charge.demo',

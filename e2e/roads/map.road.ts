@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const ALEXANDERPLATZ = 1001;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const pins = (page: Page) => page.getByTestId(/^marker-pin-/);
 const markers = (page: Page) => page.getByTestId(/^marker-/);
 

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const [ALEXANDERPLATZ, TOWN_HALL, KOLLWITZPLATZ] = [1001, 1002, 1076];
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
 const title = (page: Page) => page.getByTestId('start-session-container-charge-point-name-title');
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { heading } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('dialog', { name: 'More options' });
 const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { exactButton, pressOnPage } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const method = (page: Page, name: string) => page.getByRole('radio', { name });
 const askToDelete = (page: Page, name: string) => method(page, name).locator('..').getByRole('button').click();
 const choosePackage = (page: Page, id: number) => page.getByTestId(`topUpPackage-${id}`).click();
-/** On a page of the bank or the processor, as a screen or as the processor's sheet. */
-const pressOnPage = (page: Page, name: string) => page.frameLocator('iframe').getByRole('link', { name }).click();
 const acceptTerms = (page: Page) => page.getByRole('checkbox', { name: /Balance Terms/ }).click();
 const balance = (page: Page) => page.getByTestId('current-balance-section');
 
@@ -18,19 +16,19 @@ road.describe('with a processor that has pages', () => {
     await page.goto('/payments');
     await expect(method(page, 'Visa 0119')).toContainText('expired in 8/2025');
     await expectAccessible(page, 'payment methods');
-    await button(page, 'Add').click();
+    await exactButton(page, 'Add').click();
     await pressOnPage(page, 'Maestro 0341');
 
     await askToDelete(page, 'Visa 4242');
-    await button(page, 'Yes, remove').click();
+    await exactButton(page, 'Yes, remove').click();
     const path = '/app/profile/payment_methods/{id}';
     await backend.intervene({ verb: 'PATCH', path, status: 422, body: { message: 'This card is blocked.' } });
     await page.getByRole('dialog').getByRole('radio', { name: 'Maestro 0341' }).click();
-    await button(page, 'Set as default and Delete').click();
+    await exactButton(page, 'Set as default and Delete').click();
     await expect(page.getByText('This card is blocked. The card deletion was cancelled.')).toBeVisible();
     await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
     await expect(page.getByRole('dialog')).toContainText('Confirm new default payment method');
-    await button(page, 'Set as default and Delete').click();
+    await exactButton(page, 'Set as default and Delete').click();
 
     await expect(page.getByText('Mastercard 3155 is now your default')).toBeVisible();
     await expect(method(page, 'Visa 4242')).toBeHidden();
@@ -41,17 +39,17 @@ road.describe('with a processor that has pages', () => {
     await page.goto('/myBalance');
     await expect(balance(page)).toContainText('42,60');
     await expectAccessible(page, 'wallet');
-    await button(page, 'Top Up').click();
+    await exactButton(page, 'Top Up').click();
     await choosePackage(page, 1);
     await acceptTerms(page);
     await expectAccessible(page, 'a purchase');
-    await button(page, 'Buy').dblclick();
+    await exactButton(page, 'Buy').dblclick();
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');
     expect(await backend.books()).toMatchObject([{ amount: 10, method: 'Visa 4242', outcome: 'paid' }]);
 
     const download = page.waitForEvent('download');
-    await button(page, 'Receipt').first().click();
+    await exactButton(page, 'Receipt').first().click();
     expect((await download).suggestedFilename()).toMatch(/^top-up-\d+\.pdf$/);
   });
 
@@ -59,14 +57,14 @@ road.describe('with a processor that has pages', () => {
     await page.goto('/myBalance/topUpBalance/1/202');
     await expect(page.getByRole('dialog')).toContainText('Mastercard 3155');
     await acceptTerms(page);
-    await button(page, 'Buy').click();
-    await button(page, 'Continue').click();
+    await exactButton(page, 'Buy').click();
+    await exactButton(page, 'Continue').click();
     await expect(page.frameLocator('iframe').getByText('Confirm your payment')).toBeVisible();
     await page.goBack();
-    await expect(button(page, 'Cancel')).toBeEnabled();
+    await expect(exactButton(page, 'Cancel')).toBeEnabled();
     expect(await backend.books()).toMatchObject([{ outcome: 'open' }]);
 
-    await button(page, 'Continue').click();
+    await exactButton(page, 'Continue').click();
     await pressOnPage(page, 'Confirm');
     await expect(balance(page)).toContainText('52,60');
     await expect(balance(page)).toBeVisible();
@@ -78,7 +76,7 @@ road.describe('with a processor that has pages', () => {
     await page.goto('/myBalance/topUpBalance/1/202');
     await acceptTerms(page);
     const purchase = await backend.hold({ verb: 'POST', path: '/app/top-up/{id}/purchase' });
-    await button(page, 'Buy').click();
+    await exactButton(page, 'Buy').click();
     await purchase.reached();
     await page.getByRole('button', { name: /back/i }).last().click();
     await expect(balance(page)).toBeVisible();
@@ -90,7 +88,7 @@ road.describe('with a processor that has pages', () => {
     await page.goto('/redeemVoucher/NONSENSE');
     await expect(page.getByText('This voucher is unknown or already used.').first()).toBeVisible();
     await page.getByLabel('Enter Voucher Code').fill('WELCOME-10');
-    await button(page, 'Redeem Voucher').click();
+    await exactButton(page, 'Redeem Voucher').click();
     await expect(balance(page)).toContainText('52,60');
     await page.goto('/redeemVoucher/SUMMER-25');
     await expect(balance(page)).toContainText('77,60');
@@ -102,21 +100,21 @@ road.describe('with a processor that has a sheet', () => {
 
   road('a mandate is saved once its account is good, and the phone’s wallet tops up', async ({ page, backend }) => {
     await page.goto('/myBalance/topUpBalance/11');
-    await button(page, 'Change Payment Method').click();
-    await button(page, 'Add Payment Method').click();
+    await exactButton(page, 'Change Payment Method').click();
+    await exactButton(page, 'Add Payment Method').click();
     await page.getByText('Add SEPA Transfer').click();
     await page.getByLabel('IBAN').fill('DE62370400440532013001');
     await page.getByLabel('Full name').fill('Gwen Pritchard');
     await page.getByLabel('E-mail').fill('gwen@charge.demo');
-    await button(page, 'Add SEPA Transfer').click();
+    await exactButton(page, 'Add SEPA Transfer').click();
     await expect(page.getByText('We cannot add a payment method').first()).toBeVisible();
     await page.getByLabel('IBAN').fill('DE89370400440532013000');
-    await button(page, 'Add SEPA Transfer').click();
+    await exactButton(page, 'Add SEPA Transfer').click();
     await expect(method(page, 'SEPA 3000')).toBeVisible();
 
-    await button(page, 'Google Pay').click();
+    await exactButton(page, 'Google Pay').click();
     await acceptTerms(page);
-    await button(page, 'Buy').click();
+    await exactButton(page, 'Buy').click();
     await pressOnPage(page, 'Confirm');
     await expect(balance(page)).toBeVisible();
     await expect(balance(page)).toContainText('£13.20');
@@ -132,16 +130,16 @@ road.describe('with a processor that has a sheet', () => {
     await page.getByRole('switch').click();
     await choosePackage(page, 11);
     await expect(page.getByRole('dialog')).toContainText('(Mastercard 3155) will be charged £10.00 now');
-    await button(page, 'Confirm').click();
-    await button(page, 'Continue').click();
+    await exactButton(page, 'Confirm').click();
+    await exactButton(page, 'Continue').click();
     // The backend never hears of a sheet that was closed: after a while the payment is offered again.
     await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
-    await button(page, 'Continue').click();
+    await exactButton(page, 'Continue').click();
     await pressOnPage(page, 'Confirm');
     await expect(page.getByTestId('auto-top-up-section')).toContainText('£10.00');
     expect(await backend.books()).toMatchObject([{ outcome: 'paid' }]);
 
-    await button(page, 'Settings').click();
+    await exactButton(page, 'Settings').click();
     await page.getByRole('switch').click();
     await page.goBack();
     await expect(page.getByTestId('auto-top-up-section')).toContainText('Off');

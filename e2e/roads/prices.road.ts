@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const BY_THE_HOUR = { tariff: 8, link: '/scanQR/400123' };
@@ -7,8 +7,6 @@ const STANDARD = { tariff: 9, link: '/scanQR/400124' };
 const BY_THE_DAY = { tariff: 10, link: '/scanQR/400131' };
 const TIME_OF_USE = { tariff: 14, link: '/scanQR/400147' };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const energy = (startTime: string, endTime: string, price: number) => ({
   startTime,
   endTime,

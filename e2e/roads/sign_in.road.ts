@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
+import { button, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 import { singleSignOn } from '../harness/singleSignOn';
 
 road.use({ stored: { 'operator.country': 'DE' } });
-
-const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 road.describe('with a password', () => {
   road.use({ expectedErrors: /status of 400|ERR_INTERNET_DISCONNECTED/ });
@@ -32,7 +30,7 @@ road.describe('with a password', () => {
 
     await context.setOffline(false);
     await button(page, 'Login').click();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   });
 });
 
@@ -58,7 +56,7 @@ road('the map is there after as few rounds of requests as can be, and nothing is
     await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle, { timeout: 2000 })));
     answerRound();
   }
-  await expect(map(page)).toBeVisible();
+  await expect(mapTab(page)).toBeVisible();
 
   isHeld = false;
   answerRound();
@@ -87,7 +85,7 @@ road.describe('with a login link', () => {
     await expect(page.getByText('Your confirmation code is invalid or has expired.')).toBeVisible();
     await expect(field).toHaveValue(code.slice(0, -1));
     await page.keyboard.type(String(last));
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   });
 
   road('that is still good isn’t sent again, unless to another address', async ({ page, backend }) => {
@@ -109,7 +107,7 @@ road.describe('with a login link', () => {
     await askForLink(page);
     const link = (await backend.messages())[0]?.link ?? '';
     await page.goto(link);
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
     await page.evaluate(() => localStorage.clear());
     await page.goto(link);
     await expect(page.getByText('we are unable to log you in at the moment')).toBeVisible();
@@ -141,7 +139,7 @@ road.describe('with an account elsewhere', () => {
   const comeInBy = async (page: Page, openWindow: () => Promise<unknown>) => {
     const [popup] = await Promise.all([page.waitForEvent('popup'), openWindow()]);
     await popup.getByText('Continue as Anna').click();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   };
 
   road('that the driver chooses', async ({ page }) => {
@@ -175,7 +173,7 @@ road.describe('with the operator’s single sign-on', () => {
     await expect(page.getByText('missing valid RFID card')).toBeVisible();
     await button(page, 'Try Again').click();
     await (await openProvider()).getByText('Continue as Anna').click();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
     expect(JSON.stringify(await backend.requests('POST', '/app/oauth/token'))).not.toContain('stolen');
   });
 });

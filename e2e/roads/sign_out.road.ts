@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
+import { button, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
-const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
 const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();
 
 /** The names of what the app keeps; the device's own id stays in any case. */
@@ -26,10 +25,10 @@ road.describe('a driver whose terms have changed', () => {
     await expect(page.getByText('The field is required')).toBeVisible();
     await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
     await button(page, 'Continue').click();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
     await expect.poll(() => backend.requests('POST', '/app/terms/consent')).toHaveLength(1);
     await page.reload();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   });
 
   road('or leaves, and the next one finds nothing of them', async ({ page, context }) => {
@@ -58,7 +57,7 @@ road.describe('a driver whose session has ended', () => {
 
   road('is told so, and nothing of them is left', async ({ page, backend }) => {
     await page.goto('/');
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
     await backend.expireTokens();
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
     await openMenu(page);
@@ -70,6 +69,6 @@ road.describe('a driver whose session has ended', () => {
     expect((await keptKeys(page)).filter((key) => !OF_THE_DEVICE.test(key))).toEqual([]);
     await enterEmail(page, 'anna@charge.demo');
     await enterPassword(page);
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   });
 });

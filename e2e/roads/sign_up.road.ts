@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
+import { button, heading, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
 road.use({ stored: { 'operator.country': 'DE' } });
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
-const button = (page: Page, name: string) => page.getByRole('button', { name });
-const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
 
 road('a new driver sets a password, agrees to the terms and completes the profile', async ({ page, backend }) => {
   await enterEmail(page, 'emil@charge.demo');
@@ -103,11 +100,11 @@ road('a guest agrees to the terms once on each device', async ({ page }) => {
   await expect(page.getByText('The field is required').first()).toBeVisible();
   for (const box of await page.getByRole('checkbox').all()) await box.click();
   await button(page, 'Continue').click();
-  await expect(map(page)).toBeVisible();
+  await expect(mapTab(page)).toBeVisible();
 
   await page.reload();
   await button(page, 'Skip for now').click();
-  await expect(map(page)).toBeVisible();
+  await expect(mapTab(page)).toBeVisible();
 });
 
 road.describe('a profile that lacks something', () => {
@@ -145,7 +142,7 @@ road('a guest’s invitation waits for a sign-in', async ({ page, backend }) => 
   await backend.changeOperator('DE', { terms: [] });
   await page.goto('/public/invite/1-A7F3');
   await button(page, 'Skip for now').click();
-  await expect(map(page)).toBeVisible();
+  await expect(mapTab(page)).toBeVisible();
   expect(await backend.requests('POST', '/app/profile/accept_invite')).toEqual([]);
 
   await button(page, 'More options').click();
@@ -225,6 +222,6 @@ road.describe('a forgotten password', () => {
     await page.goto(message?.link ?? '');
     await choosePassword('Other-2026');
     await expect(page.getByText('The password is successfully updated')).toBeVisible();
-    await expect(map(page)).toBeVisible();
+    await expect(mapTab(page)).toBeVisible();
   });
 });

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
 const START = '/app/session/start';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
 const status = (page: Page) => page.getByTestId('charging-container-status');
 

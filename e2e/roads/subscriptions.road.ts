@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const answer = (page: Page, name: string) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).click();
 const openFromMenu = async (page: Page, plan: string) => {

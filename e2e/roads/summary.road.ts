@@ -1,13 +1,12 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { pressOnPage, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import type { RoadBackend } from '../harness/startBackend';
 
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const openSummary = (page: Page, id: number) => page.goto(`/page/charging_session_summary/${id}`);
-const atBank = (page: Page, answer: string) => page.frameLocator('iframe').getByRole('link', { name: answer }).click();
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 /** Anna's session ends like this while the app shows it. */
@@ -44,7 +43,7 @@ road('a declined card is changed, the bank confirms, and the receipt comes by it
   await button(page, /back/i).click();
   await button(page, 'Continue').click();
   await backend.setSpeed(3);
-  await atBank(page, 'Confirm');
+  await pressOnPage(page, 'Confirm');
   await expect(text(page, 'Paid via')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await backend.books()).toMatchObject([
@@ -84,7 +83,7 @@ road('a transfer is begun at a bank that was searched for', async ({ page, backe
   await expect(text(page, 'No banks match your search')).toBeVisible();
   await page.getByRole('textbox', { name: 'Search' }).fill('SOUTH');
   await button(page, 'Southern Savings Bank').dblclick();
-  await atBank(page, 'Confirm');
+  await pressOnPage(page, 'Confirm');
   await expect(text(page, 'Processing bank transfer. Please wait.')).toBeVisible();
   await expect(text(page, 'Paid via')).toBeVisible();
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'bank_transfer' }]);
@@ -92,7 +91,7 @@ road('a transfer is begun at a bank that was searched for', async ({ page, backe
 
 road('a wallet that waits opens by itself', async ({ page, backend }) => {
   await openSummary(page, 30_917);
-  await atBank(page, 'Confirm');
+  await pressOnPage(page, 'Confirm');
   await expect(text(page, 'Thank you!')).toBeVisible();
   await expect(text(page, 'Google Pay')).toBeVisible();
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);

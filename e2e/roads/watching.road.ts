@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const ANNA = 'anna@charge.demo';
@@ -7,8 +8,6 @@ const FAST = { evseId: 20_001, paymentMethodId: 201 };
 const SLOW = { evseId: 20_006, paymentMethodId: 201 };
 const END = { verb: 'POST', path: '/app/session/{id}/end' };
 
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
 const summary = (page: Page) => text(page, /^Session Summary$/i);
 const setVisibility = (page: Page, value: DocumentVisibilityState) =>

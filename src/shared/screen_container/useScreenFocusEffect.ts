@@ -2,7 +2,10 @@ import { useState } from 'react';
 
 import { type FocusCallbacks, useFocusCallbacks } from './useFocusCallbacks';
 
-/** `useFocusCallbacks` that also tells which of the two came last. */
+/**
+ * `useFocusCallbacks` that also tells which of the two came last.
+ * @public
+ */
 export const useScreenFocusEffect = ({ onFocus, onBlur, focusDelay }: FocusCallbacks) => {
   const [reported, setReported] = useState<'focused' | 'blurred'>();
   useFocusCallbacks({

@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+
+type Words = string | RegExp;
+
+export const button = (page: Page, name: Words) => page.getByRole('button', { name });
+
+export const exactButton = (page: Page, name: Words) => page.getByRole('button', { name, exact: true });
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
+
+/** Screens below the shown one keep their texts. */
+export const text = (page: Page, words: Words) => page.getByText(words).filter({ visible: true }).first();
+
+export const mapTab = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
+
+/** On a page of the bank or the processor, as a screen or as the processor's sheet. */
+export const pressOnPage = (page: Page, name: Words) => page.frameLocator('iframe').getByRole('link', { name }).click();
