@@ -20,12 +20,18 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     await backend.setSpeed(AN_EVENT_EACH_SECOND);
     await backend.startSession(ANNA, { evseId: 20_006, paymentMethodId: 201 });
     const session = await (await newPhone()).newPage();
+    let events = 0;
+    session.on('websocket', (socket) =>
+      socket.on('framereceived', ({ payload }) => (events += Number(payload.includes('SessionChanged')))),
+    );
     await session.goto('/');
     await whenCharging(session);
     await ticking.evaluate(() => show('ticking'));
     await sleep(3000);
+    events = 0;
     const minute = sleep(60_000);
     const [ours, bare] = await Promise.all([workOf(session, () => minute), workOf(ticking, () => minute)]);
+    if (events < 55) throw new Error(`Only ${events} events came in a minute`);
     return ours / bare;
   });
 

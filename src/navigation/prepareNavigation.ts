@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
+import { extendYup } from '@/app/localisation/extendYup';
 import type { Leaf } from '@/app/routes/RouteParameters';
+import { prepareMap } from '@/platform/map/MapView';
 
 import { RootNavigation } from './RootNavigation';
 import { loadScreen } from './stack_builder/loadScreen';
@@ -10,6 +12,9 @@ const signInScreens: readonly Leaf[] = ['SelectOperatorCountry', 'Login'];
 
 /** The tree of all screens, once the code is there of those with which most users begin. */
 export const prepareNavigation = async (isSignedIn: boolean): Promise<ComponentType> => {
+  // Before any screen's code makes a form's rules.
+  extendYup();
+  if (isSignedIn) prepareMap();
   // One that can't be read now is read when it opens.
   await Promise.allSettled((isSignedIn ? signedInScreens : signInScreens).map(loadScreen));
   return RootNavigation;

@@ -31,10 +31,18 @@ void runtime.init({
   initAsync: false,
 });
 
+/** Texts without placeholders, by language and key: a screen asks for the same ones each time it is drawn. */
+const lookedUp = new Map<string, string>();
+
 /** Texts of a language that isn't the one on screen; English where `loadTexts` hasn't brought it. */
 export const translationInto = (language: string): Translation => {
   const lngs = lookUpOrder(language);
-  return { language, t: (key, values) => runtime.t(key, { lngs, replace: values }) };
+  const plainText = (key: TextKey) => {
+    const text = lookedUp.get(`${language} ${key}`) ?? runtime.t(key, { lngs });
+    lookedUp.set(`${language} ${key}`, text);
+    return text;
+  };
+  return { language, t: (key, values) => (values ? runtime.t(key, { lngs, replace: values }) : plainText(key)) };
 };
 
 let translation = translationInto(DEFAULT_LANGUAGE);
@@ -61,6 +69,7 @@ const loadOwnTexts = async (tag: string): Promise<void> => {
   const texts = await languages[tag]?.();
   for (const [namespace, bundle] of Object.entries(texts?.default ?? {}))
     runtime.addResourceBundle(tag, namespace, bundle, false, true, { skipCopy: true });
+  lookedUp.clear();
 };
 
 /** Brings a language's texts and those that fill its gaps. A tag without any falls through to the next in its order. */

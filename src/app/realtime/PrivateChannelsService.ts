@@ -9,7 +9,7 @@ import {
   takeEndedSession,
   takeSessionReceipt,
 } from '@/features/active_session/data';
-import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data';
+import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data/RfIdEndpoints';
 import { ReservationEndpoints } from '@/features/map/data';
 import { updateUserBalance } from '@/features/payments/data';
 import { updateUserSubscription } from '@/features/subscriptions/data';

@@ -7,7 +7,8 @@ import {
   selectIsWaitingForUnlockConnectorResult,
   selectUnlockConnectorStatus,
 } from '@/features/home_charging/data';
-import { fetchPins, getEvse, ReservationEndpoints, selectLocations } from '@/features/map/data';
+import { getEvse, ReservationEndpoints, selectLocations } from '@/features/map/data';
+import { fetchPins } from '@/features/map/data/loaders/fetchPins';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';

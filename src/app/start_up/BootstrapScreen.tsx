@@ -2,7 +2,6 @@ import { createElement, useRef, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
-import { useExtendYup } from '@/app/localisation/useExtendYup';
 import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
@@ -25,7 +24,6 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   const [isStartingAgain, setIsStartingAgain] = useState(false);
   const drawer = useRef<LeftDrawer>(null);
   useRefetchTranslatableResources();
-  useExtendYup();
   const { navigation, hasFailed: isCodeMissing, loadAgain } = useNavigationCode();
 
   const retry = async () => {

@@ -65,3 +65,6 @@ export const MapView = ({
     </NativeMap>
   );
 };
+
+/** A phone has the map's code already. */
+export const prepareMap = (): void => undefined;

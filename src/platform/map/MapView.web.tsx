@@ -15,9 +15,19 @@ const DOT = {
   boxShadow: '0 0 0 6px #1a73e833',
 };
 
+const loadCode = () => import('./browser/drawMap');
+let preparedCode: Awaited<ReturnType<typeof loadCode>> | undefined;
+
+/** Fetches the map's code ahead of its first use; what fails now is tried again then. */
+export const prepareMap = (): void =>
+  void loadCode().then(
+    (code) => (preparedCode = code),
+    () => undefined,
+  );
+
 export const MapView = (props: MapViewProps) => {
   const { ref, look, userPosition, testID, children } = props;
-  const code = useLater(() => import('./browser/drawMap'));
+  const code = useLater(loadCode, preparedCode);
   const container = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState<DrawnMap | null>(null);
   useImperativeHandle(ref, () => ({

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { object, string } from 'yup';
 
 import { loadTexts, showTexts } from '@/app/localisation/texts';
-import { extendYup } from '@/app/localisation/useExtendYup';
+import { extendYup } from '@/app/localisation/extendYup';
 
 import { FormInput } from './FormInput';
 import { SubmitButton } from './SubmitButton';

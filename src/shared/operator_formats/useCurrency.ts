@@ -1,8 +1,9 @@
 import type { Currency } from '@/backend_client';
-import { useGetCurrencyQuery } from '@/features/account/data';
 import { getCurrency } from '@/shared/formatting/getCurrency';
 
+import { useCurrencies } from './useCurrencies';
+
 export const useCurrency = (id: number | null | undefined): Currency | undefined => {
-  const { data } = useGetCurrencyQuery();
-  return id ? getCurrency(id, data) : undefined;
+  const currencies = useCurrencies();
+  return id ? getCurrency(id, currencies) : undefined;
 };

@@ -1,10 +1,12 @@
+import { keptAnswer } from '@/app/cache/keptAnswer';
 import type { LocalizationSettings } from '@/backend_client';
-import { useGetLocalizationQuery } from '@/features/account/data';
+import { SettingsEndpoints } from '@/features/account/data';
 
 const EMPTY: LocalizationSettings = {};
+const useLocalization = keptAnswer(SettingsEndpoints.endpoints.getLocalization);
 
 /** How the operator writes dates and numbers; empty until that is known. */
 export const useLocalizationSettings = (): { data: LocalizationSettings } => {
-  const { data = EMPTY } = useGetLocalizationQuery();
+  const data = useLocalization() ?? EMPTY;
   return { data };
 };

@@ -22,7 +22,7 @@ test.each<[ButtonProps, presses: number]>([
 });
 
 test('a button keeps its width while it shows a spinner', () => {
-  render(button({}));
+  render(button({ isLoading: false }));
   fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 240 } } });
   screen.rerender(button({ isLoading: true }));
   expect(screen.getByRole('button')).toHaveStyle({ minWidth: 240 });

@@ -31,7 +31,7 @@ export const Button = ({
   leftIcon,
   rightIcon,
   children,
-  isLoading = false,
+  isLoading,
   loadingText,
   loaderType,
   onPress,
@@ -89,7 +89,7 @@ export const Button = ({
       accessibilityRole="button"
       accessibilityLabel={isLoading && !loadingText && typeof children === 'string' ? children : undefined}
       aria-disabled={disabled}
-      aria-busy={isLoading}
+      aria-busy={isLoading ?? false}
       hitSlop={widening}
       {...pressable}
       disabled={disabled}
@@ -98,7 +98,8 @@ export const Button = ({
       }}
       onPressIn={press(true, onPressIn)}
       onPressOut={press(false, onPressOut)}
-      onLayout={rememberWidth}
+      // Measuring is dear, and only a button that may load has a width to keep.
+      onLayout={isLoading === undefined ? onLayout : rememberWidth}
       style={(state) => [
         isTablet && { width: '100%', maxWidth: TABLET_WIDTH },
         isLoading && { minWidth: idleWidth },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewProps, type ViewStyle } from 'react-native';
 
 import { isTablet } from '@/platform/device/operatingSystem';
@@ -10,6 +10,8 @@ import { Typography } from '../typography/Typography';
 export interface TableListEntry {
   header: ReactNode;
   text?: ReactNode;
+  /** In place of `text`: a part that draws bare words, and changes them by itself. */
+  liveText?: ReactElement;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<TextStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -49,7 +51,7 @@ export const TableList = ({ rows, style, ...view }: Props) => {
           ) : (
             row.header
           )}
-          {typeof row.text === 'string' ? (
+          {row.liveText || typeof row.text === 'string' ? (
             <Typography
               type="bodySmall"
               bold={!isTablet}
@@ -57,7 +59,7 @@ export const TableList = ({ rows, style, ...view }: Props) => {
               style={[looks.text, row.textStyle]}
               testID={row.textTestID}
             >
-              {row.text}
+              {row.liveText ?? row.text}
             </Typography>
           ) : (
             row.text

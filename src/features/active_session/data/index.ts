@@ -12,7 +12,6 @@ export { showPayment } from './paying/showPayment';
 export * from './rules/calculateRemainingAllowance';
 export * from './rules/findActiveSession';
 export * from './rules/idleFees';
-export * from './rules/offPeakNotice';
 export * from './rules/parsePowerHistory';
 export * from './rules/sessionFigures';
 export * from './rules/sessionRules';

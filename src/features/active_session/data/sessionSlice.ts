@@ -1,4 +1,4 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, prepareAutoBatched } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
 import type { EvseErrorCodeEnum, SessionId } from '@/backend_client';
@@ -29,7 +29,8 @@ export const addRecentlyUpdatedActiveSessionId = createAction('addRecentlyUpdate
 }));
 export const removeRecentlyUpdatedActiveSessionId = createAction<number>('removeRecentlyUpdatedActiveSessionId');
 export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActiveSessionLastUpdatedAt');
-export const noteSessionNews = createAction<SessionNews[]>('noteSessionNews');
+/** No screen reads it, so the store tells of it together with what follows. */
+export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatched<SessionNews[]>());
 
 const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {} };
 

@@ -9,4 +9,3 @@ export { BleInstallerStorage } from './BleInstallerStorage';
 export * from './findSmartChargingMode';
 export { isWifiSetupSupported } from './isWifiSetupSupported';
 export { isKrakenFlexManaged } from './isKrakenFlexManaged';
-export { TIME_FORMAT } from './smart_charging/times';

@@ -1,4 +1,4 @@
-import { type ComponentProps, Fragment } from 'react';
+import { type ComponentProps, Fragment, memo } from 'react';
 import { View } from 'react-native';
 
 import { useTheme } from '@/design_system';
@@ -28,7 +28,11 @@ const LIGHTS = 'M17 75C21 70 28 67 42 65L38 72ZM290 52L308 52V58L294 57Z';
 const PACK = 'M111 67L216 54Q220 54 219 58L211 86Q210 89 207 90L103 98Q99 98 100 94L107 70Q108 67 111 67Z';
 
 /** A car whose battery fills, below what the charger is doing. */
-export const ChargingCar = ({ hasRunningSession, hasSessionEndedSuccessfully, ...status }: Props) => {
+export const ChargingCar = memo(function ChargingCar({
+  hasRunningSession,
+  hasSessionEndedSuccessfully,
+  ...status
+}: Props) {
   const { theme } = useTheme();
   const paint = theme.theme === 'LIGHT' ? PAINTS.light : PAINTS.dark;
   return (
@@ -59,4 +63,4 @@ export const ChargingCar = ({ hasRunningSession, hasSessionEndedSuccessfully, ..
       </View>
     </View>
   );
-};
+});

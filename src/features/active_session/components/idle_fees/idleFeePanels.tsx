@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Typography, useTheme } from '@/design_system';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
@@ -33,7 +35,7 @@ const BilledPeriods = ({ totalBillableIdleMinutes: count, idlePricingPeriodInMin
   return <Typography type="bodySmall" bold>{`${count} x ${formatSeconds(minutes * 60)}`}</Typography>;
 };
 
-export const IdleFeeAvailableState = (fields: IdleFeeFields) => {
+export const IdleFeeAvailableState = memo(function IdleFeeAvailableState(fields: IdleFeeFields) {
   const { t } = useTranslation();
   const gracePeriod = fields.idleGraceMinutesLeft;
   const kind = gracePeriod > 0 ? 'available-grace-period' : 'available';
@@ -44,7 +46,7 @@ export const IdleFeeAvailableState = (fields: IdleFeeFields) => {
       message={t(`session:running.idle-fees.${kind}-${bodyOf(fields)}`, { ...feeOf(fields), gracePeriod })}
     />
   );
-};
+});
 
 export const IdleFeeGracePeriodState = (fields: IdleFeeFields) => {
   const { t } = useTranslation();

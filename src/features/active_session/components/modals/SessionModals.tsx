@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, memo } from 'react';
 
 import { type PaymentTransaction, PaymentTransactionStatusEnum } from '@/backend_client';
 
@@ -7,7 +7,11 @@ import { PreAuthFailureModal } from './PreAuthFailureModal';
 import { ScaVerificationModal } from './ScaVerificationModal';
 
 /** The questions that may come up over a running session. */
-export const SessionModals = ({ transaction }: { transaction: PaymentTransaction | null | undefined }) => {
+export const SessionModals = memo(function SessionModals({
+  transaction,
+}: {
+  transaction: PaymentTransaction | null | undefined;
+}) {
   const [failureReason, setFailureReason] = useState<string>();
   return (
     <>
@@ -27,4 +31,4 @@ export const SessionModals = ({ transaction }: { transaction: PaymentTransaction
       />
     </>
   );
-};
+});

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TariffId } from '@/backend_client';
 import { useTariffInfo } from '@/features/tariffs/data';
 
-import { type OffPeakFacts, offPeakNotice } from '../../data';
+import { type OffPeakFacts, offPeakNotice } from '../../data/rules/offPeakNotice';
 import { OptimizedAlert } from './OptimizedAlert';
 
 export const OptimizedOffPeakInfoAlert = ({ tariffId, ...facts }: OffPeakFacts & { tariffId?: TariffId | null }) => {

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
@@ -13,6 +15,12 @@ interface Props {
   session: ChargingSession;
   control: ChargingSessionControl;
 }
+
+const MoveOnNotice = memo(function MoveOnNotice() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return <Alert dismissable title={t('session:running.notice')} style={{ marginBottom: theme.spacingS }} />;
+});
 
 /** What the driver is told between a session's figures and its buttons. */
 export const SessionNotices = ({ session, control }: Props) => {
@@ -31,7 +39,7 @@ export const SessionNotices = ({ session, control }: Props) => {
           style={gap}
         />
       )}
-      <Alert dismissable title={t('session:running.notice')} style={gap} />
+      <MoveOnNotice />
       {control.hasSessionEndedSuccessfully && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
       )}

@@ -6,12 +6,12 @@ import { TableList, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { useSettings } from '@/features/account/data';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
-import { useChargingDuration } from '@/features/locations/components/useChargingDuration';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { hasActiveRunningSession, sessionFigures } from '../../data';
 import { useSessionPrice } from '../useSessionPrice';
+import { LiveDuration } from './LiveDuration';
 
 interface Props {
   activeSession: ChargingSession | undefined;
@@ -27,11 +27,10 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
   const { formatPower, formatEnergy, formatSeconds } = useNumberFormatters();
   const price = useSessionPrice(session);
   const shown = useSettings().features?.sessions;
-  const isCounting = hasActiveRunningSession(session?.status) && Boolean(shown?.isShowDurationEnabled);
-  const liveDuration = useChargingDuration(isCounting, session?.startedAt);
   if (!session) return null;
 
-  const figures = sessionFigures(session, liveDuration);
+  const figures = sessionFigures(session);
+  const isCounting = hasActiveRunningSession(session.status) && figures.duration !== null;
   const { arePricesTaxInclusive, currencyId, operatorCountry } = session;
   const row = (name: keyof typeof figures, textTestID: string, write: (value: number) => string): TableListEntry => {
     const value = figures[name];
@@ -41,7 +40,10 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
     ...customTableRows,
     shown?.isShowPowerEnabled && row('power', ChargingTestIds.ChargingPower, formatPower),
     shown?.isShowEnergyEnabled && row('energy', ChargingTestIds.ChargingEnergy, formatEnergy),
-    shown?.isShowDurationEnabled && row('duration', ChargingTestIds.ChargingDuration, formatSeconds),
+    shown?.isShowDurationEnabled && {
+      ...row('duration', ChargingTestIds.ChargingDuration, formatSeconds),
+      liveText: isCounting ? <LiveDuration startedAt={session.startedAt} /> : undefined,
+    },
     shown?.isShowAmountEnabled &&
       !session.isPersonal &&
       row('amount', ChargingTestIds.ChargingAmount, (amount) => price(amount, { arePricesTaxInclusive })),

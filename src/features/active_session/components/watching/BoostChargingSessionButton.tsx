@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import {
   PriceTypeEnum,
@@ -17,7 +19,12 @@ interface Props extends Pick<ButtonProps, 'isLoading' | 'disabled' | 'onPress'> 
 const { BoostStart, Charging } = SmartChargingScheduleTypeEnum;
 
 /** For a session that follows a schedule of cheap hours; usable while it waits for them. */
-export const BoostChargingSessionButton = ({ tariffId, currentSmartChargingSchedule, disabled, ...button }: Props) => {
+export const BoostChargingSessionButton = memo(function BoostChargingSessionButton({
+  tariffId,
+  currentSmartChargingSchedule,
+  disabled,
+  ...button
+}: Props) {
   const { t } = useTranslation();
   const { tariff } = useTariffInfo(tariffId);
   const step = currentSmartChargingSchedule?.type;
@@ -32,4 +39,4 @@ export const BoostChargingSessionButton = ({ tariffId, currentSmartChargingSched
       {t('session:running.button-boost-charge')}
     </Button>
   );
-};
+});

@@ -1,9 +1,13 @@
+import { memo } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
 import type { ButtonProps } from '@/design_system/components/button/Button';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
 
-export const EndChargingSessionButton = (button: Pick<ButtonProps, 'isLoading' | 'disabled' | 'onPress'>) => {
+export const EndChargingSessionButton = memo(function EndChargingSessionButton(
+  button: Pick<ButtonProps, 'isLoading' | 'disabled' | 'onPress'>,
+) {
   const { t } = useTranslation();
   return (
     <Button
@@ -15,4 +19,4 @@ export const EndChargingSessionButton = (button: Pick<ButtonProps, 'isLoading' |
       {t('session:running.button')}
     </Button>
   );
-};
+});

@@ -2,8 +2,8 @@ import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 
 import { isSessionOver } from '../ongoing/weighNews';
 
-/** W, Wh, seconds and money; null where nobody knows yet. */
-export const sessionFigures = (session: ChargingSession, liveDuration: number | undefined) => {
+/** W, Wh, seconds and money; null where nobody knows yet. The seconds of a running session are the clock's to count. */
+export const sessionFigures = (session: ChargingSession) => {
   const { status, power, energy, totalAmount, totalAmountWithoutTax } = session;
   const isUnknown = status === SessionStatusEnum.Unknown;
   const isWaiting = isUnknown || status === SessionStatusEnum.WaitingForStart;
@@ -11,7 +11,7 @@ export const sessionFigures = (session: ChargingSession, liveDuration: number | 
   return {
     power: isWaiting ? null : (power ?? 0),
     energy: isWaiting ? null : (energy ?? 0),
-    duration: isUnknown ? null : ((isSessionOver(session) ? session.duration : liveDuration) ?? 0),
+    duration: isUnknown ? null : (isSessionOver(session) && session.duration) || 0,
     amount: isUnknown || !session.currencyId ? null : (amount ?? 0),
   };
 };

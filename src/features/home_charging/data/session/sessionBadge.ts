@@ -6,7 +6,7 @@ import type {
   SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 import { getCurrentSmartChargingSchedule } from '@/features/active_session/data';
-import { TIME_FORMAT } from '@/features/charger_configuration/data';
+import { TIME_FORMAT } from '@/features/charger_configuration/data/smart_charging/times';
 import { parseDate } from '@/shared/formatting/parseDate';
 
 interface BadgeFacts {

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, memo } from 'react';
 
 import type { LocationDetails } from '@/backend_client';
 import { Icon, Item, useTheme } from '@/design_system';
@@ -9,7 +9,7 @@ interface Props extends ComponentProps<typeof Item> {
   location: Pick<LocationDetails, 'name' | 'description'> | undefined;
 }
 
-export const LocationTitle = ({ location, style, ...item }: Props) => {
+export const LocationTitle = memo(function LocationTitle({ location, style, ...item }: Props) {
   const { theme } = useTheme();
   return (
     <Item
@@ -24,4 +24,4 @@ export const LocationTitle = ({ location, style, ...item }: Props) => {
       {...item}
     />
   );
-};
+});

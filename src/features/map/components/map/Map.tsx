@@ -11,13 +11,8 @@ import type { MapCamera, MapRegion } from '@/platform/map/types';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
 
-import {
-  ClustersService,
-  isInRegion,
-  positionOf,
-  selectCurrentFavoritePinLocation,
-  zoomOnCoordinates,
-} from '../../data';
+import { isInRegion, positionOf, selectCurrentFavoritePinLocation, zoomOnCoordinates } from '../../data';
+import { ClustersService } from '../../data/pins/ClustersService';
 import { ConnectionAlert } from './ConnectionAlert';
 import { geNearestPinLocation } from './geNearestPinLocation';
 import { LocateButton } from './LocateButton';
@@ -57,15 +52,19 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     isCameraTaken.current = true;
     camera.current?.animateToRegion(region);
   };
-  useEffect(() => {
-    if (isReady && user && !isCameraTaken.current) camera.current?.animateToRegion({ ...user, ...AROUND_USER }, 0);
-  }, [isReady, user]);
   const { region, features, isLoading, showAlone, endFavorite, hurry, onRegionSettled } = useMapPins((pins, shown) => {
     const nearest = user && !isCameraTaken.current && isInRegion(user, shown) && geNearestPinLocation(user, pins);
     if (!nearest) return;
     isCameraTaken.current = true;
     camera.current?.fitTo([user, nearest], FIT_PADDING);
   });
+  const jumpToUser = useStableCallback((position: Position) => {
+    hurry();
+    camera.current?.animateToRegion({ ...position, ...AROUND_USER }, 0);
+  });
+  useEffect(() => {
+    if (isReady && user && !isCameraTaken.current) jumpToUser(user);
+  }, [isReady, user, jumpToUser]);
   useFetchVisiblePinLocations(features);
   const followUser = (position: Position) => {
     isCameraTaken.current = true;

@@ -4,7 +4,8 @@ import { useAppDispatch } from '@/app/state/hooks';
 import type { LocationsRequest, MapFilterValues } from '@/backend_client';
 import { useSettings } from '@/features/account/data';
 
-import { fetchLocations, fetchPins, type MapBoundaries } from '../../data';
+import { fetchLocations, type MapBoundaries } from '../../data';
+import { fetchPins } from '../../data/loaders/fetchPins';
 
 /** Reads pins as the operator wants them, and locations' details; each fails when its request does. */
 export const useLocations = () => {

@@ -11,7 +11,6 @@ import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import {
   boundariesOf,
-  ClustersService,
   findPin,
   isCluster,
   type PinFeature,
@@ -22,6 +21,7 @@ import {
   selectPins,
   withPositiveWidth,
 } from '../../data';
+import { ClustersService } from '../../data/pins/ClustersService';
 import { useLocations } from './useLocations';
 
 const DEBOUNCE_THRESHOLD = 300;

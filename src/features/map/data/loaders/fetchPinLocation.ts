@@ -2,7 +2,7 @@ import type { LocationId } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { getLocationDetailsForPin } from '../locations/locationDetails';
-import { ClustersService } from '../pins/ClustersService';
+import { getLocationsAsGeoJsonFeatures } from '../pins/getLocationsAsGeoJsonFeatures';
 import { findPin, hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
 import { selectLocations, selectPinIndexes, selectPins, setLocations, updatePins } from '../publicChargingSlice';
 import { fetchLocations } from './fetchLocations';
@@ -26,7 +26,9 @@ export const fetchPinLocation = mapLoader(
     if (!locations?.[0]) return;
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
-    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(pins ?? []);
+    const [pin] = getLocationsAsGeoJsonFeatures(pins ?? []);
+    // The app starts without the clusterer; the map that holds this pin has brought it.
+    const { ClustersService } = await import('../pins/ClustersService');
     const loaded = selectPins(getState());
     const before = findPin(loaded, id);
     if (!pin || !before) return;

@@ -12,7 +12,7 @@ import type {
 } from '@/backend_client';
 
 import { getPinById } from '../loaders/getPinById';
-import { ClustersService } from '../pins/ClustersService';
+import { getLocationsAsGeoJsonFeatures } from '../pins/getLocationsAsGeoJsonFeatures';
 import type { PinFeature } from '../pins/PinFeature';
 import { setPins } from '../publicChargingSlice';
 
@@ -28,7 +28,7 @@ export const LocationEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, request, { dispatch }) => {
         const { pins: records } = await getPinById(sdk, request);
         if (!records) throw new Error('No pins result');
-        const pins = ClustersService.getLocationsAsGeoJsonFeatures(records);
+        const pins = getLocationsAsGeoJsonFeatures(records);
         dispatch(setPins(pins));
         return pins[0] ?? null;
       }),

@@ -3,9 +3,9 @@ import Supercluster, { type ClusterProperties } from 'supercluster';
 import { userStay } from '@/app/state/userStay';
 import type { Pin } from '@/backend_client';
 
+import { getLocationsAsGeoJsonFeatures } from './getLocationsAsGeoJsonFeatures';
 import { type MapRegion, withPositiveWidth } from './MapArea';
 import type { ClusterFeature, PinFeature } from './PinFeature';
-import { readDecimal } from './readDecimal';
 
 const MAX_ZOOM = 16;
 /** Here every pin stands alone. */
@@ -50,18 +50,7 @@ export const ClustersService = {
   getClusterPoints: (clusterId: number, limit: number, offset: number): PinFeature[] =>
     unlessGone(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
 
-  getLocationsAsGeoJsonFeatures: (records: readonly Pin[]): PinFeature[] => {
-    const pins: PinFeature[] = [];
-    for (const pin of records) {
-      const geo = String(pin?.geo);
-      const comma = geo.indexOf(',');
-      const latitude = readDecimal(geo, 0, comma);
-      const longitude = readDecimal(geo, comma + 1, geo.length);
-      if (comma < 0 || !(Math.abs(latitude) <= 90 && Number.isFinite(longitude))) continue;
-      pins.push({ type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } });
-    }
-    return pins;
-  },
+  getLocationsAsGeoJsonFeatures,
 
   zoomLevel,
 

@@ -5,9 +5,15 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Loader, useTheme } from '@/design_system';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
+import type { HistoryEntry } from '../../data';
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
 import { useChargingHistory } from './useChargingHistory';
+
+const SCREENS_DRAWN = 5;
+
+const keyOf = ({ session }: HistoryEntry) => session.id;
+const renderCard = ({ item }: { item: HistoryEntry }) => <HistoryCard entry={item} />;
 
 export const ChargingHistoryContainer = () => {
   const { t } = useTranslation();
@@ -23,8 +29,9 @@ export const ChargingHistoryContainer = () => {
     >
       <FlatList
         data={history.entries}
-        keyExtractor={({ session }) => session.id}
-        renderItem={({ item }) => <HistoryCard entry={item} />}
+        keyExtractor={keyOf}
+        renderItem={renderCard}
+        windowSize={SCREENS_DRAWN}
         onEndReached={history.reachEnd}
         onEndReachedThreshold={0.5}
         showsVerticalScrollIndicator={false}

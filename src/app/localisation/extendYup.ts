@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { addMethod, setLocale, string } from 'yup';
 
 import { t } from './texts';
@@ -31,6 +30,3 @@ export const extendYup = (): void => {
     });
   });
 };
-
-/** For the start-up screen: forms come after it. */
-export const useExtendYup = (): void => useEffect(extendYup, []);

@@ -1,7 +1,7 @@
 import { boolean, object, string, ValidationError } from 'yup';
 
 import { loadTexts, showTexts } from './texts';
-import { extendYup } from './useExtendYup';
+import { extendYup } from './extendYup';
 
 beforeAll(extendYup);
 beforeEach(() => showTexts('en'));

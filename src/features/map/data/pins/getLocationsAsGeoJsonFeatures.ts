@@ -1,0 +1,18 @@
+import type { Pin } from '@/backend_client';
+
+import type { PinFeature } from './PinFeature';
+import { readDecimal } from './readDecimal';
+
+/** A record without a readable place is left out. */
+export const getLocationsAsGeoJsonFeatures = (records: readonly Pin[]): PinFeature[] => {
+  const pins: PinFeature[] = [];
+  for (const pin of records) {
+    const geo = String(pin?.geo);
+    const comma = geo.indexOf(',');
+    const latitude = readDecimal(geo, 0, comma);
+    const longitude = readDecimal(geo, comma + 1, geo.length);
+    if (comma < 0 || !(Math.abs(latitude) <= 90 && Number.isFinite(longitude))) continue;
+    pins.push({ type: 'Feature', properties: pin, geometry: { type: 'Point', coordinates: [longitude, latitude] } });
+  }
+  return pins;
+};

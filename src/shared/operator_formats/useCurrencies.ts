@@ -1,0 +1,4 @@
+import { keptAnswer } from '@/app/cache/keptAnswer';
+import { SettingsEndpoints } from '@/features/account/data';
+
+export const useCurrencies = keptAnswer(SettingsEndpoints.endpoints.getCurrency);
