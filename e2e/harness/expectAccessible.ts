@@ -5,7 +5,9 @@ const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** Fails the road, at its end, for all that axe-core finds on the screen as it stands now. */
 export const expectAccessible = async (page: Page, where = 'the screen'): Promise<void> => {
-  const { violations } = await new AxeBuilder({ page })
+  // Reading it anew would take longer than the check.
+  const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
+  const { violations } = await new AxeBuilder({ page, axeSource })
     // What a frame holds is the operator's; the frame itself is checked.
     .options({ iframes: false, resultTypes: ['violations'] })
     .setLegacyMode()

@@ -11,7 +11,8 @@ road('every screen opens, from every stack that holds it, and is fit to look at'
     const where = path.join(' > ');
 
     expect.soft(shown, `What ${where} shows`).toBe(name);
-    expect.soft(await flawsOnScreen(page), `The flaws of ${where}`).toEqual([]);
+    // A chart learns its width a frame later.
+    await expect.poll(() => flawsOnScreen(page), { message: `The flaws of ${where}` }).toEqual([]);
     if (!seen.has(name)) await expectAccessible(page, where);
     seen.add(name);
   }

@@ -39,10 +39,12 @@ export const holderAt = async (navigation: Navigation, path: string[]): Promise<
 /** Opens a route of that stack, right above its first one. */
 export const openIn = async (navigation: Navigation, path: string[], name: string, params?: object): Promise<void> => {
   const { key: target } = await holderAt(navigation, path);
-  await navigation.evaluate((tree, action) => tree.dispatch(action), { type: 'POP_TO_TOP', target });
-  await navigation.evaluate((tree, action) => tree.dispatch(action), {
-    type: 'NAVIGATE',
-    payload: { name, params },
-    target,
-  });
+  // At once, or the first screen would come into view between two others and read its data again.
+  await navigation.evaluate(
+    (tree, actions) => actions.forEach((action) => tree.dispatch(action)),
+    [
+      { type: 'POP_TO_TOP', target },
+      { type: 'NAVIGATE', payload: { name, params }, target },
+    ],
+  );
 };

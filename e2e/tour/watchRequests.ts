@@ -18,7 +18,7 @@ export const watchRequests = (page: Page) => {
 
   const unrest = async (mayLoad: boolean): Promise<string[]> => {
     const before = count;
-    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 50))));
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 80)));
     const isLoading = !mayLoad && (await page.locator(LOADERS).filter({ visible: true }).count()) > 0;
     return [
       ...[...open].map((request) => request.url()),

@@ -16,6 +16,9 @@ export const given: Shape = (value) => value ?? UNSOUND;
 
 export const text: Shape = (value) => (typeof value === 'string' ? value : UNSOUND);
 
+export const moment: Shape = (value) =>
+  typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : UNSOUND;
+
 export const numberId: Shape = (value) => {
   if (typeof value === 'number') return value;
   return typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : UNSOUND;

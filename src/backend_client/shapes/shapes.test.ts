@@ -32,6 +32,11 @@ test.each<[unknown, unknown, Read]>([
     { session: { id: '7', carBatteryPercent: 55, lastPeriod: { state: '' } } },
     (sdk) => sdk.sessions().getSessionUnpaid({}),
   ],
+  [
+    { data: [{ session: { id: 7, powerStats: { history: [{ timestamp: 'soon', value: 1 }] } } }] },
+    { data: [{ session: { id: '7', energy: 0, powerStats: { history: [] } } }] },
+    (sdk) => sdk.sessions().getProfileSessionHistory({ page: 1, perPage: 10 }),
+  ],
   [[], [], subscription],
   [{ userSubscription: { status: 'active', plan: null } }, {}, subscription],
   [

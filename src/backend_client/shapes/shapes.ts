@@ -6,6 +6,7 @@ import {
   given,
   list,
   listOrEmpty,
+  moment,
   numberId,
   optional,
   optionalList,
@@ -69,7 +70,7 @@ export const certificateRequest = record({
 });
 
 const smartCharging = record({ enabled: flag, start_time: optional(textId), end_time: optional(textId) });
-const session = record({
+const ofSession = {
   id: textId,
   locationId: reference,
   paymentMethodId: reference,
@@ -87,12 +88,15 @@ const session = record({
   energy: optional(decimal),
   carBatteryPercent: optional(decimal),
   idleGraceMinutesLeft: optional(decimal),
-  powerStats: optional(record({ history: optionalList() })),
-});
+  powerStats: optional(record({ history: optionalList(record({ timestamp: moment })) })),
+};
+const session = record(ofSession);
 export const withSession = record({ session });
 export const withSessionOrNone = record({ session: optional(session) });
 export const ongoingSessions = record({ locationId: reference, sessions: listOrEmpty(session) });
-export const sessionHistory = record({ data: listOrEmpty(record({ session, address: optional(text) })) });
+export const sessionHistory = record({
+  data: listOrEmpty(record({ session: record({ ...ofSession, energy: or(decimal, 0) }), address: optional(text) })),
+});
 
 const evse = record({
   id: numberId,
