@@ -1,16 +1,15 @@
 import { type BarcodeSettings, CameraView } from 'expo-camera';
 import { useRef } from 'react';
 
-import { prepareCodeReader } from './prepareCodeReader';
 import type { CodeCameraProps } from './types';
-
-prepareCodeReader();
+import { useCodeReader } from './useCodeReader';
 
 const CODES: BarcodeSettings = { barcodeTypes: ['qr', 'ean13'] };
 
 /** The back camera, reading the codes that chargers carry. It runs for as long as it is drawn. */
 export const CodeCamera = ({ isTorchOn, zoom, onCode, onError, onUnavailable, style }: CodeCameraProps) => {
   const hasStarted = useRef(false);
+  if (!useCodeReader().isReady) return null;
   return (
     <CameraView
       facing="back"
