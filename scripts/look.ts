@@ -43,6 +43,8 @@ const look = async () => {
     ...IN_BERLIN,
     storageState: await backend.browserState(values.as, stored),
   });
+  // The loader of this script names inner functions with a helper, also those that are sent to the page.
+  await page.addInitScript('globalThis.__name = (named) => named');
   page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
   page.on('pageerror', (error) => console.log(error.stack));
 

@@ -1,5 +1,6 @@
-import { expect, type JSHandle, type Page } from '@playwright/test';
+import type { JSHandle, Page } from '@playwright/test';
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/core';
+import { expect } from './expect';
 
 export type Navigation = JSHandle<NavigationContainerRef<ParamListBase>>;
 

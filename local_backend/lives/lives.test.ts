@@ -169,6 +169,7 @@ describe('a reservation', () => {
   });
 
   test('waits for a charger in use and moves up when it becomes free', async () => {
+    await control.changeOperator('DE', { global: { features: { reservations: { isQueueEnabled: true } } } });
     const ben = await driveAs(backend.url, 'ben');
     await ben.reservations().createReservation({ payload: { evseId: FREE_EVSE } });
     const queued = await reserve(FREE_EVSE);

@@ -31,7 +31,7 @@ const features: GlobalFeatures = {
     isShowDurationEnabled: true,
     isShowAmountEnabled: true,
   },
-  reservations: { isEnabled: true, reservationMinutes: 15, isQueueEnabled: true },
+  reservations: { isEnabled: true, reservationMinutes: 15, isQueueEnabled: false },
   payments: { isBalanceEnabled: true },
   subscriptions: { isEnabled: true },
   vouchers: { isEnabled: true },

@@ -8,12 +8,14 @@ import { languagesLabels, selectUserLanguage, useSettings, useUpdateLanguageMuta
 import { selectIsAuthenticated } from '@/features/auth/data';
 
 interface Props {
+  /** Among other labelled fields. */
+  hasLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
 /** The operator's languages; nothing where there is no choice. */
-export const LanguageSwitcher = ({ style, testId }: Props) => {
+export const LanguageSwitcher = ({ hasLabel, style, testId }: Props) => {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const language = useAppSelector(selectUserLanguage);
@@ -25,12 +27,14 @@ export const LanguageSwitcher = ({ style, testId }: Props) => {
   );
 
   if (items.length < 2) return null;
+  const prompt = t('common:language-switcher-choose-language');
   return (
     <Select
       items={items}
       value={isLoading ? originalArgs?.language : items.find(({ value }) => value === language)?.value}
       setValue={(chosen) => void updateLanguage({ language: chosen, shouldUpdateServerLanguage: isSignedIn })}
-      placeholder={t('common:language-switcher-choose-language')}
+      label={hasLabel ? prompt : undefined}
+      placeholder={prompt}
       style={style}
       containerTestID={testId}
     />

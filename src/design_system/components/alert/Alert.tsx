@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 
+import { legibleOn } from '../../theme/legibleOn';
 import { normalizeSize } from '../../theme/normalizeSize';
 import { useTheme } from '../../theme/useTheme';
 import { useOwnedTimer } from '../../timers/useOwnedTimer';
@@ -81,7 +82,7 @@ export const Alert = ({
           paddingEnd: dismissable ? ROOM_FOR_CLOSE_BUTTON : 0,
         }}
       >
-        <Icon icon={glyph} iconColor={theme[color]} />
+        <Icon icon={glyph} iconColor={legibleOn(theme[tint], theme[color])} />
         <Typography
           type={children ? 'bodyBig' : 'bodySmall'}
           bold={Boolean(message || children)}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTheme } from '../../theme/useTheme';
 import type { ChartPosition } from '../chart_maths/placeReadings';
 
-const RADIUS = 7;
+export const DOT_RADIUS = 7;
 
 /** A dot on a reading. */
 export const DataPoint = ({ x, y }: ChartPosition) => {
@@ -12,11 +12,11 @@ export const DataPoint = ({ x, y }: ChartPosition) => {
     <View
       style={{
         position: 'absolute',
-        start: x - RADIUS,
-        top: y - RADIUS,
-        width: 2 * RADIUS,
-        height: 2 * RADIUS,
-        borderRadius: RADIUS,
+        start: x - DOT_RADIUS,
+        top: y - DOT_RADIUS,
+        width: 2 * DOT_RADIUS,
+        height: 2 * DOT_RADIUS,
+        borderRadius: DOT_RADIUS,
         backgroundColor: theme.colorTextNormal,
       }}
     />

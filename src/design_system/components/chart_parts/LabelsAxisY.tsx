@@ -1,6 +1,7 @@
 import { useTheme } from '../../theme/useTheme';
 import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 import { Typography } from '../typography/Typography';
+import { DOT_RADIUS } from './DataPoint';
 
 interface Props {
   maximum: string;
@@ -13,7 +14,8 @@ export const LabelsAxisY = ({ maximum, average }: Props) => {
   const standsOn = (height: number) =>
     ({
       position: 'absolute',
-      start: 0,
+      // Clear of the dot on the first reading.
+      start: DOT_RADIUS + theme.spacingXXS,
       bottom: height + theme.spacingXS / 2,
       color: theme.colorTextMuted,
     }) as const;

@@ -41,7 +41,7 @@ export const SettingsForm = ({
 
   return (
     <View style={{ gap: theme.spacingS }}>
-      <LanguageSwitcher testId={SettingsTestIds.UserSettingsLanguage} style={{ zIndex: 2 }} />
+      <LanguageSwitcher hasLabel testId={SettingsTestIds.UserSettingsLanguage} style={{ zIndex: 2 }} />
       <ThemeSwitcher style={{ zIndex: 1 }} />
       {isDevOrQaEnvironment && <InternalAppVersionInput />}
       {errorDebug.isAvailable && (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { SessionStatusEnum } from '@/backend_client';
-import { Icon, Typography, useTheme } from '@/design_system';
+import { Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
 import type { ThemeColor } from '@/design_system/types/Theme';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
@@ -30,14 +30,15 @@ export const ChargingTitle = ({ chargePercentage, sessionStatus, isSuspendedEV }
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { locale, color, icon } = getVisualData(sessionStatus, isSuspendedEV);
+  const shade = legibleOn(theme.colorBase, theme[color]);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: theme.spacingXS }}>
-      <Icon icon={icon} size="M" iconColor={theme[color]} />
+      <Icon icon={icon} size="M" iconColor={shade} />
       {chargePercentage !== undefined && <Typography bold>{`${chargePercentage}%`}</Typography>}
       <Typography
         aria-live="polite"
         testID={ChargingTestIds.ChargingStatus}
-        style={{ flexShrink: 1, color: theme[color] }}
+        style={{ flexShrink: 1, color: shade }}
       >
         {t(locale)}
       </Typography>

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Typography, useTheme } from '@/design_system';
+import { legibleOn, Typography, useTheme } from '@/design_system';
 import { themedStyles } from '@/design_system/theme/themedStyles';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
@@ -34,7 +34,7 @@ export const IdleFeeBaseComponent = ({
   const look = styles(theme);
   return (
     <View style={look.box}>
-      <Typography type="h2" style={{ color: titleColor }}>
+      <Typography type="h2" style={{ color: legibleOn(theme.color1, titleColor) }}>
         {title}
       </Typography>
       <Typography type="bodySmall">{description}</Typography>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, EvseDetails } from '@/backend_client';
-import { Connector, Item, ItemsGroup, Separator, Typography, useTheme } from '@/design_system';
+import { Connector, Item, ItemsGroup, legibleOn, Separator, Typography, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { formatPower } from '@/features/locations/data';
 import { PressArea } from '@/shared/press_area/PressArea';
@@ -32,7 +32,7 @@ export const OngoingSessionCard = ({ session, evse, onPress }: Props) => {
     style: { alignItems: 'center' },
     text: (
       <View style={patch}>
-        <Typography type="controlSmall" bold style={{ color }}>
+        <Typography type="controlSmall" bold style={{ color: legibleOn(backgroundColor, color) }}>
           {text}
         </Typography>
       </View>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PersonalChargePointShare } from '@/backend_client';
-import { ButtonIcon, Icon, Typography, useTheme } from '@/design_system';
+import { ButtonIcon, Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { PressArea } from '@/shared/press_area/PressArea';
 
@@ -37,7 +37,7 @@ export const PersonalChargingSharedAccessItem = ({
           <Typography type="h2">{userName}</Typography>
           <Typography type="bodySmall">
             {`${t('personalAssets:sharing.status')}: `}
-            <Typography type="bodySmall" bold style={{ color: isPending ? theme.colorWarning : theme.colorSuccess }}>
+            <Typography type="bodySmall" bold style={{ color: legibleOn(theme.color1, isPending ? theme.colorWarning : theme.colorSuccess) }}>
               {t(`personalAssets:sharing.${isPending ? 'pending' : 'approved'}-status`)}
             </Typography>
           </Typography>

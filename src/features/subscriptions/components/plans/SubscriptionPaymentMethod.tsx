@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { SubscriptionPlan } from '@/backend_client';
-import { Button, Icon, Item, Typography, useTheme } from '@/design_system';
+import { Button, Icon, Item, legibleOn, Typography, useTheme } from '@/design_system';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
 import { useCanAddPaymentMethod } from '@/features/payments/data';
@@ -25,7 +25,7 @@ const DefaultLabel = () => {
         paddingVertical: theme.spacingXXS,
       }}
     >
-      <Typography type="bodySmall" bold style={{ color: theme.colorSuccess }}>
+      <Typography type="bodySmall" bold style={{ color: legibleOn(theme.color1, theme.colorSuccess) }}>
         {t('subscriptionPlans:default-label')}
       </Typography>
     </View>
