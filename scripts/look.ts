@@ -5,6 +5,7 @@ import { parseArgs } from 'node:util';
 import { isOfferedLanguage } from '@/features/account/data/language/languagesLabels';
 import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
+import { USUAL } from '../e2e/harness/watchForErrors';
 import { IN_BERLIN } from '../e2e/harness/whereabouts';
 import { flawsOnScreen } from '../e2e/tour/flawsOnScreen';
 import { tour } from '../e2e/tour/tour';
@@ -45,7 +46,10 @@ const look = async () => {
   });
   // The loader of this script names inner functions with a helper, also those that are sent to the page.
   await page.addInitScript('globalThis.__name = (named) => named');
-  page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
+  page.on('console', (message) => {
+    const text = `${message.text()} (${message.location().url})`;
+    if (message.type() === 'error' && !USUAL.test(text)) console.log(text);
+  });
   page.on('pageerror', (error) => console.log(error.stack));
 
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));

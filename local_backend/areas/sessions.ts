@@ -58,8 +58,8 @@ const historyEntry = (world: World, { record }: Session) => {
   return { session, address: address ?? 'Home' };
 };
 
-const kwh = (sessions: Session[]): string =>
-  `${(sessions.reduce((sum, { record }) => sum + record.energy, 0) / 1000).toFixed(1)} kWh`;
+const kwh = (sessions: Session[], point: string): string =>
+  `${(sessions.reduce((sum, { record }) => sum + record.energy, 0) / 1000).toFixed(1).replace('.', point)} kWh`;
 
 const reschedule = (backend: Backend, session: Session, smartCharging: SmartChargingConfiguration): void => {
   session.record.smartCharging = smartCharging;
@@ -97,14 +97,21 @@ export const sessionsArea = {
 
   getProfileSessionStats: forUser(({ user, query }, { world }) => {
     const sessions = endedSessions(world, user, query);
-    const { currencyId, country } = operatorOfUser(world, user);
+    const { currencyId, country, localization } = operatorOfUser(world, user);
+    const point = localization.decimal_separator === 'comma' ? ',' : '.';
     const cost = sessions.reduce((sum, { record }) => sum + record.totalAmount, 0);
     return {
       totalCost: { amount: Math.round(cost * 100) / 100, currencyId, operatorCountry: country },
       energy: {
-        all_kwh: kwh(sessions),
-        personal_kwh: kwh(sessions.filter(({ record }) => record.isPersonal)),
-        public_kwh: kwh(sessions.filter(({ record }) => !record.isPersonal)),
+        all_kwh: kwh(sessions, point),
+        personal_kwh: kwh(
+          sessions.filter(({ record }) => record.isPersonal),
+          point,
+        ),
+        public_kwh: kwh(
+          sessions.filter(({ record }) => !record.isPersonal),
+          point,
+        ),
       },
     };
   }),

@@ -8,15 +8,23 @@ interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'
   isOn: boolean;
   onToggle: (isOn: boolean) => void;
   disabled?: boolean;
+  switchTestID?: string;
 }
 
 /** A row of a list with a switch at its end. */
-export const SwitchRow = ({ icon, isOn, onToggle, disabled, ...item }: Props) => (
+export const SwitchRow = ({ icon, isOn, onToggle, disabled, switchTestID, ...item }: Props) => (
   <Item
     {...item}
     leftElement={icon && <Icon icon={icon} size="M" />}
     rightElement={
-      <Toggle size="M" accessibilityLabel={item.title} checked={isOn} disabled={disabled} onPress={onToggle} />
+      <Toggle
+        size={item.size === 'L' ? 'L' : 'M'}
+        testID={switchTestID}
+        accessibilityLabel={item.title}
+        checked={isOn}
+        disabled={disabled}
+        onPress={onToggle}
+      />
     }
   />
 );

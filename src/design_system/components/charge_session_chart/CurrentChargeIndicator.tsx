@@ -4,13 +4,11 @@ import { type LayoutRectangle, View } from 'react-native';
 import { useTheme } from '../../theme/useTheme';
 import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 import type { ChartPosition } from '../chart_maths/placeReadings';
-import { DataPoint } from '../chart_parts/DataPoint';
+import { DataPoint, DOT_RADIUS } from '../chart_parts/DataPoint';
 import { Typography } from '../typography/Typography';
 import { placeTimeBox } from './placeTimeBox';
 
 const HALO_RADIUS = 20;
-/** Room for the value above the chart; it is centred on the reading. */
-const VALUE_ROOM = 200;
 
 interface Props extends ChartPosition {
   time: string;
@@ -23,6 +21,7 @@ interface Props extends ChartPosition {
 export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
   const { theme } = useTheme();
   const [box, setBox] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 });
+  const [valueWidth, setValueWidth] = useState(0);
   const place = placeTimeBox({ x, y, box, chartWidth: width });
 
   return (
@@ -55,6 +54,8 @@ export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
           position: 'absolute',
           start: place.x,
           top: place.y,
+          // Its place is known once it is measured.
+          opacity: box.width > 0 ? 1 : 0,
           minWidth: 44,
           padding: theme.spacingXS / 2,
           borderWidth: 1,
@@ -72,10 +73,13 @@ export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
         bold
         textAlign="center"
         numberOfLines={1}
+        onLayout={({ nativeEvent }) => setValueWidth(nativeEvent.layout.width)}
         style={{
           position: 'absolute',
-          start: x - VALUE_ROOM / 2,
-          width: VALUE_ROOM,
+          // Centred on the reading, but not out of the chart.
+          ...(x + valueWidth / 2 + DOT_RADIUS < width
+            ? { start: Math.max(0, x - valueWidth / 2) }
+            : { end: DOT_RADIUS }),
           bottom: CHART_HEIGHT + theme.spacingXS / 2,
         }}
       >

@@ -35,11 +35,7 @@ export const ChargingTitle = ({ chargePercentage, sessionStatus, isSuspendedEV }
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: theme.spacingXS }}>
       <Icon icon={icon} size="M" iconColor={shade} />
       {chargePercentage !== undefined && <Typography bold>{`${chargePercentage}%`}</Typography>}
-      <Typography
-        aria-live="polite"
-        testID={ChargingTestIds.ChargingStatus}
-        style={{ flexShrink: 1, color: shade }}
-      >
+      <Typography aria-live="polite" testID={ChargingTestIds.ChargingStatus} style={{ flexShrink: 1, color: shade }}>
         {t(locale)}
       </Typography>
     </View>

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { Button, useTheme } from '@/design_system';
+import { Button } from '@/design_system';
 import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
 
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
@@ -11,7 +11,6 @@ const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-s
 /** Passes a step after a sign-in over; elsewhere there is nothing to see. */
 export const NextStepPostSignUpButton = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
   if (!useAppSelector(selectShouldShowPostSignUpFlow)) return null;
   return (
@@ -19,7 +18,6 @@ export const NextStepPostSignUpButton = () => {
       type="secondary"
       rightIcon={rtlDoubleChevronIcon}
       onPress={nextStepPostSignUpFlow}
-      style={{ marginTop: theme.spacingS }}
       testID={NextStepPostSignUpButtonTestID.Button}
     >
       {t('register:skip-button')}

@@ -99,8 +99,8 @@ export const DetailsForm = ({
         >
           {t('profile:button.submit')}
         </SubmitButton>
+        <NextStepPostSignUpButton />
       </FormBody>
-      <NextStepPostSignUpButton />
     </View>
   );
 };

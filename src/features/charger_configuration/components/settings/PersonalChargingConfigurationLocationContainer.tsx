@@ -28,7 +28,8 @@ import { useSaveAndGoBack } from './useSaveAndGoBack';
 
 const googleApiKey = buildConfiguration.integrationConfiguration.google.mapsApiKey;
 const ZOOM = { min: 5, street: 16 };
-const FIT_PADDING = 50;
+/** Room for the pin, which stands above its point, and for the address at the bottom. */
+const FIT_PADDING = 90;
 const DECIMALS = 8;
 /** Of the window's height. More would push Save out of sight, and a drag on the map doesn't scroll. */
 const MAP_SHARE = 0.5;

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { useTheme } from '@/design_system';
+import { legibleOn, useTheme } from '@/design_system';
 
 const CARD =
   'M76 8h60a6 6 0 0 1 6 6v38a6 6 0 0 1-6 6H76a6 6 0 0 1-6-6v-2h22a10 10 0 0 0 0-20H70V14a6 6 0 0 1 6-6zM118 18h14v11h-14z';
@@ -24,6 +24,7 @@ interface Props {
 export const ScanRfId_SVG = ({ color, noBorder }: Props) => {
   const { theme } = useTheme();
   const width = Math.min(useWindowDimensions().width * 0.65, WIDEST);
+  const tint = theme[`${COLOURS[color]}30`];
   return (
     <View
       aria-hidden
@@ -36,11 +37,11 @@ export const ScanRfId_SVG = ({ color, noBorder }: Props) => {
         borderRadius: width / 2,
         borderWidth: noBorder ? 0 : 4,
         borderColor: theme[COLOURS[color]],
-        backgroundColor: theme[`${COLOURS[color]}30`],
+        backgroundColor: tint,
       }}
     >
       <Svg width={width * 0.8} height={width * 0.5} viewBox="0 0 196 83">
-        <Path d={CARD + HAND + SIGNAL} fillRule="evenodd" fill={theme.colorTextOnPrimary} />
+        <Path d={CARD + HAND + SIGNAL} fillRule="evenodd" fill={legibleOn(tint, theme.colorTextOnPrimary)} />
       </Svg>
     </View>
   );

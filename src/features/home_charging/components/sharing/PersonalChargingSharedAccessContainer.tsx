@@ -33,7 +33,7 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
       showLoading={isLoading}
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
       onFocus={refetch}
-      style={{ gap: theme.spacingXS }}
+      style={{ gap: theme.spacingS }}
     >
       {shares?.length === 0 && <Alert type="info" title={t('personalAssets:sharing.share-empty-message')} />}
       {shares?.map((share) => (

@@ -37,7 +37,11 @@ export const PersonalChargingSharedAccessItem = ({
           <Typography type="h2">{userName}</Typography>
           <Typography type="bodySmall">
             {`${t('personalAssets:sharing.status')}: `}
-            <Typography type="bodySmall" bold style={{ color: legibleOn(theme.color1, isPending ? theme.colorWarning : theme.colorSuccess) }}>
+            <Typography
+              type="bodySmall"
+              bold
+              style={{ color: legibleOn(theme.color1, isPending ? theme.colorWarning : theme.colorSuccess) }}
+            >
               {t(`personalAssets:sharing.${isPending ? 'pending' : 'approved'}-status`)}
             </Typography>
           </Typography>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, EvseDetails } from '@/backend_client';
-import { Icon, Item, Typography, useTheme } from '@/design_system';
+import { Icon, Item, legibleOn, Typography, useTheme } from '@/design_system';
 import { faceStyle } from '@/design_system/components/typography/faceStyle';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
@@ -28,7 +28,7 @@ export const EVSEStatusRow = ({ evse, activeSession, showPricing }: Props) => {
   const { theme } = useTheme();
   const [label, style] = evseStatusOf(evse, { activeSession, activeReservation: useActiveReservation() });
   const price = useEVSEPrice(evse.tariffId);
-  const color = theme[LOOKS[style].color];
+  const color = legibleOn(theme.color1, theme[LOOKS[style].color]);
   return (
     <Item
       sharpBorder

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Toggle, useTheme } from '@/design_system';
+import { useTheme } from '@/design_system';
 import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery, usePaymentMethodsWithDefault } from '../../data';
 import { AddMethodButton } from '../adding/AddMethodButton';
@@ -49,11 +50,12 @@ export const AutoTopUpContainer = () => {
         />
         {hasMethod && !hasMissingInvoiceDetails && (
           <>
-            <Toggle
-              label={t('top-up-package:enable_auto_top_up_toggle_title')}
-              checked={auto.isOn}
-              onPress={auto.toggle}
-              testID={TestIds.Toggle}
+            <SwitchRow
+              size="L"
+              title={t('top-up-package:enable_auto_top_up_toggle_title')}
+              isOn={auto.isOn}
+              onToggle={auto.toggle}
+              switchTestID={TestIds.Toggle}
             />
             {auto.isOn && (
               <PackageSelection

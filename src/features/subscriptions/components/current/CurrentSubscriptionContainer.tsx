@@ -31,7 +31,7 @@ export const CurrentSubscriptionContainer = () => {
   const { plan } = userSubscription;
   return (
     <>
-      <ScreenContainerScrollView onBlur={resetMutationsState} style={{ gap: theme.spacingXS }}>
+      <ScreenContainerScrollView onBlur={resetMutationsState} style={{ gap: theme.spacingS }}>
         <CurrentSubscriptionMainInfo userSubscription={userSubscription} showPaymentMethod />
         <ChevronLink
           title={t('subscriptionPlans:view_billing_history')}
@@ -41,9 +41,7 @@ export const CurrentSubscriptionContainer = () => {
         <PostPaidFees userSubscription={userSubscription} />
         <Allowance userSubscription={userSubscription} />
         <SubscriptionActionsAlert error={actions.error} />
-        <Button onPress={() => navigateTo('Subscriptions')} style={{ marginTop: theme.spacingXS }}>
-          {t('subscriptionPlans:view_plans_overview')}
-        </Button>
+        <Button onPress={() => navigateTo('Subscriptions')}>{t('subscriptionPlans:view_plans_overview')}</Button>
         <SubscriptionButtons plan={plan} isCurrentSubscription actions={actions} />
       </ScreenContainerScrollView>
       <SubscriptionModal {...modal} />

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { UserSubscription } from '@/backend_client';
-import { Icon, Typography, useTheme } from '@/design_system';
+import { Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
 import { usePaymentMethodsWithDefault } from '@/features/payments/data';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
@@ -73,7 +73,10 @@ export const CurrentSubscriptionMainInfo = ({ userSubscription, showPaymentMetho
           leftElement={<Icon {...look} />}
           rightElement={
             status && (
-              <Typography bold style={{ color: look?.iconColor, textTransform: 'uppercase' }}>
+              <Typography
+                bold
+                style={{ color: look && legibleOn(theme.color2, look.iconColor), textTransform: 'uppercase' }}
+              >
                 {t(`subscriptionPlans:statuses.${status}`)}
               </Typography>
             )

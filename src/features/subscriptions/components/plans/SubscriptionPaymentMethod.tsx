@@ -25,7 +25,7 @@ const DefaultLabel = () => {
         paddingVertical: theme.spacingXXS,
       }}
     >
-      <Typography type="bodySmall" bold style={{ color: legibleOn(theme.color1, theme.colorSuccess) }}>
+      <Typography type="bodySmall" bold style={{ color: legibleOn(theme.color2, theme.colorSuccess) }}>
         {t('subscriptionPlans:default-label')}
       </Typography>
     </View>
