@@ -44,12 +44,17 @@ export const InternalAppVersionInput = () => {
         onPress={() => setShouldRestart(!shouldRestart)}
       />
       <View style={{ flexDirection: 'row', justifyContent: 'flex-end', gap: theme.spacingXS }}>
-        <Button size="M" onPress={confirm} style={{ width: 'auto' }}>
-          Confirm
-        </Button>
-        <Button size="M" type="secondary" onPress={clear} style={{ width: 'auto' }}>
-          Clear
-        </Button>
+        {/* On a tablet a button takes a whole row, unless it has a box of its own. */}
+        <View>
+          <Button size="M" onPress={confirm}>
+            Confirm
+          </Button>
+        </View>
+        <View>
+          <Button size="M" type="secondary" onPress={clear}>
+            Clear
+          </Button>
+        </View>
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { isTablet } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, EvseDetails } from '@/backend_client';
 import { Connector, Item, ItemsGroup, legibleOn, Separator, Typography, useTheme } from '@/design_system';
@@ -29,7 +30,7 @@ export const OngoingSessionCard = ({ session, evse, onPress }: Props) => {
   };
   const status: TableListEntry = {
     header: t('session:summary.state-periods.status'),
-    style: { alignItems: 'center' },
+    style: { alignItems: isTablet ? 'flex-start' : 'center' },
     text: (
       <View style={patch}>
         <Typography type="controlSmall" bold style={{ color: legibleOn(backgroundColor, color) }}>
@@ -57,7 +58,11 @@ export const OngoingSessionCard = ({ session, evse, onPress }: Props) => {
           }
         />
         <Separator />
-        <SessionStatistics activeSession={session} customTableRows={[status]} style={{ borderRadius: 0 }} />
+        <SessionStatistics
+          activeSession={session}
+          customTableRows={[status]}
+          style={{ borderRadius: 0, backgroundColor: theme.color1 }}
+        />
       </ItemsGroup>
     </PressArea>
   );

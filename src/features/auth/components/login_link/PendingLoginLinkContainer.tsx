@@ -6,6 +6,7 @@ import { LoginGrantTypeEnum } from '@/backend_client';
 import { Button, Loader, Typography, useTheme } from '@/design_system';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { selectIsAuthenticationSkipped, setIsAuthenticationSkipped } from '../../data';
@@ -43,7 +44,7 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   return (
     <ScreenContainerView onFocus={signIn} style={{ justifyContent: 'center', gap: theme.spacingS }}>
       {hasError ? (
-        <>
+        <FormBody>
           <FormAlert message={t('login:login-link-error')} />
           {!isGuest && (
             <Button type="secondary" onPress={backToLogin}>
@@ -53,7 +54,7 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
           <Button type="secondary" rightIcon={rtlDoubleChevronIcon} onPress={skip}>
             {t('login:button-skip')}
           </Button>
-        </>
+        </FormBody>
       ) : (
         <>
           <Typography type="h1" textAlign="center">

@@ -7,9 +7,10 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
-import { Alert, Button, Input, Separator, Typography, useTheme } from '@/design_system';
+import { Alert, Button, Input, Separator, Typography } from '@/design_system';
 import { useSettings } from '@/features/account/data';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
+import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import {
@@ -30,7 +31,6 @@ const LONG_PIN = 16;
 /** Makes a charger the user's own, by the PIN that came with it. */
 export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const dispatch = useAppDispatch();
   const leave = useLeave();
   const chargers = useGetPersonalChargePointsQuery();
@@ -65,24 +65,26 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const alert = failure && <Alert type="danger" title={t(failure)} />;
 
   return (
-    <ScreenContainerScrollView style={{ gap: theme.spacingS }}>
-      <Typography>
-        {t('personalAssets:verifyPin.instructions-pin', { nameOfAsset: assetName, appName: thisApp.name })}
-      </Typography>
-      <Separator />
-      <Input
-        label={t('personalAssets:enter-pin-button')}
-        secureTextEntry
-        autoComplete="off"
-        value={pin}
-        editable={!isBusy}
-        onChangeText={setPin}
-        onSubmitEditing={() => isValid && !isBusy && void submit(false)}
-      />
-      <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>
-        {t('enterCode:button')}
-      </Button>
-      {!isAsking && alert}
+    <ScreenContainerScrollView>
+      <FormBody>
+        <Typography>
+          {t('personalAssets:verifyPin.instructions-pin', { nameOfAsset: assetName, appName: thisApp.name })}
+        </Typography>
+        <Separator />
+        <Input
+          label={t('personalAssets:enter-pin-button')}
+          secureTextEntry
+          autoComplete="off"
+          value={pin}
+          editable={!isBusy}
+          onChangeText={setPin}
+          onSubmitEditing={() => isValid && !isBusy && void submit(false)}
+        />
+        <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>
+          {t('enterCode:button')}
+        </Button>
+        {!isAsking && alert}
+      </FormBody>
       <ConfirmModal
         isVisible={isAsking && !isDone}
         title={t('personalAssets:confirm-popover.title')}

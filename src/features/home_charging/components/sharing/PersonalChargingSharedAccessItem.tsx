@@ -45,7 +45,8 @@ export const PersonalChargingSharedAccessItem = ({
               {t(`personalAssets:sharing.${isPending ? 'pending' : 'approved'}-status`)}
             </Typography>
           </Typography>
-          <Typography type="bodySmall">{`${t('personalAssets:sharing.shared')}: ${sharedOn}`}</Typography>
+          {/* The backend words the date, so it keeps its own direction. */}
+          <Typography type="bodySmall">{`${t('personalAssets:sharing.shared')}: \u2068${sharedOn}\u2069`}</Typography>
         </View>
         {isPending && <Icon icon={rtlChevronIcon} size="M" />}
       </Card>

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
 import { EnterIdTestIds } from '@/features/locations/components/testIds';
+import { FormBody } from '@/shared/forms/FormBody';
 
 import { IdEntry, type IdEntryProps } from './IdEntry';
 
@@ -12,7 +13,7 @@ interface Props extends IdEntryProps {
 export const ManualInputView = ({ goToCameraView, hideBackButton, ...entry }: Props) => {
   const { t } = useTranslation();
   return (
-    <>
+    <FormBody>
       <IdEntry {...entry} inputTestID={EnterIdTestIds.EnterIdInput} buttonTestID={EnterIdTestIds.ContinueButton} />
       <Button
         type="secondary"
@@ -23,6 +24,6 @@ export const ManualInputView = ({ goToCameraView, hideBackButton, ...entry }: Pr
       >
         {t('rfids:cancel-button')}
       </Button>
-    </>
+    </FormBody>
   );
 };

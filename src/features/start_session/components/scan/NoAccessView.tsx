@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Separator, Typography, useTheme } from '@/design_system';
 import { openAppSettings } from '@/platform/links/openAppSettings';
+import { FormBody } from '@/shared/forms/FormBody';
 
 import { IdEntry, type IdEntryProps } from './IdEntry';
 import { ScanQRTestIds } from './ScanQRTestIds';
@@ -18,7 +19,7 @@ export const NoAccessView = ({ isUndecided, onBackFromSettings, ...entry }: Prop
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
-    <>
+    <FormBody>
       {/* Its room is kept from the start, or the field would jump from under a finger. */}
       <View aria-hidden={isUndecided} style={{ gap: theme.spacingS, opacity: isUndecided ? 0 : 1 }}>
         <Typography textAlign="center">{t('scanqr:no-camera')}</Typography>
@@ -33,6 +34,6 @@ export const NoAccessView = ({ isUndecided, onBackFromSettings, ...entry }: Prop
         <Separator />
       </View>
       <IdEntry {...entry} inputTestID={ScanQRTestIds.EnterCodeInput} buttonTestID={ScanQRTestIds.EnterCode} />
-    </>
+    </FormBody>
   );
 };
