@@ -89,7 +89,7 @@ test('an account is registered once, and its e-mail address is confirmed by its 
   expect((await sdk.content().getTerms()).find(({ version_id }) => version_id === 11)?.consent_required).toBe(false);
 
   await sdk.profile().createProfileResendCode({ payload: { type: 'email' } });
-  const [message] = await control.messages();
+  const message = (await control.messages()).at(-1);
   expect((await fetch(message?.link ?? '')).status).toBe(200);
   expect((await fetch(message?.link ?? '')).status).toBe(200);
   expect((await sdk.profile().getProfile({})).email_verified_at).toEqual(expect.any(String));
