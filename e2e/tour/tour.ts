@@ -46,13 +46,19 @@ export async function* tour(
   const skipped = new Set<string>();
   const given = parameters(backend.url);
 
+  /** A stack draws its first screen, after which it is named, at once: that one mustn't go without its parameters. */
+  const forFirstScreen = (stack: string) => {
+    const screen = stack.replace(/Stack$/, '');
+    return isScreen(screen) && given[screen] ? { screen, params: given[screen] } : undefined;
+  };
+
   const open = async (navigation: Navigation, holders: string[], name: string) => {
     if (name === BEHIND_A_PIN) {
       await open(navigation, holders, 'BLEInstallerVerifyPin');
       await page.locator('input').fill('4711');
       return page.getByRole('button').last().click();
     }
-    const params = isScreen(name) ? given[name] : undefined;
+    const params = isScreen(name) ? given[name] : forFirstScreen(name);
     const asInstaller = holders.includes(BEHIND_A_PIN) && { ...params, installerMode: true, isBLE: true };
     return openIn(navigation, holders, name, asInstaller || params);
   };
