@@ -23,6 +23,7 @@ const start = async (): Promise<void> => {
   console.log('  or sign up with any address: e-mails and their codes are printed here.\n');
   console.log('  Add the card Visa 4242, press a pin in Berlin and a free charger (or Scan, and type 400101),');
   console.log('  start, watch the figures grow, stop. The summary follows, and stays in the menu’s history.\n');
+  if (Number(values.speed) > 1) console.log(`  Sessions and reservations run ${values.speed} times as fast as life.\n`);
 
   const end = () => void backend.close().then(() => process.exit(0));
   process.once('SIGINT', end).once('SIGTERM', end);

@@ -2,11 +2,14 @@ import { buildForBrowser } from './buildForBrowser';
 import { choosePublicMap } from './choosePublicMap';
 import { freePort } from './freePort';
 
+/** At the speed of life the first figures take a quarter of a minute, and the bill half a minute. */
+const DEMO_SPEED = '5';
+
 const start = async () => {
   choosePublicMap();
   const webRoot = await buildForBrowser();
   const port = await freePort(Number(process.env.PORT || 4000));
-  process.argv.push('--port', String(port), '--web-root', webRoot);
+  process.argv.push('--port', String(port), '--speed', DEMO_SPEED, '--web-root', webRoot);
   await import('../local_backend/main');
 };
 
