@@ -1,17 +1,7 @@
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  utimesSync,
-  writeFileSync,
-} from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import path from 'node:path';
 import { contentHash } from './contentHash';
-import { runProgram } from './runProgram';
+import { exportForBrowser } from './exportForBrowser';
 
 const SOURCES = [
   'index.ts',
@@ -37,13 +27,6 @@ const settings = () =>
     .map(([name, value]) => `${name}=${value}`)
     .sort();
 
-/** The app starts without the code that later screens share; `src/platform/later_code` waits for it. */
-const startBeforeSharedCode = (folder: string) => {
-  const page = path.join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  writeFileSync(page, html.replace(/(<script src="[^"]*\/__common-.*?<\/script>)(<script .*<\/script>)/, '$2$1'));
-};
-
 /** Each state of the sources has a folder of its own: another build never pulls the files from under an open page. */
 const removeOldBuilds = () => {
   for (const name of readdirSync(BUILDS)) {
@@ -63,14 +46,7 @@ export const buildForBrowser = async (): Promise<string> => {
   mkdirSync(BUILDS, { recursive: true });
   removeOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
-  const { succeeded, output } = await runProgram('expo', ['export', '--platform', 'web', '--output-dir', unfinished], {
-    environment: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  });
-  if (!succeeded) {
-    rmSync(unfinished, { recursive: true, force: true });
-    throw new Error(`The browser build failed:\n${output}`);
-  }
-  startBeforeSharedCode(unfinished);
+  await exportForBrowser(unfinished);
   // Somebody else may have built the same meanwhile.
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
   else renameSync(unfinished, folder);
