@@ -88,5 +88,6 @@ export const settle = (backend: Backend, session: Session): void => {
       session,
       user.paymentMethods.find(({ id }) => id === record.paymentMethodId),
     );
-  } else if (record.paymentMethodType !== 'bank_transfer') chargeBalance(backend, user, session);
+  } else if (record.paymentMethodType === 'bank_transfer') record.paymentDetails = { type: 'bank_transfer' };
+  else chargeBalance(backend, user, session);
 };
