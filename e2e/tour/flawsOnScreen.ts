@@ -1,8 +1,12 @@
 import type { Page } from '@playwright/test';
+import { ScreenName } from '@/app/routes/ScreenName';
 
 const TEXT_KEY = /^[a-z][\w-]*[a-z]([:._-][a-zA-Z][\w-]+)+$/;
 const PLACEHOLDER = /\{\{|\}\}|%[sd]\b|\$t\(/;
 const NO_VALUE = /undefined|NaN|\bnull\b|\[object |Invalid Date/;
+/** A header without a title shows its route's name. Those of one word are fair titles. */
+const ROUTE_NAME = new RegExp(`^(?=.*[a-z][A-Z])(${Object.keys(ScreenName).join('|')})$`);
+const ODD_TEXTS = [TEXT_KEY, PLACEHOLDER, NO_VALUE, ROUTE_NAME];
 
 /** Texts that no driver should read, and what sticks out at the side. */
 export const flawsOnScreen = async (page: Page): Promise<string[]> => {
@@ -31,7 +35,7 @@ export const flawsOnScreen = async (page: Page): Promise<string[]> => {
     };
   });
   return [
-    ...texts.filter((text): text is string => [TEXT_KEY, PLACEHOLDER, NO_VALUE].some((odd) => odd.test(text ?? ''))),
+    ...texts.filter((text): text is string => ODD_TEXTS.some((odd) => odd.test(text ?? ''))),
     ...stickOut.map((text) => `sticks out: ${text}`),
     ...(scrollsSideways ? ['the page scrolls sideways'] : []),
   ];

@@ -25,7 +25,7 @@ export const EditRfIdTagContainer = ({ id, tagType = IdTagTypeEnum.Rfid, shouldS
   const tag = tags?.find((each) => each.id === id);
   // A vehicle that a charger has just recognised is in no list that was read before.
   const { isFetching, isError, refetch } = useGetRfIdTagsQuery(tagType, { refetchOnMountOrArgChange: !tag });
-  const title = tagType === IdTagTypeEnum.Rfid ? t('rfids:titles.edit') : (tag?.vid ?? '');
+  const title = tagType === IdTagTypeEnum.Rfid ? t('rfids:titles.edit') : tag?.vid || t('menu:items.autocharge');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const done = () => {
