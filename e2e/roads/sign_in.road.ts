@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 import { button, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
@@ -145,6 +146,20 @@ road.describe('with an account elsewhere', () => {
   road('that the driver chooses', async ({ page }) => {
     await page.goto('/');
     await comeInBy(page, () => button(page, 'Google').click());
+  });
+
+  road('whose window is left open, the password still lets in', async ({ page }) => {
+    await page.goto('/');
+    const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Google').click()]);
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await button(page, 'Continue with email').click();
+    await expect.poll(() => popup.isClosed()).toBe(true);
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    // The app notices the closed window a moment later.
+    await expect(async () => {
+      if (await button(page, /^Login$/).isVisible()) await button(page, /^Login$/).click({ timeout: 5000 });
+      await expect(mapTab(page)).toBeVisible({ timeout: 5000 });
+    }).toPass();
   });
 
   road('that the operator wants', async ({ page, backend }) => {

@@ -24,6 +24,9 @@ export const googleIdentity: GoogleIdentity = {
     return accessToken;
   },
 
+  /** Google's sheet covers the app: nobody goes elsewhere under it. */
+  giveUp() {},
+
   async signOut() {
     await GoogleSignin.signOut();
   },

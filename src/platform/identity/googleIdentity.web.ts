@@ -1,4 +1,4 @@
-import { authorizeInPopup } from './browser/authorizeInPopup';
+import { authorizeInPopup, closePopup } from './browser/authorizeInPopup';
 import type { GoogleIdentity } from './types';
 
 let clientId: string | undefined;
@@ -18,6 +18,8 @@ export const googleIdentity: GoogleIdentity = {
     });
     return answer.get('access_token') ?? '';
   },
+
+  giveUp: closePopup,
 
   /** No session was opened here that could be closed. */
   signOut: () => Promise.resolve(),

@@ -15,6 +15,8 @@ export interface GoogleIdentity {
   configure(clientId: string | undefined): void;
   /** Lets the user choose an account; resolves to an access token. */
   signIn(): Promise<string>;
+  /** Ends a `signIn` that still waits for the user. */
+  giveUp(): void;
   signOut(): Promise<void>;
 }
 

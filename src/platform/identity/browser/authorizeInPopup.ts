@@ -2,6 +2,11 @@ import { IdentityError } from '../types';
 
 export const POPUP_CLOSED = 'popup_closed';
 
+let lastPopup: Window | null = null;
+
+/** As if the user had closed the provider's window. */
+export const closePopup = (): void => lastPopup?.close();
+
 /**
  * OAuth 2 in a browser: the provider's page opens in a window of its own and comes back to our address, with its answer
  * behind the "#". Browsers open the window only soon after a press; else this fails and the user has to try again.
@@ -10,6 +15,7 @@ export const authorizeInPopup = (page: URL, parameters: Record<string, string>):
   const state = crypto.randomUUID();
   page.search = new URLSearchParams({ ...parameters, state, redirect_uri: `${location.origin}/` }).toString();
   const popup = window.open(page, '_blank', 'popup,width=480,height=720');
+  lastPopup = popup;
   if (!popup) return Promise.reject(new Error('The browser did not open the sign-in page'));
 
   /** Nothing while the window shows a page of somebody else. */

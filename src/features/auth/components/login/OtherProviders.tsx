@@ -2,6 +2,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
 import { Button, Separator, Typography } from '@/design_system';
 import { useSettings } from '@/features/account/data';
+import { googleIdentity } from '@/platform/identity/googleIdentity';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { offeredProviders } from '../../data/login/offeredProviders';
 import { useLogin } from '../../data/login/useLogin';
@@ -25,6 +27,8 @@ export const OtherProviders = () => {
   const { t } = useTranslation();
   const { login } = useLogin();
   const providers = offeredProviders(useSettings());
+  // One sign-in runs at a time: a forgotten window would leave the next screen's button dead.
+  useFocusCallbacks({ onBlur: () => googleIdentity.giveUp() });
   if (providers.length === 0) return null;
   return (
     <>
