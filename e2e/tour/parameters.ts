@@ -1,4 +1,5 @@
 import type { AppRoutes, Leaf } from '@/app/routes/RouteParameters';
+import { ANNA } from '../../local_backend/seeds/drivers';
 
 type Needy = { [Name in Leaf]: undefined extends AppRoutes[Name] ? never : Name }[Leaf];
 /** A screen that can't do without parameters must have a row. */
@@ -14,7 +15,7 @@ export const parameters = (url: string): Parameters => ({
   SignUp: { email: 'emil@charge.demo' },
   ResetPassword: { resetCode: 'abc' },
   TermsOfService: { term: { urls: { en: `${url}/documents/terms/11/en` } } },
-  VerifyEmail: { emailLink: `${url}/public/profile/verify/email/1-0` },
+  VerifyEmail: { emailLink: `${url}/public/profile/verify/email/${ANNA}-0` },
   AcceptPartnerInvite: { code: '1-A7F3' },
   GenericWebView: { source: `${url}/documents/report` },
   EmbeddedWebApp: { source: `${url}/embedded/page` },
