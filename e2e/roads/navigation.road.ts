@@ -105,11 +105,13 @@ road.describe('a driver without a network', () => {
     await page.goto('/page/terms');
     await expect(page.getByText('Privacy Notice')).toBeVisible();
     const warning = page.getByText('Connection error').filter({ visible: true });
+    await page.clock.pauseAt('2026-05-04T10:05:00Z');
     await context.setOffline(true);
     await page.waitForFunction(() => !navigator.onLine);
     await page.clock.fastForward(14_000);
     await expect(warning).toHaveCount(0);
     await page.clock.fastForward(2000);
+    await page.clock.resume();
     await expect(warning).toBeVisible();
     await context.setOffline(false);
     await expect(warning).toHaveCount(0);
