@@ -19,6 +19,7 @@ export const useActionSteps = (): ActionSteps => {
   const { activate, cancel, pay, cancelSCA } = useSubscriptionMutations();
   const { confirmWebSca, onCancel } = useConfirmScaWeb();
   const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
+  const isOnBankPage = !isPaymentProcessorWithSdk(processor);
 
   return {
     t,
@@ -33,13 +34,13 @@ export const useActionSteps = (): ActionSteps => {
       return result;
     },
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
-    authenticate: ({ scaMeta }) =>
-      PaymentProcessorService.handleSCATransaction(processor, scaMeta).then(
-        () => true,
-        () => false,
-      ),
-    confirmOnBankPage: isPaymentProcessorWithSdk(processor)
-      ? undefined
-      : ({ id, scaMeta }) => confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta }),
+    isOnBankPage,
+    authenticate: ({ id, scaMeta }) =>
+      isOnBankPage
+        ? confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta })
+        : PaymentProcessorService.handleSCATransaction(processor, scaMeta).then(
+            () => true,
+            () => false,
+          ),
   };
 };

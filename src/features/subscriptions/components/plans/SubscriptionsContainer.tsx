@@ -19,6 +19,7 @@ const DETOURS: readonly string[] = [
   'SelectPaymentForSubscription',
   'AddStripePaymentMethodStack',
   'AddCardPaymentMethod',
+  'ConfirmScaWebView',
   'ProfileVerify',
   'TermsOfService',
 ] satisfies ScreenName[];

@@ -43,6 +43,7 @@ const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
     cancelSCA: (id) => dispatch(endpoints.cancelTransactionSCA.initiate(id)),
     readSettings,
     authenticate: async () => true,
+    isOnBankPage: true,
     ...others,
   };
 };
@@ -62,7 +63,7 @@ const begin = async (type: ActionType = ActionType.Switch, others?: Partial<Acti
     payment: { isExternal: false, method: await card() },
   });
 };
-const cancel = async () => cancelSubscription(await steps());
+const cancel = async (others?: Partial<ActionSteps>) => cancelSubscription(await steps(others));
 const pay = async (others?: Partial<ActionSteps>) => payFailedPayment(await steps(others), (await card())?.id);
 
 const timesPaid = (amount: number) => async () =>
@@ -86,7 +87,7 @@ tryFaults('switching', () => app, { ...activation, press: () => begin() });
 tryFaults('cancelling', () => app, {
   ...always,
   request: { verb: 'PATCH', path: '/app/subscriptions/cancel' },
-  press: cancel,
+  press: () => cancel(),
   timesDone: timesPaid(25.6),
 });
 tryFaults('paying', () => app, {
@@ -154,7 +155,7 @@ test('a refused payment reads the settings again', async () => {
 });
 
 const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
-  confirmOnBankPage: async ({ id }) => {
+  authenticate: async ({ id }) => {
     await fetch(`${app.url}/bank/payments/${id}/${answer}`);
     return answer === 'confirmed';
   },
@@ -163,13 +164,23 @@ const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
 test.each<[string, Partial<ActionSteps>, string | undefined]>([
   ['confirmed', atBank('confirmed'), 'Thank you!'],
   ['declined', atBank('declined'), 'Payment failed'],
-  ['left open', { confirmOnBankPage: async () => false }, undefined],
-  ['closed in the sheet', { authenticate: async () => false }, 'Payment failed'],
+  ['left open', { authenticate: async () => false }, undefined],
+  ['closed in the sheet', { authenticate: async () => false, isOnBankPage: false }, 'Payment failed'],
   ['confirmed, but unread', { ...atBank('confirmed'), readSettings: async () => undefined }, 'Connection error'],
 ])('what is said of a payment that is %s', async (_, others, text) => {
   await giveCard('Visa 3155');
   await change({ hasFailedPayment: true });
   expect((await pay(others)).toast?.text).toBe(text);
+});
+
+test.each([
+  ['a switch', (others?: Partial<ActionSteps>) => begin(ActionType.Switch, others), 'Activation failed', 'pending'],
+  ['a cancellation', cancel, 'Cancellation failed', 'cancelled'],
+])('%s gets through at the second try, once the bank has let pay what is due', async (_, act, text, status) => {
+  await giveCard('Visa 3155');
+  expect((await act(atBank('confirmed'))).toast?.text).toBe(text);
+  await act();
+  expect(await held()).toMatchObject({ status });
 });
 
 test.each([

@@ -29,10 +29,10 @@ export interface ActionSteps {
   cancelSCA: (transactionId: number) => Sent;
   /** Nothing when they can't be read. */
   readSettings: () => Promise<SubscriptionSettings | undefined>;
-  /** In the processor's sheet; true also where the processor has none. */
+  /** Has the user's bank confirm a payment; true once it has. */
   authenticate: (transaction: PaymentTransaction) => Promise<boolean>;
-  /** For a processor without a sheet. */
-  confirmOnBankPage?: (transaction: PaymentTransaction) => Promise<boolean>;
+  /** On a page of the bank, which can be left before it has decided; else in the processor's sheet. */
+  isOnBankPage: boolean;
 }
 
 /** What an action has come to, and what follows on the screen. */
@@ -114,9 +114,12 @@ export const activateSubscription = async (
   const unbilled = (action: 'activate' | 'switch') =>
     failed(t(`subscriptionPlans:unable_to_bill_when_${action}_message`, { formattedAmount }), true);
   if (scaPendingTransaction && held?.plan.type === 'post-paid') {
-    // The bank is asked about the amount due. The user then confirms the plan once more.
-    const isConfirmed = await steps.authenticate(scaPendingTransaction);
-    return isConfirmed ? unbilled('activate') : failed(t('subscriptionPlans:alerts.activation_failed'));
+    const notActivated = failed(t('subscriptionPlans:alerts.activation_failed'));
+    if (!(await steps.authenticate(scaPendingTransaction))) return notActivated;
+    // The bank was asked about the amount due alone: unless the plan runs by now, the user confirms it once more.
+    const settings = await steps.readSettings();
+    if (settings && hasBegun(plan.id, settings)) return activated(t, type, settings);
+    return settings?.userSubscription?.fees?.totalAmount.due === 0 ? notActivated : unbilled('activate');
   }
   if (errorStatusCode === 404 && formattedAmount)
     return unbilled(type === ActionType.Switch || type === ActionType.ReNew ? 'switch' : 'activate');
@@ -139,7 +142,10 @@ export const cancelSubscription = async (steps: ActionSteps): Promise<Outcome> =
   }
 
   const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
-  if (scaPendingTransaction) await steps.authenticate(scaPendingTransaction);
+  if (scaPendingTransaction && (await steps.authenticate(scaPendingTransaction))) {
+    const settings = await steps.readSettings();
+    if (settings && hasEnded(settings)) return cancelled;
+  }
   return {
     ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
     closes: true,
@@ -151,7 +157,7 @@ export const cancelSubscription = async (steps: ActionSteps): Promise<Outcome> =
 };
 
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
-  const { t, confirmOnBankPage } = steps;
+  const { t } = steps;
   if (paymentMethodId === undefined) return {};
   const notPaid = failed(t('subscriptionPlans:payment_failed'));
 
@@ -162,10 +168,9 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
     return notPaid;
   }
   const transaction = data?.pendingTransaction;
-  const isConfirmed =
-    !transaction || !requiresSCA(transaction) || (await (confirmOnBankPage ?? steps.authenticate)(transaction));
+  const isConfirmed = !transaction || !requiresSCA(transaction) || (await steps.authenticate(transaction));
   const settings = await steps.readSettings();
-  if (!isConfirmed && !confirmOnBankPage) return notPaid;
+  if (!isConfirmed && !steps.isOnBankPage) return notPaid;
   if (!settings) return unknown(t);
 
   const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
