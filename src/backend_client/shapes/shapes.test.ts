@@ -40,10 +40,13 @@ test.each<[unknown, unknown, Read]>([
   [[], [], subscription],
   [{ userSubscription: { status: 'active', plan: null } }, {}, subscription],
   [
-    { userSubscription: { plan: { id: '1', name: 'Basic', price: '0', allowances: [] }, fees: [] } },
+    {
+      userSubscription: { plan: { id: '1', name: 'Basic', price: '0', allowances: [] }, hasFailedPayment: 0, fees: [] },
+    },
     {
       userSubscription: {
         plan: { id: 1, name: 'Basic', price: 0, allowanceType: 'none' },
+        hasFailedPayment: false,
         fees: {
           totalAmount: { due: 0 },
           baseFeeAmount: { total: 0 },

@@ -1,6 +1,7 @@
 import {
   decimal,
   filledIn,
+  flag,
   listOrEmpty,
   numberId,
   optional,
@@ -35,6 +36,7 @@ export const withPendingTransaction = record({ pendingTransaction });
 export const userSubscription = record({
   plan,
   endDate: or(text, undefined),
+  hasFailedPayment: flag,
   pendingTransaction,
   allowancesUsage: energies,
   fees: filledIn({
