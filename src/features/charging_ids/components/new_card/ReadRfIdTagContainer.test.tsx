@@ -2,11 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import { setRfIdTagBeingSetUp } from '../../data';
+import { RfIdEndpoints, setRfIdTagBeingSetUp } from '../../data';
 import { ReadRfIdTagContainer } from './ReadRfIdTagContainer';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true, canGoBack: () => true };
-const mockCards = { createProfileRfidRegister: jest.fn(), deleteProfileRfidRegister: jest.fn() };
+const mockCards = {
+  createProfileRfidRegister: jest.fn(),
+  deleteProfileRfidRegister: jest.fn(),
+  getProfileRfids: jest.fn(async () => []),
+};
 const mockToast = jest.fn();
 
 jest.mock('@react-navigation/native', () => ({
@@ -94,4 +98,19 @@ test.each([
   unmount();
   await pass(1);
   expect(mockCards.deleteProfileRfidRegister).toHaveBeenCalledTimes(timesTold);
+});
+
+test.each([
+  ['its time', 1, () => {}],
+  ['the user', 60, () => fireEvent.press(screen.getByText('Cancel'))],
+])('a wait that %s ends may have missed the news of a card, so the list is read again', async (_, timeout, end) => {
+  answerAfter(0, timeout);
+  const { store } = await open();
+  void store.dispatch(RfIdEndpoints.endpoints.getRfIdTags.initiate('rfid'));
+  await pass(0.5);
+  expect(mockCards.getProfileRfids).toHaveBeenCalledTimes(1);
+  end();
+  await pass(1);
+  await pass(1);
+  expect(mockCards.getProfileRfids).toHaveBeenCalledTimes(2);
 });

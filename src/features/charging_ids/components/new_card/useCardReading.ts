@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { RfIdApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
@@ -24,9 +26,12 @@ export const useCardReading = (identifier: string | undefined) => {
   const { showErrorToast } = useToast();
   const { registration, ...wait } = useChargerWait();
   const [state, setState] = useState<RfIdReadState>(RfIdReadState.LOADING);
+  /** The news of a card may be lost, as while the phone sleeps: the list then has to show it. */
+  const readTagsAgain = () => dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
   const countdown = useCountdown({
     onCountdownFinished: () => {
       wait.forget();
+      readTagsAgain();
       setState(RfIdReadState.TRY_AGAIN);
     },
   });
@@ -72,8 +77,9 @@ export const useCardReading = (identifier: string | undefined) => {
     alone(async () => {
       const waits = state === RfIdReadState.READING || asking.current !== undefined;
       end();
-      if (waits && !(await wait.end())) fail(t('common:generic-error.message'));
-      else leave();
+      if (waits && !(await wait.end())) return fail(t('common:generic-error.message'));
+      if (waits) readTagsAgain();
+      leave();
     });
 
   const card = useGetRfIdTagBeingSetUpQuery().data;

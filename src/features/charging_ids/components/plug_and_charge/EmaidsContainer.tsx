@@ -34,17 +34,18 @@ export const EmaidsContainer = ({ pcidId }: { pcidId: number }) => {
   const [toReissue, setToReissue] = useState<number>();
   const [toDelete, setToDelete] = useState<number>();
 
-  const alone = useOneAtATime();
+  // A slow one holds up none of the others.
+  const [aloneIssuing, aloneReissuing, aloneDeleting] = [useOneAtATime(), useOneAtATime(), useOneAtATime()];
   const tell = ({ error }: { error?: unknown }, success: TextKey) =>
     error ? showErrorToast(explainFailure(error, t('pcid:issue-error'))) : showSuccessToast(t(success));
-  const issue = () => alone(async () => tell(await issueEmaid({ pcidId }), 'pcid:issue-success'));
+  const issue = () => aloneIssuing(async () => tell(await issueEmaid({ pcidId }), 'pcid:issue-success'));
   const reissue = () =>
-    alone(async () => {
+    aloneReissuing(async () => {
       if (toReissue) tell(await reissueEmaid({ emaidId: toReissue }), 'pcid:reissue-success');
       setToReissue(undefined);
     });
   const remove = () =>
-    alone(async () => {
+    aloneDeleting(async () => {
       if (!toDelete) return;
       const { error } = await deleteTag({ id: toDelete, type: IdTagTypeEnum.Rfid });
       if (error) showErrorToast(explainFailure(error, t('pcid:delete-error')));
@@ -63,7 +64,7 @@ export const EmaidsContainer = ({ pcidId }: { pcidId: number }) => {
             emaid={emaid}
             isReissuing={reissuing.isLoading}
             onReissue={() => setToReissue(emaid.id)}
-            onDelete={() => setToDelete(emaid.id)}
+            onDelete={() => deletion.isLoading || setToDelete(emaid.id)}
           />
         )}
         notices={

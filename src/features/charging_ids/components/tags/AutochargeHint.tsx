@@ -1,4 +1,3 @@
-import { toServerLanguage } from '@/app/localisation/languageTags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Typography } from '@/design_system';
@@ -7,7 +6,7 @@ import { selectUserLanguage, useGetAutoChargeSettingsQuery } from '@/features/ac
 /** How a vehicle comes into the list: in the operator's words, where it has some in the user's language. */
 export const AutochargeHint = () => {
   const { t } = useTranslation();
-  const language = toServerLanguage(useAppSelector(selectUserLanguage));
+  const language = useAppSelector(selectUserLanguage);
   const descriptions: Partial<Record<string, string>> | undefined = useGetAutoChargeSettingsQuery().data?.description;
   return <Typography type="bodySmall">{descriptions?.[language] || t('rfids:mac_address.hint')}</Typography>;
 };
