@@ -28,8 +28,8 @@ test.each<[unknown, unknown, Read]>([
   [[{ key: 'DE' }, null], [{ key: 'DE', states: [] }], (sdk) => sdk.countries().getCountries({})],
   [{ data: [{ id: '7', name: null, token: 42, status: 1 }] }, [{ id: 7, name: '', token: '42' }], cards],
   [
-    { session: { id: 7, power: 'x', carBatteryPercent: '55', lastPeriod: { state: 5 } } },
-    { session: { id: '7', carBatteryPercent: 55, lastPeriod: { state: '' } } },
+    { session: { id: 7, power: 'x', totalIdlePrice: '0.00', isUsingChargingAllowance: 0, lastPeriod: { state: 5 } } },
+    { session: { id: '7', totalIdlePrice: 0, isUsingChargingAllowance: false, lastPeriod: { state: '' } } },
     (sdk) => sdk.sessions().getSessionUnpaid({}),
   ],
   [
@@ -127,9 +127,11 @@ test.each<[unknown, unknown, Read]>([
         {
           id: 1,
           description: 5,
+          arePricesTaxInclusive: 0,
+          pricingPeriodInMinutes: '15.00',
           powerLevels: 'none',
           pricingBasedTouPeriods: [null, { dayOfWeek: 'MONDAY', periods: [{ priceComponents: [null] }] }],
-          pricingElements: { ENERGY: [null, { restrictions: { day_of_week: 1 } }] },
+          pricingElements: { ENERGY: [null, { restrictions: { day_of_week: 1, maxDuration: '1800.0' } }] },
         },
       ],
     },
@@ -138,8 +140,10 @@ test.each<[unknown, unknown, Read]>([
       tariffs: [
         {
           id: 1,
+          arePricesTaxInclusive: false,
+          pricingPeriodInMinutes: 15,
           pricingBasedTouPeriods: [{ periods: [{ priceComponents: [] }] }],
-          pricingElements: { ENERGY: [{ priceComponents: [], restrictions: {} }] },
+          pricingElements: { ENERGY: [{ priceComponents: [], restrictions: { maxDuration: 1800 } }] },
         },
       ],
     },

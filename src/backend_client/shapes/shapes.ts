@@ -1,3 +1,4 @@
+import { ALIAS_TO_CANONICAL, PricingRestrictionEnum } from '../tariff_vocabulary';
 import {
   decimal,
   dictionary,
@@ -20,6 +21,8 @@ import {
 } from './Shape';
 
 // The shapes of the records, for answers and events alike.
+
+const quantities = (...names: string[]) => Object.fromEntries(names.map((name) => [name, optional(decimal)]));
 
 export const numbered = record({ id: numberId });
 
@@ -74,8 +77,24 @@ const ofSession = {
   id: textId,
   locationId: reference,
   paymentMethodId: reference,
-  totalAmount: optional(decimal),
-  amount: optional(decimal),
+  ...quantities(
+    'power',
+    'energy',
+    'duration',
+    'carBatteryPercent',
+    'amount',
+    'totalAmount',
+    'totalAmountWithoutTax',
+    'idleGraceMinutesLeft',
+    'idlePricingPeriodInMinutes',
+    'idleFeePrice',
+    'totalBillableIdleMinutes',
+    'totalIdlePrice',
+  ),
+  arePricesTaxInclusive: flag,
+  isUsingChargingAllowance: flag,
+  isRemoteStopSupported: flag,
+  isRemoteStopEnabled: flag,
   chargingPeriods: optionalList(record({ startedAt: or(text, ''), state: or(text, ''), amount: or(decimal, 0) })),
   pricingSection: optional(record()),
   scaPendingTransaction: optional(record()),
@@ -83,11 +102,7 @@ const ofSession = {
   canToggleReimbursementEligibility: flag,
   smartCharging: optional(smartCharging),
   smartChargingSchedule: optional(list()),
-  lastPeriod: optional(record({ state: or(text, '') })),
-  power: optional(decimal),
-  energy: optional(decimal),
-  carBatteryPercent: optional(decimal),
-  idleGraceMinutesLeft: optional(decimal),
+  lastPeriod: optional(record({ state: or(text, ''), ...quantities('maxAllowanceWh', 'freeEnergyWh') })),
   powerStats: optional(record({ history: optionalList(record({ timestamp: moment })) })),
 };
 const session = record(ofSession);
@@ -121,15 +136,27 @@ const location = record({
 });
 const weekDays = optional(list(text));
 const timeOfDay = optional(text);
-const priceComponents = listOrEmpty(record({ type: text, price: optional(decimal) }));
+const priceComponents = listOrEmpty(
+  record({ type: text, ...quantities('price', 'step_size', 'gracePeriodInSeconds') }),
+);
 const touPeriodGroup = record({
   dayOfWeek: weekDays,
   periods: listOrEmpty(record({ startTime: timeOfDay, endTime: timeOfDay, priceComponents })),
 });
+/** "max_duration" and its like, in all spellings. */
+const BOUNDS = [...Object.values(PricingRestrictionEnum), ...Object.keys(ALIAS_TO_CANONICAL)].filter((name) =>
+  /^m(in|ax)/.test(name),
+);
 const pricingElement = record({
   priceComponents,
   restrictions: optional(
-    record({ start_time: timeOfDay, end_time: timeOfDay, day_of_week: weekDays, dayOfWeek: weekDays }),
+    record({
+      start_time: timeOfDay,
+      end_time: timeOfDay,
+      day_of_week: weekDays,
+      dayOfWeek: weekDays,
+      ...quantities(...BOUNDS),
+    }),
   ),
 });
 const tariff = record({
@@ -137,6 +164,34 @@ const tariff = record({
   description: optional(text),
   additionalInformation: optional(text),
   learnMoreUrl: optional(text),
+  arePricesTaxInclusive: flag,
+  ...quantities(
+    'preAuthorizeAmount',
+    'adHocPreAuthorizeAmount',
+    'connectionFee',
+    'minPrice',
+    'priceForSession',
+    'priceForEnergy',
+    'priceForEnergyAtDay',
+    'priceForEnergyAtNight',
+    'priceForEnergyWhenOptimized',
+    'priceForDuration',
+    'priceForDurationAtDay',
+    'priceForDurationAtNight',
+    'pricingPeriodInMinutes',
+    'durationFeeGracePeriod',
+    'priceForIdle',
+    'priceForIdleAtDay',
+    'priceForIdleAtNight',
+    'idleFeeGracePeriodMinutes',
+    'regularUseMinutes',
+    'standardTariffFeePerKwh',
+    'standardTariffIdleFee',
+    'standardTariffDurationFee',
+    'standardTariffDurationLastUnit',
+    'defaultTopUpKwh',
+    'referenceRange',
+  ),
   powerLevels: optionalList(),
   pricingBasedTouPeriods: optionalList(touPeriodGroup),
   pricingElements: optional(dictionary(listOrEmpty(pricingElement))),
