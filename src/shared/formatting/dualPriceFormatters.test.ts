@@ -40,7 +40,7 @@ test.each<[Price, string]>([
     { ...tenEuro, amount: 0.355, options: { priceFieldFormatter: 'priceForEnergy', additionalText: '/kWh' } },
     '0.355 EUR/kWh / 0.690 BGN/kWh',
   ],
-  [{ ...tenEuro, currencyId: 3 }, '10.00 USD'],
+  [{ ...tenEuro, currencyId: 3, options: { arePricesTaxInclusive: null } }, '10.00 USD'],
   [{ ...tenEuro, operatorCountry: 'DE', options: { arePricesTaxInclusive: false } }, '10.00 EUR plus tax'],
   [{ ...tenEuro, operatorCountry: undefined }, '10.00 EUR'],
   [{ ...tenEuro, currencyId: undefined }, '10'],

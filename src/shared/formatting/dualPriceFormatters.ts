@@ -12,7 +12,7 @@ export type DualPriceFormatTypeEnum = (typeof DualPriceFormatTypeEnum)[keyof typ
 export interface PriceFormatOptions {
   formatType?: DualPriceFormatTypeEnum;
   /** False marks the amount as one without tax. */
-  arePricesTaxInclusive?: boolean;
+  arePricesTaxInclusive?: boolean | null;
   priceFieldFormatter?: PriceField;
   /** Stands right after each amount: "/kWh". */
   additionalText?: string;
@@ -48,8 +48,8 @@ export const dualPriceFormatters = (
   };
 
   const formatDualCurrencyPrice = (price: Price): string => {
-    const { formatType = 'inline', arePricesTaxInclusive = true } = price.options ?? {};
-    const suffix = arePricesTaxInclusive ? '' : t('session:start.pricing.tax-indicator-suffix');
+    const { formatType = 'inline', arePricesTaxInclusive } = price.options ?? {};
+    const suffix = arePricesTaxInclusive === false ? t('session:start.pricing.tax-indicator-suffix') : '';
     return getDualPriceOrderList(price).join(formatType === 'stacked' ? '\n' : ' / ') + suffix;
   };
 
