@@ -11,7 +11,7 @@ import { IdleFeeBaseComponent } from './IdleFeeBaseComponent';
 const feeOf = (fields: IdleFeeFields) => ({
   feeMinutes: fields.idlePricingPeriodInMinutes,
   feePrice: fields.feeFormattedPrice,
-  dayFeePrice: fields.feeFormattedPrice,
+  dayFeePrice: fields.dayFormattedPrice,
   nightFeePrice: fields.nightFormattedPrice ?? '',
 });
 

@@ -7,6 +7,8 @@ export interface IdleFeeFields {
   /** The length of one billed period. */
   idlePricingPeriodInMinutes: number;
   feeFormattedPrice: string;
+  /** For beside the night's: at night `feeFormattedPrice` is that one. */
+  dayFormattedPrice: string;
   nightFormattedPrice?: string;
   /** At a standard tariff, the number of billed periods. */
   totalBillableIdleMinutes: number;
@@ -25,6 +27,7 @@ const NO_FEES: IdleFeeFields = {
   idleGraceMinutesLeft: 0,
   idlePricingPeriodInMinutes: 0,
   feeFormattedPrice: '',
+  dayFormattedPrice: '',
   totalBillableIdleMinutes: 0,
   totalIdlePrice: 0,
   totalIdlePriceFormatted: NO_AMOUNT,
@@ -37,19 +40,24 @@ const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: numb
   const grace = Number(tariff.idleFeeGracePeriodMinutes ?? 0);
   const left = Number(session.idleGraceMinutesLeft ?? grace);
   const ownFee = session.idleFeePrice ?? 0;
+  const isStandardTariff = tariff.priceType === PriceTypeEnum.Standard;
+  const tariffFee = tariff.priceForIdle ?? tariff.priceForIdleAtDay ?? tariff.standardTariffIdleFee ?? 0;
   return {
     isEligible: Boolean(session.idleFeeEligible),
     availableIdleGraceMinutes: grace,
     idleGraceMinutesLeft: left,
-    idlePricingPeriodInMinutes: session.idlePricingPeriodInMinutes ?? 0,
-    feeFormattedPrice: price(ownFee > 0 ? ownFee : (tariff.priceForIdle ?? tariff.priceForIdleAtDay ?? 0)),
+    // A fee "per 0 min" is none that anybody could pay.
+    idlePricingPeriodInMinutes:
+      session.idlePricingPeriodInMinutes || (isStandardTariff && tariff.pricingPeriodInMinutes) || 1,
+    feeFormattedPrice: price(ownFee > 0 ? ownFee : tariffFee),
+    dayFormattedPrice: price(tariffFee),
     nightFormattedPrice: tariff.priceForIdleAtNight ? price(tariff.priceForIdleAtNight) : undefined,
     totalBillableIdleMinutes: session.totalBillableIdleMinutes ?? 0,
     totalIdlePrice: session.totalIdlePrice ?? 0,
     totalIdlePriceFormatted: session.totalIdlePrice ? price(session.totalIdlePrice) : NO_AMOUNT,
     isCharging: Boolean(session.lastPeriod?.state?.includes('charging')),
     hasUsedGraceMinutes: grace > left,
-    isStandardTariff: tariff.priceType === PriceTypeEnum.Standard,
+    isStandardTariff,
   };
 };
 

@@ -73,6 +73,18 @@ test.each([
   expect(leadingIdleFeeState(idleFeeStates)).toBe(expected);
 });
 
+test.each<[Partial<ChargingSession>, Partial<Tariff>, string]>([
+  [{ idleFeePrice: 0.5, idlePricingPeriodInMinutes: 15 }, { priceForIdle: 1 }, '0.5 per 15 min'],
+  [{ idleFeePrice: 0.2 }, { priceForIdleAtDay: 1, priceForIdleAtNight: 0.2 }, '0.2 per 1 min, by day 1, at night 0.2'],
+  [{}, { priceType: 'standard', standardTariffIdleFee: 2, pricingPeriodInMinutes: 10 }, '2 per 10 min'],
+])('the idle fee of %j at %j', (members, tariff, expected) => {
+  const { idleFeeFields: fee } = calculateIdleFees(session(members), tariff as Tariff, String);
+  const halves = fee.nightFormattedPrice
+    ? `, by day ${fee.dayFormattedPrice}, at night ${fee.nightFormattedPrice}`
+    : '';
+  expect(`${fee.feeFormattedPrice} per ${fee.idlePricingPeriodInMinutes} min${halves}`).toBe(expected);
+});
+
 test.each([
   [180, ['0: 7', '180: 3']],
   [181, ['0: 7', '1: 0', '180: 0', '181: 3']],
