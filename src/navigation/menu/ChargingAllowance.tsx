@@ -4,6 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Typography, useTheme } from '@/design_system';
 import { cornerRadii } from '@/design_system/components/corners/cornerRadii';
 import { getRemainingAllowance } from '@/features/subscriptions/data';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 interface Props {
   type: 'AC' | 'DC';
@@ -25,6 +26,7 @@ export const ChargingAllowance = ({
 }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const { formatNumber } = useNumberFormatters();
   if (allowance === undefined || usage === undefined || isChargingAllowanceDisabled) return null;
   if (type === 'DC' && !isChargingAllowanceSeparate) return null;
 
@@ -52,10 +54,10 @@ export const ChargingAllowance = ({
       {/* Two texts, so that each finds its own direction. */}
       <View style={{ flexDirection: 'row' }}>
         <Typography type="bodySmall" bold>
-          {t('units:kwh', { value: getRemainingAllowance(allowance, usage) })}
+          {t('units:kwh', { value: formatNumber(getRemainingAllowance(allowance, usage)) })}
         </Typography>
         <Typography type="bodySmall">
-          {` ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`}
+          {` ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: formatNumber(allowance) })}`}
         </Typography>
       </View>
     </View>

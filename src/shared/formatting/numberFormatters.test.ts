@@ -28,7 +28,9 @@ test.each([
 });
 
 test('the number alone', () => {
-  expect(withSettings(german).formatEnergy(2500, { omitUnit: true })).toBe('2,50');
+  const { formatEnergy, formatNumber } = withSettings(german);
+  expect(formatEnergy(2500, { omitUnit: true })).toBe('2,50');
+  expect([formatNumber(1234.5), formatNumber(20), formatNumber(20, 1)]).toEqual(['1.234,5', '20', '20,0']);
 });
 
 test.each([

@@ -11,12 +11,14 @@ export const numberFormatters = (localisation: LocalizationSettings, { t, langua
   const { decimals = 0 } = localisation;
   const { decimalSeparator = ',', thousandsSeparator = '' } = separatorsOf(localisation);
 
-  const formatNumber = (value: number, digits: number): string => {
-    const [whole = '', ...fraction] = value.toFixed(digits).split('.');
+  const formatNumber = (value: number, digits?: number): string => {
+    const [whole = '', ...fraction] = (digits === undefined ? String(value) : value.toFixed(digits)).split('.');
     return [separateString(whole, thousandsSeparator), ...fraction].join(decimalSeparator);
   };
 
   return {
+    /** With as many decimals as it has, or as are wanted. */
+    formatNumber,
     /** Of watt-hours, in kWh. */
     formatEnergy: (wattHours: number, { omitUnit = false } = {}): string => {
       const value = formatNumber(Math.round((Math.trunc(wattHours) / 1000) * 100) / 100, decimals);

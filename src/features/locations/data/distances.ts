@@ -18,8 +18,12 @@ export const calculateDistance = (from: Position, to: Position, units: DefaultUn
   return units === DefaultUnitsEnum.Metric ? miles * KILOMETRES_PER_MILE : miles;
 };
 
-export const formatDistance = (distance: number, units: DefaultUnitsEnum | undefined): string =>
-  `${distance.toFixed(1)}${(units && UNITS[units]) ?? ''}`;
+/** With the operator's signs: `formatNumber` is that of `useNumberFormatters`. */
+export const formatDistance = (
+  distance: number,
+  units: DefaultUnitsEnum | undefined,
+  formatNumber: (value: number, digits: number) => string,
+): string => `${formatNumber(distance, 1)}${(units && UNITS[units]) ?? ''}`;
 
 /** Of a location's text "52.5163,13.3777"; nothing when that can't be read. */
 export const readPosition = (text: string | null | undefined): Position | undefined => {

@@ -67,8 +67,8 @@ test('one degree of latitude', () => {
     { latitude: 53, longitude: 13 },
   ];
   const texts = (['metric', 'imperial'] as const).map((units) =>
-    formatDistance(calculateDistance(from, to, units), units),
+    formatDistance(calculateDistance(from, to, units), units, (value, digits) => `<${value.toFixed(digits)}>`),
   );
-  expect(texts).toEqual(['111.2 km', '69.1 mi']);
+  expect(texts).toEqual(['<111.2> km', '<69.1> mi']);
   expect(['53, 13', '53', null].map(readPosition)).toEqual([to, undefined, undefined]);
 });

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PriceComponentTypeEnum } from '@/backend_client';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { getRestrictionLabels, type RestrictionSource } from '../data';
 
@@ -13,8 +14,9 @@ export const useRestrictionLabels = (
 ) => {
   const translation = useTranslation();
   const { formatDate } = useDateTimeFormat();
+  const { formatNumber } = useNumberFormatters();
   return useMemo(
-    () => getRestrictionLabels(source, { translation, formatDate }, priceType),
-    [source, translation, formatDate, priceType],
+    () => getRestrictionLabels(source, { translation, formatDate, formatNumber }, priceType),
+    [source, translation, formatDate, formatNumber, priceType],
   );
 };

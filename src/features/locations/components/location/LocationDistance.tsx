@@ -3,6 +3,7 @@ import { Icon, Item, useTheme } from '@/design_system';
 import { useSettings } from '@/features/account/data';
 import type { Position } from '@/platform/geolocation/types';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { calculateDistance, formatDistance } from '../../data';
 import { useNavigationPopup } from './useNavigationPopup';
@@ -17,6 +18,7 @@ export const LocationDistance = ({ position, userPosition }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { defaultUnits } = useSettings();
+  const { formatNumber } = useNumberFormatters();
   const { popup, openNavigation } = useNavigationPopup(position);
   return (
     <>
@@ -24,7 +26,7 @@ export const LocationDistance = ({ position, userPosition }: Props) => {
         sharpBorder
         title={
           position && userPosition
-            ? formatDistance(calculateDistance(userPosition, position, defaultUnits), defaultUnits)
+            ? formatDistance(calculateDistance(userPosition, position, defaultUnits), defaultUnits, formatNumber)
             : ''
         }
         leftElement={<Icon icon="path" size="M" iconColor={theme.colorSuccess} />}

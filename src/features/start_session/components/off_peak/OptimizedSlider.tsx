@@ -5,6 +5,7 @@ import { useSettings } from '@/features/account/data';
 import { formatDistance } from '@/features/locations/data';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { optimisedLabelOf } from '../../data/screen/startRules';
 import type { OffPeak } from './useOptimizedOffPeak';
@@ -15,6 +16,7 @@ const MILES_PER_KILOMETRE = 0.62137;
 export const OptimizedSlider = ({ offPeak: { tariff, maxKwh, targetCharge, ...offPeak } }: { offPeak: OffPeak }) => {
   const { t } = useTranslation();
   const { price } = useTariffPrice(tariff);
+  const { formatNumber } = useNumberFormatters();
   const units = useSettings().defaultUnits;
   const title = t('session:start.pricing.dynamic-optimised.i-want-to-top-up-title');
   const range =
@@ -49,7 +51,7 @@ export const OptimizedSlider = ({ offPeak: { tariff, maxKwh, targetCharge, ...of
           },
           {
             header: t('session:start.pricing.dynamic-optimised.distance-label'),
-            text: tariff.referenceRange ? formatDistance(range, units) : '-',
+            text: tariff.referenceRange ? formatDistance(range, units, formatNumber) : '-',
           },
         ]}
       />

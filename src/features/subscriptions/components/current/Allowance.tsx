@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { UserSubscription } from '@/backend_client';
 import { Connector } from '@/design_system';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { getRemainingAllowance } from '../../data';
 import { Row } from '../Row';
@@ -9,6 +10,7 @@ import { Rows } from '../Rows';
 /** The free energy that is left in this period. */
 export const Allowance = ({ userSubscription }: { userSubscription: UserSubscription }) => {
   const { t } = useTranslation();
+  const { formatNumber } = useNumberFormatters();
   const { plan, status, isCancelled, allowancesUsage } = userSubscription;
   if (plan.allowanceType === 'none' || (status === 'expired' && !isCancelled)) return null;
 
@@ -18,8 +20,10 @@ export const Allowance = ({ userSubscription }: { userSubscription: UserSubscrip
     const allowance = plan.allowances?.[current] ?? 0;
     const value = getRemainingAllowance(allowance, allowancesUsage?.[current] ?? 0);
     return {
-      title: plan.allowances && allowancesUsage && !suspended ? t('units:kwh', { value }) : '-',
-      description: allowance ? `${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}` : '',
+      title: plan.allowances && allowancesUsage && !suspended ? t('units:kwh', { value: formatNumber(value) }) : '-',
+      description: allowance
+        ? `${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: formatNumber(allowance) })}`
+        : '',
     };
   };
 

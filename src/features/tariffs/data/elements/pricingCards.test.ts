@@ -1,5 +1,6 @@
 import { translationInto } from '@/app/localisation/texts';
 import type { PricingElement, PricingRestrictions } from '@/backend_client';
+import { numberFormatters } from '@/shared/formatting/numberFormatters';
 
 import { pricingCards } from './pricingCards';
 
@@ -16,7 +17,7 @@ test.each<[string, PricingElement[], RegExp[]]>([
     [element(0, { max_duration: 1800 }), element(3)],
     [/^After the first 30 min$/, /^Standard Rate €3\/kWh$/i],
   ],
-  ['a grace of both', [element(0, { max_duration: 5400, min_energy: 0.5 })], [/1 h 30 min and the first 0.5 kWh/]],
+  ['a grace of both', [element(0, { max_duration: 5400, min_energy: 0.5 })], [/1 h 30 min and the first 0,5 kWh/]],
   ['a grace too short to name', [element(0, { max_duration: 20 }), element(3)], [/20 s.* €0/, /€3/]],
   [
     'free hours that touch',
@@ -32,8 +33,8 @@ test.each<[string, PricingElement[], RegExp[]]>([
   ],
   [
     'free hours under other conditions',
-    [free('00:00', '06:00'), free('06:00', '08:00', { max_power: 11 })],
-    [/00:00.*06:00/, /06:00.*08:00.*11 kW/s],
+    [free('00:00', '06:00'), free('06:00', '08:00', { max_power: 7.4 })],
+    [/00:00.*06:00/, /06:00.*08:00.*7,4 kW/s],
   ],
   [
     'the same on two days',
@@ -49,7 +50,12 @@ test.each<[string, PricingElement[], RegExp[]]>([
 ])('%s', (_, energy, lines) => {
   const cards = pricingCards(
     { energy, parking: [element(1)] },
-    { translation: translationInto('en'), formatDate: String, write: (amount, unit) => `€${amount}${unit}` },
+    {
+      translation: translationInto('en'),
+      formatDate: String,
+      formatNumber: numberFormatters({ decimal_separator: 'comma' }, translationInto('en')).formatNumber,
+      write: (amount, unit) => `€${amount}${unit}`,
+    },
   );
   const shown = cards.flatMap(({ subtitle, sections }) => [
     subtitle,

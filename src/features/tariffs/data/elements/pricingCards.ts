@@ -1,4 +1,3 @@
-import type { Translate, Translation } from '@/app/localisation/texts';
 import {
   GRACE_PERIOD_RESTRICTION_FIELDS,
   type PricingElement,
@@ -16,12 +15,10 @@ import {
   type WriteUnitPrice,
 } from '../periods/priceComponents';
 import { toMin } from '../periods/touPeriods';
-import { getRestrictionLabels } from '../restrictions/getRestrictionLabels';
+import { getRestrictionLabels, type Wording } from '../restrictions/getRestrictionLabels';
 import { normalizeRestrictions } from '../restrictions/normalizeRestrictions';
 
-interface Writing {
-  translation: Translation;
-  formatDate: (date: string) => string;
+interface Writing extends Wording {
   write: WriteUnitPrice;
 }
 
@@ -43,7 +40,7 @@ const computeConditionLabel = (restrictions: PricingRestrictions, writing: Writi
 };
 
 /** A free element with a limit of time or energy is told as a subtitle, in place of a row. */
-const takeGracePeriod = (elements: readonly PricingElement[], t: Translate) => {
+const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t }, formatNumber }: Writing) => {
   const graceOf = (element: PricingElement) => ({
     minutes: Math.round(Number(element.restrictions?.max_duration ?? 0) / 60),
     kwh: Number(element.restrictions?.min_energy ?? 0),
@@ -59,7 +56,7 @@ const takeGracePeriod = (elements: readonly PricingElement[], t: Translate) => {
     `session:start.generic-tou-pricing.grace-period-subtitle${minutes > 0 ? withTime : '-energy-only'}`,
     {
       time: formatGracePeriodTime(minutes, t),
-      energy: `${kwh.toFixed(1)} ${t('units:kwh-static')}`,
+      energy: `${formatNumber(kwh, 1)} ${t('units:kwh-static')}`,
     },
   );
   const isGrace = ({ priceComponents, restrictions }: PricingElement, index: number) =>
@@ -123,9 +120,10 @@ export const pricingCards = (pricingElements: Tariff['pricingElements'], writing
   Object.entries(pricingElements ?? {}).flatMap(([name, elements]) => {
     const type = name.toUpperCase();
     if (!isComponentType(type)) return [];
-    const { t } = writing.translation;
-    const { subtitle, others } = takeGracePeriod(Array.isArray(elements) ? elements.filter(Boolean) : [], t);
-    return [{ name, ...getCategoryDetails(type, t), subtitle, sections: sectionsOf(others, writing) }];
+    const { subtitle, others } = takeGracePeriod(Array.isArray(elements) ? elements.filter(Boolean) : [], writing);
+    return [
+      { name, ...getCategoryDetails(type, writing.translation.t), subtitle, sections: sectionsOf(others, writing) },
+    ];
   });
 
 export type PricingCard = ReturnType<typeof pricingCards>[number];

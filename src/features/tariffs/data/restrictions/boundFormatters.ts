@@ -4,7 +4,7 @@ import type { Translate } from '@/app/localisation/texts';
 import { formatSeconds } from './formatSeconds';
 import { inEnglish } from './inEnglish';
 
-// A bound is there unless it is undefined: 0 is one. Without texts a label is English.
+// A bound is there unless it is undefined: 0 is one. It may come written. Without texts a label is English.
 
 interface Wording {
   equal?: TextKey;
@@ -32,7 +32,9 @@ const STATE_OF_CHARGE: Wording = {
   max: 'session:start.restriction-labels.while-soc-below',
 };
 
-const sayBounds = <Bound extends number | string>(
+type Bound = number | string;
+
+const sayBounds = (
   min: Bound | undefined,
   max: Bound | undefined,
   wording: Wording,
@@ -45,28 +47,28 @@ const sayBounds = <Bound extends number | string>(
 };
 
 const sayAmounts = (
-  min: number | undefined,
-  max: number | undefined,
+  min: Bound | undefined,
+  max: Bound | undefined,
   wording: Wording,
   unit: string,
   t?: Translate,
 ): string => {
-  const withUnit = (bound: number | undefined) => (bound === undefined ? undefined : `${bound} ${unit}`);
+  const withUnit = (bound: Bound | undefined) => (bound === undefined ? undefined : `${bound} ${unit}`);
   // In English "Between 10 and 20 kWh" names the unit once.
   const first = t || min === max || max === undefined ? withUnit(min) : min;
-  return sayBounds<number | string>(first, withUnit(max), wording, t);
+  return sayBounds(first, withUnit(max), wording, t);
 };
 
-export const formatEnergyRestriction = (min?: number, max?: number, unit = 'kWh', t?: Translate): string =>
+export const formatEnergyRestriction = (min?: Bound, max?: Bound, unit = 'kWh', t?: Translate): string =>
   sayAmounts(min, max, AMOUNT, t?.('units:kwh-static') ?? unit, t);
 
-export const formatCurrentRestriction = (min?: number, max?: number, unit = 'A', t?: Translate): string =>
+export const formatCurrentRestriction = (min?: Bound, max?: Bound, unit = 'A', t?: Translate): string =>
   sayAmounts(min, max, AMOUNT, t?.('units:ampere-static') ?? unit, t);
 
-export const formatPowerRestriction = (min?: number, max?: number, unit = 'kW', t?: Translate): string =>
+export const formatPowerRestriction = (min?: Bound, max?: Bound, unit = 'kW', t?: Translate): string =>
   sayAmounts(min, max, POWER, t?.('units:kw-static') ?? unit, t);
 
-export const formatSocRestriction = (min?: number, max?: number, t?: Translate): string =>
+export const formatSocRestriction = (min?: Bound, max?: Bound, t?: Translate): string =>
   sayBounds(min, max, STATE_OF_CHARGE, t);
 
 /** Bounds a second apart are one moment. */

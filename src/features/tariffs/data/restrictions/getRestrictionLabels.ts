@@ -72,29 +72,31 @@ const conditionsOf = (source: RestrictionSource): Conditions => {
 const withoutNulls = (restrictions: PricingRestrictions): PricingRestrictions =>
   Object.fromEntries(Object.entries(restrictions).filter(([, value]) => value !== null));
 
-interface Wording {
+export interface Wording {
   translation: Translation;
   formatDate: (date: string) => string;
+  formatNumber: (value: number, digits?: number) => string;
 }
 
 /** When a price applies, in words: of a period, of a pricing element, or of restrictions alone. */
 export const getRestrictionLabels = (
   source: RestrictionSource | null | undefined,
-  { translation, formatDate }: Wording,
+  { translation, formatDate, formatNumber }: Wording,
   priceType?: PriceComponentTypeEnum,
 ): RestrictionLabels => {
   const { t } = translation;
   const { restrictions, components }: Conditions = source ? conditionsOf(source) : { restrictions: {} };
   const when = withoutNulls(normalizeRestrictions(restrictions));
+  const written = (bound: number | undefined) => (bound === undefined ? undefined : formatNumber(bound));
   const labels = {
     date: formatDateRange(when.start_date, when.end_date, formatDate, t),
     dayOfWeek: formatDaysOfWeek(when.day_of_week, translation),
     time: formatTimeRange(when.start_time, when.end_time, t),
     duration: formatDurationRestriction(when.min_duration, when.max_duration, t),
-    energy: formatEnergyRestriction(when.min_kwh, when.max_kwh, undefined, t),
-    current: formatCurrentRestriction(when.min_current, when.max_current, undefined, t),
-    power: formatPowerRestriction(when.min_power, when.max_power, undefined, t),
-    soc: formatSocRestriction(when.min_soc, when.max_soc, t),
+    energy: formatEnergyRestriction(written(when.min_kwh), written(when.max_kwh), undefined, t),
+    current: formatCurrentRestriction(written(when.min_current), written(when.max_current), undefined, t),
+    power: formatPowerRestriction(written(when.min_power), written(when.max_power), undefined, t),
+    soc: formatSocRestriction(written(when.min_soc), written(when.max_soc), t),
     other: formatSpecialRestrictions(when.reservation, when.min_restrictions_duration, undefined, t),
   };
   const { CONNECTION_FEE, STANDARD_RATE } = getDefaultPricingLabels(t);

@@ -111,6 +111,6 @@ test.each<[RestrictionSource | null, string]>([
     'All other restrictions need to be fulfilled for 2 min before this can be applicable',
   ],
 ])('a price with %j applies: %s', (source, expected) => {
-  const wording = { translation: currentTranslation(), formatDate: (date: string) => date };
+  const wording = { translation: currentTranslation(), formatDate: (date: string) => date, formatNumber: String };
   expect(getRestrictionLabels(source, wording).combined).toBe(expected);
 });
