@@ -1,3 +1,6 @@
+import { parseISO } from 'date-fns/parseISO';
+import { subDays } from 'date-fns/subDays';
+
 import type { Translation } from '@/app/localisation/texts';
 import {
   type PriceComponent,
@@ -8,6 +11,7 @@ import {
   type TouPeriodGroup,
 } from '@/backend_client';
 
+import { formatToYMD } from '../periods/formatToYMD';
 import {
   formatCurrentRestriction,
   formatDurationRestriction,
@@ -19,6 +23,7 @@ import { formatDaysOfWeek } from './formatDaysOfWeek';
 import { normalizeRestrictions } from './normalizeRestrictions';
 import { formatDateRange, formatTimeRange } from './periodFormatters';
 import { formatSpecialRestrictions, getDefaultPricingLabels } from './pricingLabels';
+import { DAY } from './validateDate';
 
 /** A period with the days of its group, as they are listed. */
 type DatedPeriod = Partial<TouPeriod & Omit<TouPeriodGroup, 'periods'>> &
@@ -78,6 +83,10 @@ export interface Wording {
   formatNumber: (value: number, digits?: number) => string;
 }
 
+/** The backend names the first day after the last; people name the last. */
+const lastDayOf = ({ start_date: start, end_date: end }: PricingRestrictions): string | undefined =>
+  end && DAY.test(end) && (!start || start < end) ? formatToYMD(subDays(parseISO(end), 1)) : end;
+
 /** When a price applies, in words: of a period, of a pricing element, or of restrictions alone. */
 export const getRestrictionLabels = (
   source: RestrictionSource | null | undefined,
@@ -89,7 +98,7 @@ export const getRestrictionLabels = (
   const when = withoutNulls(normalizeRestrictions(restrictions));
   const written = (bound: number | undefined) => (bound === undefined ? undefined : formatNumber(bound));
   const labels = {
-    date: formatDateRange(when.start_date, when.end_date, formatDate, t),
+    date: formatDateRange(when.start_date, lastDayOf(when), formatDate, t),
     dayOfWeek: formatDaysOfWeek(when.day_of_week, translation),
     time: formatTimeRange(when.start_time, when.end_time, t),
     duration: formatDurationRestriction(when.min_duration, when.max_duration, t),

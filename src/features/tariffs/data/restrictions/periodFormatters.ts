@@ -33,7 +33,7 @@ export const formatDateRange = (
     const valid = validateDate(date);
     return valid && formatDate(valid);
   });
-  if (start && end) return t('session:start.restriction-labels.date-range', { start, end });
+  if (start && end) return start === end ? start : t('session:start.restriction-labels.date-range', { start, end });
   if (start) return t('session:start.restriction-labels.from', { value: start });
   return end ? t('session:start.restriction-labels.until', { value: end }) : '';
 };

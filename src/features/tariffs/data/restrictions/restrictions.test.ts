@@ -100,6 +100,9 @@ const flat = [{ type: 'FLAT', price: 1 }] as const;
 test.each<[RestrictionSource | null, string]>([
   [null, 'Standard Rate'],
   [{ startTime: '00:00', endTime: '06:00', priceComponents: [...energy] }, '00:00 - 06:00'],
+  [{ startDate: '2026-12-31', endDate: '2027-01-02' }, '2026-12-31 - 2027-01-01'],
+  [{ restrictions: { start_date: '2026-12-31', end_date: '2027-01-01' } }, '2026-12-31'],
+  [{ endDate: '2027-01-01', startTime: '08:00' }, 'until 2026-12-31, From 08:00 h'],
   [{ startTime: undefined, priceComponents: [...flat] }, 'Connection Fee'],
   [{ restrictions: {}, priceComponents: [...flat] }, 'Connection Fee'],
   [
