@@ -4,6 +4,7 @@ import { PaymentProcessorService } from '@/features/payments/data/processor/Paym
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { removeSessionFromActiveSessionCache } from './ongoing/activeSessionCache';
+import { completeTransfer } from './paying/transfers';
 import { SessionEndpoints } from './SessionEndpoints';
 import { toSessionEndError, toSessionStartError } from './sessionErrors';
 import { selectActiveSessionsLastUpdatedAt } from './sessionSlice';
@@ -113,6 +114,20 @@ describe('paying', () => {
     await pay({ paymentMethodId: EXPIRED_CARD });
     const declined = { isProcessingBankTransfer: false, failureReason: expect.any(String) };
     expect(shown()).toMatchObject([declined, declined]);
+  });
+
+  test('a transfer that its user has completed is on its way until the backend has news of it', async () => {
+    const reread = async () => {
+      await app.store.dispatch(getSession.initiate(UNPAID, { forceRefetch: true }));
+      await app.store.dispatch(getFullSession.initiate(UNPAID, { forceRefetch: true }));
+      return shown().map((session) => session?.isProcessingBankTransfer);
+    };
+    await pay({ paymentMethodId: 'bank_transfer', bankTransferType: 'sepa' });
+    expect(await reread()).toEqual([undefined, undefined]);
+    app.store.dispatch(completeTransfer(UNPAID));
+    expect(await reread()).toEqual([true, true]);
+    await app.control.changeSession(String(UNPAID), { failureReason: 'The account is closed.' });
+    expect(await reread()).toEqual([undefined, undefined]);
   });
 
   test.each([

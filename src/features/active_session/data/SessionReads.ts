@@ -16,6 +16,7 @@ import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
 import { nextTurn } from './ongoing/weighNews';
 import type { GivenSessionId } from './rules/GivenSessionId';
+import { withTransfer } from './sessionSlice';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
 
@@ -55,11 +56,11 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
       queryFn: withRetries(
-        fromBackend(async (sdk, id) => {
+        fromBackend(async (sdk, id, { getState }) => {
           const { session } = await sdk
             .sessions()
             .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
-          return session;
+          return withTransfer(getState(), session);
         }),
         retried,
       ),
@@ -69,14 +70,14 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** With all that the summary and the smart-charging settings show. */
     getFullSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
-      queryFn: fromBackend(async (sdk, id) => {
+      queryFn: fromBackend(async (sdk, id, { getState }) => {
         const { session } = await sdk.sessions().getSessionBySessionId({
           session_id: String(id),
           withPowerHistory: true,
           withSmartChargingSchedule: true,
           withTaxName: true,
         });
-        return session;
+        return withTransfer(getState(), session);
       }),
       providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
     }),
@@ -102,7 +103,10 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
 
     getSessionUnpaid: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend((sdk) => sdk.sessions().getSessionUnpaid({})),
+        fromBackend(async (sdk, _, { getState }) => {
+          const { session } = await sdk.sessions().getSessionUnpaid({});
+          return { session: session && withTransfer(getState(), session) };
+        }),
         retried,
       ),
       providesTags: [SessionApiTag.GetUnpaidSession],

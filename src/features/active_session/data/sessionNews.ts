@@ -5,6 +5,7 @@ import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { SessionReads } from './SessionReads';
+import { withTransfer } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's
@@ -27,9 +28,11 @@ export const takeChangedSession =
 /** It stays among the running sessions, where it is listed, until its summary has been opened. */
 export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch((session.isPersonal ? updateHomeChargerSession : updateActiveSessionCache)(session, false));
-    dispatch(updateQueryData('getSession', session.id, () => session));
+    // The curve of its power comes with answers only.
+    const update = ({ powerStats }: ChargingSession) => withTransfer(getState(), { powerStats, ...session });
+    dispatch(updateQueryData('getSession', session.id, update));
     if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))
       dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session })));
     else if (session.paymentStatus === PaymentStatusEnum.Paid)

@@ -1,7 +1,7 @@
 import { createAction, createReducer, prepareAutoBatched } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
-import type { EvseErrorCodeEnum, SessionId } from '@/backend_client';
+import type { ChargingSession, EvseErrorCodeEnum, SessionId } from '@/backend_client';
 
 import { isSessionOver, type SessionNews } from './ongoing/weighNews';
 
@@ -12,6 +12,8 @@ export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
   /** What the next answer or event of each session is weighed against. Screens read the list, never this. */
   lastNews: Record<SessionId, SessionNews>;
+  /** What the records of sessions said of their payment when a transfer for them was completed. */
+  transfers: Record<SessionId, string>;
   /** The last one that a charger of the user's has reported since a session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
@@ -32,7 +34,12 @@ export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActi
 /** No screen reads it, so the store tells of it together with what follows. */
 export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatched<SessionNews[]>());
 
-const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {} };
+export const noteTransfer = createAction<ChargingSession>('noteTransfer');
+
+const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {}, transfers: {} };
+
+const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
+  [paymentStatus, Number(amountDue), failureReason].join();
 
 export const sessionReducer = createReducer(initialState, (builder) =>
   builder
@@ -48,6 +55,9 @@ export const sessionReducer = createReducer(initialState, (builder) =>
     .addCase(setActiveSessionLastUpdatedAt, (state, { payload }) => {
       state.activeSessionsLastUpdatedAt = payload;
     })
+    .addCase(noteTransfer, (state, { payload }) => {
+      state.transfers[payload.id] = paymentIn(payload);
+    })
     .addCase(noteSessionNews, (state, { payload }) => {
       for (const news of payload) {
         const { session } = news;
@@ -60,5 +70,8 @@ export const sessionReducer = createReducer(initialState, (builder) =>
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;
 export const selectSessionNews = (state: RootState): SessionState['lastNews'] => state.session.lastNews;
+/** Marks a session whose transfer is on its way: as long as its record has no news of the payment. */
+export const withTransfer = (state: RootState, session: ChargingSession): ChargingSession =>
+  state.session.transfers[session.id] === paymentIn(session) ? { ...session, isProcessingBankTransfer: true } : session;
 export const selectActiveSessionEvseErrorCode = (state: RootState): EvseErrorCodeEnum | undefined =>
   state.session.activeSessionEvseErrorCode;

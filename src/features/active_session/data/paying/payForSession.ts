@@ -63,6 +63,9 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
     // While the backend can't be reached, the processor's word holds.
     session = (await findOut()) ?? (confirmation?.error ? session : { ...session, ...PAID });
   }
-  dispatch(showPayment(sessionId, { ...session, isProcessingBankTransfer: payload.paymentMethodId === BANK_TRANSFER }));
+  const isRefused =
+    session.paymentStatus === PaymentStatusEnum.Failed && !session.paymentReference && !session.paymentRedirectUrl;
+  const isProcessingBankTransfer = payload.paymentMethodId === BANK_TRANSFER && !isRefused;
+  dispatch(showPayment(sessionId, { ...session, isProcessingBankTransfer }));
   return session;
 };

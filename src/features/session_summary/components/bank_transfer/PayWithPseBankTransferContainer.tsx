@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { BANK_TRANSFER } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useCreateSessionPayMutation } from '@/features/active_session/data';
+import { completeTransfer, useCreateSessionPayMutation } from '@/features/active_session/data';
 import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
 import { useOnce } from '@/features/payments/components/pages/useOnce';
 import { isAtAddress, useCreateTopUpPurchaseMutation, useGetProfileBankListQuery } from '@/features/payments/data';
@@ -22,6 +23,7 @@ type Target =
 /** The user chooses their bank and pays on its page. The money comes later: nothing here waits for it. */
 export const PayWithPseBankTransferContainer = (target: Target) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const leave = useLeave();
   const { showSuccessToast, showErrorToast } = useToast();
   const { data: banks = [], isLoading, isError, refetch } = useGetProfileBankListQuery();
@@ -31,6 +33,7 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
   const [busyId, setBusyId] = useState<BankListEntry['id']>();
   const [page, setPage] = useState<{ address: string; successUrl?: string }>();
   const finish = useOnce(() => {
+    if (target.type === BankTransferPaymentTarget.Session) dispatch(completeTransfer(target.sessionId));
     showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));
     leave();
   });

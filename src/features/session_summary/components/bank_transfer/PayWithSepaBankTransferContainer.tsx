@@ -5,7 +5,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { showPayment } from '@/features/active_session/data';
+import { completeTransfer } from '@/features/active_session/data';
 import {
   PayWithSepaBankTransferForm,
   type SepaTransferDetails,
@@ -38,7 +38,7 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
     setError(answer.error);
     if (answer.error) return setIsBusy(false);
 
-    if (sessionId) dispatch(showPayment(sessionId, { isProcessingBankTransfer: true }));
+    if (sessionId) dispatch(completeTransfer(sessionId));
     showSuccessToast(t('bank-transfer:sepa.success'));
     onPaymentSuccess?.();
     leave();

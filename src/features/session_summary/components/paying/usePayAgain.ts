@@ -4,12 +4,19 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import type { ChargingSession } from '@/backend_client';
+import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
 
-import { BankTransferPaymentTarget, choosePayRoad, payByCardOrWallet, type PayVerdict, refusalOf } from '../../data';
+import {
+  BankTransferPaymentTarget,
+  choosePayRoad,
+  judge,
+  payByCardOrWallet,
+  type PayVerdict,
+  refusalOf,
+} from '../../data';
 import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
@@ -40,7 +47,8 @@ export const usePayAgain = (method: PayingMethod) => {
           type,
         });
         if (!data) return refusalOf(error, t);
-        const { paymentReference } = data;
+        const { paymentReference, paymentStatus } = data;
+        if (!paymentReference && paymentStatus === PaymentStatusEnum.Failed) return judge(data, t);
         if (paymentReference && navigation.isFocused())
           navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId });
         return undefined;

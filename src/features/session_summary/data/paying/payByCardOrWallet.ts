@@ -23,7 +23,11 @@ export const refusalOf = (error: unknown, t: Translate): PayVerdict => {
   return { isPaid: false, reason: isMessageNonEmpty(message) ? message : t('pay-for-session:attempt-to-pay-failed') };
 };
 
-const judge = ({ paymentStatus, failureReason, scaPendingTransaction }: ChargingSession, t: Translate): PayVerdict => {
+/** What an answer says of a payment that has no step left in the app. */
+export const judge = (
+  { paymentStatus, failureReason, scaPendingTransaction }: ChargingSession,
+  t: Translate,
+): PayVerdict => {
   if (paymentStatus === PaymentStatusEnum.Paid) return { isPaid: true };
   const hasFailed = paymentStatus === PaymentStatusEnum.Failed;
   if (scaPendingTransaction && !hasFailed) return undefined;
