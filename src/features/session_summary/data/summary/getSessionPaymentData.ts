@@ -35,10 +35,12 @@ const matchMethod = (session: ChargingSession, { paymentMethods = [], sessionPay
   if (paymentDetails?.methodType === Subscription || paymentMethodType === Subscription) {
     return paymentMethods.find(({ methodType }) => methodType === Subscription);
   }
-  return (
-    paymentMethods.find(({ id }) => id === paymentDetails?.methodId || id === paymentMethodId) ??
-    paymentMethods.find(({ id }) => id === sessionPaymentId)
-  );
+  const used = paymentMethods.find(({ id }) => id === paymentDetails?.methodId || id === paymentMethodId);
+  // A card that has paid may be deleted by now. The one that would pay today hasn't paid.
+  const isPaidByAnother =
+    session.paymentStatus === PaymentStatusEnum.Paid &&
+    Boolean(paymentMethodId ?? paymentDetails?.methodId ?? paymentDetails?.walletType);
+  return used ?? (isPaidByAnother ? undefined : paymentMethods.find(({ id }) => id === sessionPaymentId));
 };
 
 /** What has paid, or will. After a failure that is the method chosen for the next try. */

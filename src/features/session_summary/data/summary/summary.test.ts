@@ -13,6 +13,10 @@ const paymentMethods = [
 test.each<[Partial<ChargingSession>, string | undefined]>([
   [{ paymentMethodId: 2 }, 'Used'],
   [{ paymentDetails: { methodId: 2 } }, 'Used'],
+  [{ paymentMethodId: 9 }, undefined],
+  [{ paymentMethodId: 9, paymentStatus: 'pending' }, 'Chosen'],
+  [{ paymentDetails: { walletType: 'twint' } }, undefined],
+  [{}, 'Chosen'],
   [{ paymentMethodId: 2, paymentStatus: 'failed' }, 'Chosen'],
   [{ paymentMethodId: 2, paymentMethodType: 'subscription' }, 'Plan'],
   [{ paymentDetails: { walletType: 'applepay' } }, 'Apple Pay'],
