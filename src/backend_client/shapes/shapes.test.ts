@@ -171,6 +171,11 @@ test.each<[unknown, unknown, Read]>([
     { session: { id: '7', totalAmount: 4.2, chargingPeriods: [] } },
     (sdk) => sdk.sessions().getSessionBySessionId({ session_id: '7' }),
   ],
+  [
+    { session: { id: 7, paymentDetails: { methodId: '4' }, scaPendingTransaction: { paymentMethod: { id: '5' } } } },
+    { session: { id: '7', paymentDetails: { methodId: 4 }, scaPendingTransaction: { paymentMethod: { id: 5 } } } },
+    (sdk) => sdk.sessions().getSessionBySessionId({ session_id: '7' }),
+  ],
 ])('of money, %j is read as %j', async (body, sound, read) => {
   expect(await read(answering(body))).toEqual(sound);
 });

@@ -80,11 +80,15 @@ const ofSession = {
   ...quantities(
     'power',
     'energy',
+    'powerAvg',
     'duration',
+    'idlePeriod',
+    'freeEnergyWh',
     'carBatteryPercent',
     'amount',
     'totalAmount',
     'totalAmountWithoutTax',
+    'optimizedChargingSavings',
     'idleGraceMinutesLeft',
     'idlePricingPeriodInMinutes',
     'idleFeePrice',
@@ -97,13 +101,14 @@ const ofSession = {
   isRemoteStopEnabled: flag,
   chargingPeriods: optionalList(record({ startedAt: or(text, ''), state: or(text, ''), amount: or(decimal, 0) })),
   pricingSection: optional(record()),
-  scaPendingTransaction: optional(record()),
+  paymentDetails: optional(record({ methodId: reference })),
+  scaPendingTransaction: optional(record({ paymentMethod: optional(record({ id: reference })) })),
   canChangePaymentMethod: flag,
   canToggleReimbursementEligibility: flag,
   smartCharging: optional(smartCharging),
   smartChargingSchedule: optional(list()),
   lastPeriod: optional(record({ state: or(text, ''), ...quantities('maxAllowanceWh', 'freeEnergyWh') })),
-  powerStats: optional(record({ history: optionalList(record({ timestamp: moment })) })),
+  powerStats: optional(record({ history: optionalList(record({ timestamp: moment, value: or(decimal, 0) })) })),
 };
 const session = record(ofSession);
 export const withSession = record({ session });
