@@ -25,6 +25,8 @@ test.each([
   [1234567.891, euro, { decimalSeparator: ',', thousandsSeparator: ' ' }, '1 234 567,89 EUR'],
   [1234.5, euro, {}, '1234.50 EUR'],
   [-1234.5, euro, point, '-1,234.50 EUR'],
+  [0.3 - 0.1 - 0.2, euro, comma, '0,00 EUR'],
+  [-0.05, euro, comma, '-0,05 EUR'],
   [1234.5, written('%.2f lv.'), comma, '1.234,50 lv,'],
   [1100, written('R%.2f'), point, 'R1,100.00'],
   [100, written('R%.2f'), point, 'R100.00'],

@@ -2,6 +2,7 @@ import { sprintf } from 'sprintf-js';
 
 import type { Currency, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 
+import { plainZero } from './plainZero';
 import { separateString } from './separateString';
 import type { Separators } from './separatorsOf';
 
@@ -40,10 +41,10 @@ const fillPattern = (currency: Currency, field: PriceFieldsFormatterTypeEnum, am
 const write = (amount: number, currency: Currency, { additionalText = '', patternField, inMinors }: Options) => {
   if (inMinors && supportsMinors(currency)) {
     const minors = amount * 10 ** currency.minorUnitDecimal;
-    return `${minors.toFixed(currency.minorUnitPrecision)} ${currency.minorUnitSign}`;
+    return `${plainZero(minors.toFixed(currency.minorUnitPrecision))} ${currency.minorUnitSign}`;
   }
   const field = ALWAYS_UNIT_PRICE.includes(currency.code) ? 'unitPriceFormatter' : (patternField ?? 'formatter');
-  return fillPattern(currency, field, amount) + additionalText;
+  return plainZero(fillPattern(currency, field, amount)) + additionalText;
 };
 
 /** An amount as its currency writes it; the bare number while that isn't known. */

@@ -23,6 +23,7 @@ test.each([
   [7400, undefined, '7,40 kW'],
   [7499.9, undefined, '7,50 kW'],
   [11_000, 0, '11 kW'],
+  [-3, undefined, '0,00 kW'],
 ])('%d W with %p decimals', (watts, decimals, text) => {
   expect(withSettings(german).formatPower(watts, decimals)).toBe(text);
 });

@@ -3,6 +3,7 @@ import type { Translation } from '@/app/localisation/texts';
 import type { LocalizationSettings } from '@/backend_client';
 
 import { convertSeconds } from './convertSeconds';
+import { plainZero } from './plainZero';
 import { separateString } from './separateString';
 import { separatorsOf } from './separatorsOf';
 
@@ -12,7 +13,8 @@ export const numberFormatters = (localisation: LocalizationSettings, { t, langua
   const { decimalSeparator = ',', thousandsSeparator = '' } = separatorsOf(localisation);
 
   const formatNumber = (value: number, digits?: number): string => {
-    const [whole = '', ...fraction] = (digits === undefined ? String(value) : value.toFixed(digits)).split('.');
+    const text = digits === undefined ? String(value) : plainZero(value.toFixed(digits));
+    const [whole = '', ...fraction] = text.split('.');
     return [separateString(whole, thousandsSeparator), ...fraction].join(decimalSeparator);
   };
 
