@@ -16,7 +16,7 @@ export const ReceiptPortalContainer = ({ href }: { href?: string }) => {
     if (href && isWebAddress(href)) openURL(href).catch(() => {});
   };
   const openAtFirst = useEffectEvent(open);
-  useEffect(() => openAtFirst(), []);
+  useEffect(() => openAtFirst(), [href]);
 
   return (
     <View
