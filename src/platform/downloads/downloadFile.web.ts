@@ -1,3 +1,4 @@
+import { openURL } from '../links/openURL';
 import { storeFile, type Storage } from './storeFile';
 import type { DownloadOutcome, DownloadRequest } from './types';
 
@@ -27,4 +28,15 @@ const storage: Storage<Blob> = {
   discard: () => {},
 };
 
-export const downloadFile = (request: DownloadRequest): Promise<DownloadOutcome> => storeFile(request, storage);
+/** Files of other hosts can't be read from here, as a rule: the browser opens them by itself. */
+const isOurs = (address: string): boolean => new URL(address, location.href).origin === location.origin;
+
+export const downloadFile = async (request: DownloadRequest): Promise<DownloadOutcome> => {
+  try {
+    if (isOurs(request.address)) return await storeFile(request, storage);
+    await openURL(request.address);
+    return 'done';
+  } catch {
+    return 'not-supported';
+  }
+};
