@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger } from '@/backend_client';
 import { openURL } from '@/platform/links/openURL';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
@@ -31,6 +32,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
   const [page] = useState(() => embeddedPageFollower(app ?? { url: '' }));
   const [hasFailed, setHasFailed] = useState(false);
   const [isSigningIn, setIsSigningIn] = useState(false);
+  const oneAtATime = useOneAtATime();
   const [hasLostTrack, setHasLostTrack] = useState(false);
 
   // Where its closing address can't be seen any more, the user says when the app is done.
@@ -48,7 +50,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
     const isSignUp = app?.trigger === EmbeddedWebAppTrigger.OnSignUp;
     if (isSigningIn || !isSignUp || content === undefined || !page.isHome(url)) return;
     setIsSigningIn(true);
-    void navigate('close', { nonce: nonceIn(content) });
+    void oneAtATime(() => navigate('close', { nonce: nonceIn(content) }));
   };
 
   const openOutside = (url: string) => {
