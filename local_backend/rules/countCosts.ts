@@ -21,7 +21,8 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
   if (tariff) {
     const minutes = (record.totalDuration ?? 0) / 60;
     const rates = ratesOf(tariff, { local, power, minutes, isOptimised: Boolean(record.isOptimized) });
-    charges.connectionFee = sessionFee(tariff);
+    const isFirst = (record.totalDuration ?? 0) <= seconds;
+    if (isFirst) charges.connectionFee = sessionFee(tariff, local);
     const free = session.allowance ? draw(session.allowance, energy) : 0;
     if (session.allowance) record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
     charges.energyCharges += (energy - free) * rates.perKwh;

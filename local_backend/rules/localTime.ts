@@ -23,6 +23,12 @@ export const localTime = (now: number, timeZone: string): LocalTime => {
   return { day, time, weekday: DAY_ORDER[daysFromMonday] ?? 'MONDAY' };
 };
 
+export const dayBefore = ({ day, time, weekday }: LocalTime): LocalTime => ({
+  day: new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10),
+  time,
+  weekday: DAY_ORDER.at(DAY_ORDER.indexOf(weekday) - 1) ?? weekday,
+});
+
 /** The end is excluded; a range may pass midnight, and "00:00" to "00:00" is the whole day. */
 export const isBetween = (time: TimeOfDay, start: TimeOfDay, end: TimeOfDay): boolean =>
   start < end ? time >= start && time < end : time >= start || time < end;

@@ -1,5 +1,5 @@
 import type { PriceComponent, Tariff } from '@/backend_client';
-import { isBetween, type LocalTime } from './localTime';
+import { dayBefore, isBetween, type LocalTime } from './localTime';
 import { standardPeriod, touPrice } from './pricePeriods';
 
 /** What a moment of a session costs. */
@@ -22,13 +22,35 @@ export interface Moment {
 const NOTHING: Rates = { perKwh: 0, perMinute: 0, perIdleMinute: 0 };
 const orNothing = (price: unknown): number => Number(price ?? 0);
 
-const ofComponents = (components: PriceComponent[]): Rates => {
-  const priceOf = (type: PriceComponent['type']) => components.find((each) => each.type === type)?.price ?? 0;
+const ofComponents = (components: PriceComponent[], minutes: number): Rates => {
+  const priceOf = (type: PriceComponent['type']) => {
+    const { price = 0, gracePeriodInSeconds = 0 } = components.find((each) => each.type === type) ?? {};
+    return gracePeriodInSeconds > 0 && minutes * 60 <= gracePeriodInSeconds ? 0 : price;
+  };
   return { perKwh: priceOf('ENERGY'), perMinute: priceOf('TIME') / 60, perIdleMinute: priceOf('IDLE') / 60 };
 };
 
 const isInForce = ({ startDate, endDate }: { startDate?: string | null; endDate?: string | null }, day: string) =>
   (!startDate || startDate <= day) && (!endDate || day < endDate);
+
+/** A special date goes before the days of the week, and those before every day. */
+const componentsAt = ({ pricingBasedTouPeriods = [] }: Tariff, local: LocalTime): PriceComponent[] => {
+  const inForce = pricingBasedTouPeriods.flatMap((group) =>
+    group.periods
+      .filter(({ startTime, endTime }) => {
+        // A window over midnight belongs to the day on which it begins.
+        const { day, weekday } = endTime <= startTime && local.time < endTime ? dayBefore(local) : local;
+        const isItsDay = isInForce(group, day) && (!group.dayOfWeek?.length || group.dayOfWeek.includes(weekday));
+        return isItsDay && isBetween(local.time, startTime, endTime);
+      })
+      .map(({ priceComponents }) => ({ ...group, priceComponents })),
+  );
+  const period =
+    inForce.find(({ startDate, endDate }) => startDate || endDate) ??
+    inForce.find(({ dayOfWeek }) => dayOfWeek?.length) ??
+    inForce[0];
+  return period?.priceComponents ?? [];
+};
 
 /** Prices per session (connection fee, flat rate, minimum) are no part of it: see `sessionFee`. */
 export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: Moment): Rates => {
@@ -85,21 +107,16 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
       return { ...NOTHING, perKwh: orNothing(isOffPeak ? tariff.priceForEnergyAtNight : tariff.priceForEnergyAtDay) };
     }
     case 'agile streets':
-    case 'optimised dynamic pricing':
+    case 'optimised dynamic pricing': {
+      const hasDurationFee = isBetween(local.time, tariff.durationFeeFrom ?? '00:00', tariff.durationFeeTo ?? '00:00');
       return {
         ...NOTHING,
         perKwh: orNothing(isOptimised ? tariff.priceForEnergyWhenOptimized : tariff.priceForEnergy),
-        perMinute: perMinuteAfterGrace(tariff.priceForDuration),
+        perMinute: hasDurationFee ? perMinuteAfterGrace(tariff.priceForDuration) : 0,
       };
-    case 'pricing based time of usage': {
-      const groups = (tariff.pricingBasedTouPeriods ?? []).filter(
-        (group) => isInForce(group, local.day) && (!group.dayOfWeek?.length || group.dayOfWeek.includes(local.weekday)),
-      );
-      // A special date goes before the days of the week.
-      const group = groups.find(({ startDate }) => startDate) ?? groups[0];
-      const period = group?.periods.find(({ startTime, endTime }) => isBetween(local.time, startTime, endTime));
-      return ofComponents(period?.priceComponents ?? []);
     }
+    case 'pricing based time of usage':
+      return ofComponents(componentsAt(tariff, local), minutes);
     case 'pricing based generic': {
       const elements = Object.values(tariff.pricingElements ?? {}).flat();
       const inForce = elements.filter(
@@ -113,7 +130,10 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
           minutes * 60 < (restrictions?.max_duration ?? Infinity) &&
           isBetween(local.time, restrictions?.start_time ?? '00:00', restrictions?.end_time ?? '00:00'),
       );
-      return ofComponents(inForce.flatMap(({ priceComponents }) => priceComponents?.slice(0, 1) ?? []));
+      return ofComponents(
+        inForce.flatMap(({ priceComponents }) => priceComponents?.slice(0, 1) ?? []),
+        minutes,
+      );
     }
     case 'flat rate':
     case 'free':
@@ -124,8 +144,16 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
   }
 };
 
-/** What plugging in costs, whatever follows. */
-export const sessionFee = (tariff: Tariff): number => {
-  const flat = tariff.pricingElements?.['FLAT']?.[0]?.priceComponents?.[0]?.price;
-  return orNothing(tariff.priceForSession) + orNothing(tariff.connectionFee) + orNothing(flat);
+/** What plugging in costs at that moment, whatever follows. */
+export const sessionFee = (tariff: Tariff, local: LocalTime): number => {
+  const ofPeriod = tariff.priceType === 'standard_tod' ? standardPeriod(local).connectionFee : 0;
+  const components = [
+    ...componentsAt(tariff, local),
+    ...Object.values(tariff.pricingElements ?? {}).flatMap(([first]) => first?.priceComponents?.slice(0, 1) ?? []),
+  ];
+  const perSession = components.filter(({ type }) => type === 'FLAT' || type === 'FLAT_TOU');
+  return [tariff.priceForSession, tariff.connectionFee, ofPeriod, ...perSession.map(({ price }) => price)].reduce(
+    (sum: number, price) => sum + orNothing(price),
+    0,
+  );
 };
