@@ -34,8 +34,8 @@ const isInForce = ({ startDate, endDate }: { startDate?: string | null; endDate?
   (!startDate || startDate <= day) && (!endDate || day < endDate);
 
 /** A special date goes before the days of the week, and those before every day. */
-const componentsAt = ({ pricingBasedTouPeriods = [] }: Tariff, local: LocalTime): PriceComponent[] => {
-  const inForce = pricingBasedTouPeriods.flatMap((group) =>
+const componentsAt = ({ pricingBasedTouPeriods }: Tariff, local: LocalTime): PriceComponent[] => {
+  const inForce = (pricingBasedTouPeriods ?? []).flatMap((group) =>
     group.periods
       .filter(({ startTime, endTime }) => {
         // A window over midnight belongs to the day on which it begins.

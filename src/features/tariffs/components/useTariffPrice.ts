@@ -1,7 +1,7 @@
 import type { LooseNumber, Tariff } from '@/backend_client';
 import { useGetCurrencyQuery } from '@/features/account/data';
 import type { PriceFormatOptions } from '@/shared/formatting/dualPriceFormatters';
-import { getCurrencyByTariffCode } from '@/shared/formatting/getCurrency';
+import { getCurrency, getCurrencyByTariffCode } from '@/shared/formatting/getCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
 export type WritePrice = (amount: LooseNumber | null | undefined, options?: PriceFormatOptions) => string;
@@ -10,7 +10,8 @@ export type WritePrice = (amount: LooseNumber | null | undefined, options?: Pric
 export const useTariffPrice = (tariff: Tariff | undefined) => {
   const { data: currencies } = useGetCurrencyQuery();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
-  const currency = tariff && getCurrencyByTariffCode(tariff.currencyCode, currencies);
+  const currency =
+    tariff && (getCurrencyByTariffCode(tariff.currencyCode, currencies) ?? getCurrency(tariff.currencyId, currencies));
   const price: WritePrice = (amount, options) =>
     formatDualCurrencyPrice({
       amount: Number(amount ?? 0),

@@ -15,7 +15,7 @@ interface Props {
 export const ChargingAnimation = ({ activeSession, hasRunningSession, hasSessionEndedSuccessfully }: Props) => {
   const { theme } = useTheme();
   const percent = activeSession?.carBatteryPercent;
-  const chargePercentage = typeof percent === 'number' && percent >= 0 ? percent : undefined;
+  const chargePercentage = typeof percent === 'number' && percent >= 0 ? Math.floor(percent) : undefined;
   if (chargingAnimation === ChargingAnimationType.Battery)
     return <Battery chargePercentage={chargePercentage} style={{ marginBottom: theme.spacingS }} />;
 

@@ -5,7 +5,7 @@ import { getLabelDataForOngoingSession } from './getLabelDataForOngoingSession';
 
 test.each<[Partial<ChargingSession>, string]>([
   [{ status: 'active', idleFeeEligible: true, lastPeriod: { state: 'idle@day' } }, 'idle'],
-  [{ status: 'active', carBatteryPercent: 80 }, 'charging 80%'],
+  [{ status: 'active', carBatteryPercent: 80.5 }, 'charging 80%'],
   [{ status: 'stopping', carBatteryPercent: 0 }, 'charging'],
   [{ status: 'failed' }, 'finished'],
   [{ status: 'expired' }, 'finished'],

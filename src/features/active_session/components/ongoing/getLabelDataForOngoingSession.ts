@@ -21,6 +21,6 @@ export const getLabelDataForOngoingSession = (session: ChargingSession, theme: T
     return label(t('session:summary.state-periods.starting'), 'colorInfo30', 'colorInfo');
   if (isSessionOver(session))
     return label(t('session:summary.state-periods.finished'), 'colorSuccess30', 'colorSuccess');
-  const charge = carBatteryPercent ? ` ${carBatteryPercent}%` : '';
+  const charge = carBatteryPercent ? ` ${Math.floor(carBatteryPercent)}%` : '';
   return label(t('session:running.charging') + charge, 'colorWarning30', 'colorWarning');
 };
