@@ -39,6 +39,15 @@ test('waits until the charger sees a network, and lists each name once', async (
   expect([await opened, Date.now()]).toEqual([[{ ssid: 'Home', rssi: -40 }], 1000]);
 });
 
+test.each<[string, Partial<NearbyDevice>]>([
+  ['connection', { connect: never }],
+  ['scan', { scanWifiList: never }],
+])('a %s without an answer fails in the end', async (_, ways) => {
+  const opened = linkTo(ways).link.open().catch(() => 'failed');
+  await jest.runAllTimersAsync();
+  expect([await opened, Date.now()]).toEqual(['failed', 30_000]);
+});
+
 const DROPPED = failing('java.lang.RuntimeException: Provisioning Failed');
 
 test.each<[string, boolean, Partial<NearbyDevice>, string, number]>([
@@ -68,6 +77,7 @@ test('gives up connecting again in the end', async () => {
 test.each<[string, Partial<NearbyDevice>]>([
   ['connecting', { connect: () => after(600) }],
   ['waiting for networks', { scanWifiList: async () => [] }],
+  ['a scan', { scanWifiList: never }],
   ['provisioning', { provision: never }],
   ['the grace after a drop', { provision: DROPPED }],
 ])('leaves nothing behind when closed during %s', async (_, ways) => {

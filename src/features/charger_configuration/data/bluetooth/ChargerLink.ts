@@ -3,6 +3,8 @@ import type { NearbyDevice, ProvisioningClient, WifiNetwork } from '@/platform/b
 const SCAN_PAUSE = 1000;
 const SERVICE_PAUSE = 1000;
 const RECONNECT = { tries: 3, pause: 1000 };
+/** iOS never answers a scan that has failed, and may try to connect for ever. */
+const PATIENCE = 30_000;
 /** A charger that joins a network may drop its Bluetooth before it has answered: silence counts as success. */
 const DEADLINE = { android: 45_000, others: 15_000 };
 /** Android reports that same drop as a failure. */
@@ -102,6 +104,34 @@ export class ChargerLink {
     });
   }
 
+  /** The work's outcome, else what `onSilence` makes of the deadline. The signal ends with them, and with the link. */
+  private async byDeadline<Outcome>(
+    milliseconds: number,
+    work: (signal: AbortSignal) => Promise<Outcome>,
+    onSilence: () => Outcome,
+  ): Promise<Outcome> {
+    this.failIfClosed();
+    const timers = new AbortController();
+    const endTimers = () => timers.abort();
+    this.life.signal.addEventListener('abort', endTimers);
+    try {
+      return await Promise.race([work(timers.signal), this.pause(milliseconds, timers.signal).then(onSilence)]);
+    } finally {
+      endTimers();
+      this.life.signal.removeEventListener('abort', endTimers);
+    }
+  }
+
+  private answerTo<Answer>(asked: Promise<Answer>): Promise<Answer> {
+    return this.byDeadline(
+      PATIENCE,
+      () => asked,
+      () => {
+        throw new Error('The charger does not answer');
+      },
+    );
+  }
+
   /** Anew, whatever stood before. Nothing when the charger isn't found. */
   private async connect(): Promise<NearbyDevice | undefined> {
     const { client, prefix, pop } = this.setting;
@@ -109,16 +139,25 @@ export class ChargerLink {
     this.failIfClosed();
     const device = (await client.search(prefix, this.life.signal)).find(({ name }) => name.includes(prefix));
     this.failIfClosed();
-    await device?.connect(pop || null);
+    if (!device) return undefined;
+    const connecting = device.connect(pop || null);
+    try {
+      await this.answerTo(connecting);
+    } catch (error) {
+      // It may still come to stand.
+      connecting.then(
+        () => device.disconnect(),
+        () => undefined,
+      );
+      throw error;
+    }
     this.device = device;
-    if (this.isClosed) this.disconnect();
-    this.failIfClosed();
     return device;
   }
 
   private async scan(): Promise<WifiNetwork[]> {
     if (!this.device) throw new Error('The charger is not connected');
-    const networks = (await this.device.scanWifiList()) ?? [];
+    const networks = (await this.answerTo(this.device.scanWifiList())) ?? [];
     return distinct([...networks].sort((one, other) => other.rssi - one.rssi));
   }
 
@@ -137,21 +176,17 @@ export class ChargerLink {
     }
   }
 
-  private async handOver(device: NearbyDevice, ssid: string, password: string): Promise<void> {
-    this.failIfClosed();
+  private handOver(device: NearbyDevice, ssid: string, password: string): Promise<unknown> {
     const { isAndroid } = this.setting;
-    const timers = new AbortController();
-    const endTimers = () => timers.abort();
-    this.life.signal.addEventListener('abort', endTimers);
-    const answer = device.provision(ssid, password).catch((error: unknown) => {
-      if (!isAndroid || timers.signal.aborted || !messageOf(error).includes(DROPPED.message)) throw error;
-      return this.pause(DROPPED.grace, timers.signal);
-    });
-    try {
-      await Promise.race([answer, this.pause(isAndroid ? DEADLINE.android : DEADLINE.others, timers.signal)]);
-    } finally {
-      endTimers();
-    }
+    return this.byDeadline<unknown>(
+      isAndroid ? DEADLINE.android : DEADLINE.others,
+      (signal) =>
+        device.provision(ssid, password).catch((error: unknown) => {
+          if (!isAndroid || signal.aborted || !messageOf(error).includes(DROPPED.message)) throw error;
+          return this.pause(DROPPED.grace, signal);
+        }),
+      () => undefined,
+    );
   }
 
   /** So that the networks can be read again after a failure. */
