@@ -3,7 +3,7 @@ import { ESPProvisionManager, ESPSecurity, ESPTransport } from '@orbital-systems
 import type { ProvisioningClient } from './types';
 
 /** Both systems report a search that found nothing as a failure. */
-const NOTHING_FOUND = /no (bluetooth )?device found/i;
+const NOTHING_FOUND = /no (\w+ )?device found/i;
 
 export const provisioningClient: ProvisioningClient = {
   async search(prefix, signal) {

@@ -32,8 +32,9 @@ export const ConnectViaBluetooth = ({ newLink, onConnected }: Props) => {
     if (running.current && !running.current.isClosed) return;
     const link = (running.current = newLink());
     if (!link) return show(BLEScreenState.NOT_FOUND);
-    void requestAndroidPermissions();
     show(BLEScreenState.SCANNING);
+    // A search that begins under the system's dialog would fail.
+    await requestAndroidPermissions();
     const found = await link.open().catch(() => 'failed' as const);
     if (link.isClosed) return;
     if (Array.isArray(found)) return onConnected(link, found);
