@@ -11,7 +11,7 @@ export const toShownPrice = (price: number, currency: Currency | undefined): num
 /** NaN for what is no number. */
 export const readTypedPrice = (typed: number | string | undefined): number => {
   const text = String(typed ?? '').replace(',', '.');
-  return /^\s*-?(\d+\.?\d*|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
+  return /^\s*-?(\d{1,9}(\.\d*)?|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
 };
 
 export const fromShownPrice = (typed: number | string | undefined, currency: Currency): number => {

@@ -91,6 +91,7 @@ describe('electricity costs', () => {
   test.each<[SmartChargingFormValues, string | null]>([
     [{ first_window_price: '' }, 'First window price must be a number'],
     [{ second_window_price: '1x' }, 'Second window price must be a number'],
+    [{ second_window_price: '9'.repeat(22) }, 'Second window price must be a number'],
     [{ first_window_price: 0 }, 'The number should be positive'],
     [{ first_window_price: '', with_solar: true }, null],
     [{ first_window_price: '', with_track_cost: false }, null],
