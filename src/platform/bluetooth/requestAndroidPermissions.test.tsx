@@ -3,7 +3,9 @@ import { type Permission, PermissionsAndroid, type PermissionStatus, Platform } 
 import { requestAndroidPermissions } from './requestAndroidPermissions';
 
 const LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
-const [SCAN, CONNECT, ADVERTISE] = ['SCAN', 'CONNECT', 'ADVERTISE'].map((name) => `android.permission.BLUETOOTH_${name}`);
+const [SCAN, CONNECT, ADVERTISE] = ['SCAN', 'CONNECT', 'ADVERTISE'].map(
+  (name) => `android.permission.BLUETOOTH_${name}`,
+);
 
 const onAndroid = (apiLevel: number, refused?: string) => {
   jest.replaceProperty(Platform, 'OS', 'android');

@@ -43,7 +43,9 @@ test.each<[string, Partial<NearbyDevice>]>([
   ['connection', { connect: never }],
   ['scan', { scanWifiList: never }],
 ])('a %s without an answer fails in the end', async (_, ways) => {
-  const opened = linkTo(ways).link.open().catch(() => 'failed');
+  const opened = linkTo(ways)
+    .link.open()
+    .catch(() => 'failed');
   await jest.runAllTimersAsync();
   expect([await opened, Date.now()]).toEqual(['failed', 30_000]);
 });
