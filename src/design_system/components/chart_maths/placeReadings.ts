@@ -7,7 +7,10 @@ export interface ChartPosition {
   y: number;
 }
 
-/** Spreads readings over the width by their time; null stands for one without a value. */
+/**
+ * Spreads readings over the width by their time; null stands for one without a value. The scale begins at 0, and what
+ * is below (a price can be) lies on its line.
+ */
 export const placeReadings = (
   readings: readonly ChartPoint[],
   { width, maximum }: { width: number; maximum: number },
@@ -19,7 +22,7 @@ export const placeReadings = (
     hasValue(reading)
       ? {
           x: ((reading.time.getTime() - first) / span) * width,
-          y: CHART_HEIGHT * (1 - reading.value / (maximum || 1)),
+          y: CHART_HEIGHT * (1 - Math.max(0, reading.value) / (maximum || 1)),
         }
       : null,
   );
