@@ -94,7 +94,7 @@ describe('a public session', () => {
     const end = () => anna.sessions().createSessionEnd({ session_id: first.id });
     await Promise.all([end(), end()]);
     await listener.hear('SessionEnded');
-    expect((await end()).session.status).toBe('finished');
+    expect((await end()).session?.status).toBe('finished');
   });
 
   test('stays in a status for as long as a test holds it', async () => {

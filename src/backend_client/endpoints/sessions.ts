@@ -51,9 +51,9 @@ export const sessions = {
   optionsSessionStart: endpoint<{ payload: StartSessionPayload }, void>('OPTIONS /app/session/start', anything, {
     argument: 'optional',
   }),
-  createSessionEnd: endpoint<{ session_id: SessionId }, { session: ChargingSession }>(
+  createSessionEnd: endpoint<{ session_id: SessionId }, { session: ChargingSession | null }>(
     'POST /app/session/{session_id}/end',
-    shapes.withSession,
+    shapes.withSessionOrNone,
   ),
   createSessionPay: endpoint<{ session_id: SessionId; payload: SessionPayment }, { session: ChargingSession }>(
     'POST /app/session/{session_id}/pay',

@@ -186,6 +186,23 @@ test('the late answer to an end does not bring back a session whose summary has 
   expect(SessionEndpoints.endpoints.getOngoingSessions.select()(app.store.getState()).data).toEqual([]);
 });
 
+test('a stop that was accepted and never came is told, and can be tried again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  try {
+    await charge();
+    await app.control.intervene({ ...END, status: 200, body: {} });
+    await screen.current.handleEndSession();
+    await until(() => screen.current.hasSessionEndedSuccessfully);
+    jest.advanceTimersByTime(60_000);
+    await until(() => screen.current.sessionEndError);
+    expect(screen.current.hasSessionEndedSuccessfully).toBe(false);
+    await screen.current.handleEndSession();
+    await until(() => screen.current.hasSessionEndedSuccessfully);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('a boost after the charger has finished starts anew by the EVSE’s id, and tells when that fails', async () => {
   app.store.dispatch(takeChangedSession({ ...(await charge(OFF_PEAK)), evseStatus: 'finishing' }));
   await until(() => shown()?.evseStatus === 'finishing');
