@@ -28,3 +28,13 @@ it.each([
   render(<Input label="Text" {...props} />);
   expect(screen.getByLabelText('Text').props.autoCapitalize).toBe(expected);
 });
+
+it.each([
+  ['email-address', 'anna@charge.demo'],
+  [undefined, 'anna@charge.demo '],
+] as const)('takes over a suggested text with the keyboard %s', (keyboardType, expected) => {
+  const take = jest.fn();
+  render(<Input label="Text" keyboardType={keyboardType} onChangeText={take} />);
+  fireEvent.changeText(screen.getByLabelText('Text'), 'anna@charge.demo ');
+  expect(take).toHaveBeenCalledWith(expected);
+});

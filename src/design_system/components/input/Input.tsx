@@ -36,6 +36,7 @@ export const Input = ({
   inputHeight,
   forceTextDirection = isRTLEnabled() ? 'rtl' : 'ltr',
   keyboardType,
+  onChangeText,
   onFocus,
   onBlur,
   formControlRef,
@@ -45,6 +46,7 @@ export const Input = ({
   ...field
 }: Props) => {
   const { theme } = useTheme();
+  const isEmail = keyboardType === 'email-address';
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(secureTextEntry);
   const [suffixWidth, setSuffixWidth] = useState(0);
@@ -67,12 +69,14 @@ export const Input = ({
       <View>
         <TextInput
           aria-label={label}
-          autoCapitalize={keyboardType === 'email-address' || secureTextEntry ? 'none' : undefined}
+          autoCapitalize={isEmail || secureTextEntry ? 'none' : undefined}
           maxFontSizeMultiplier={theme.maxFontSizeScale}
           {...described}
           {...field}
           ref={formControlRef}
           keyboardType={keyboardType}
+          // Phones put a blank after an address that they suggest.
+          onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
           secureTextEntry={hidden}
           editable={!disabled}
           aria-disabled={disabled}
