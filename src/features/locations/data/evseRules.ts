@@ -7,17 +7,18 @@ const isOutOfService = (evse: EvseDetails): boolean => evse.isTemporarilyUnavail
 export const isEvseFree = (evse: EvseDetails): boolean =>
   evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
 
+/** By the user's own reservation: one that has ended may have been of an EVSE that somebody else has reserved since. */
+export const isEvseReservedBy = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
+  Boolean(evse.reservationId) && evse.reservationId === reservationId;
+
 /** For the user, whose own reservation doesn't stand in their way. */
-export const isEVSEAvailable = (evse: EvseDetails, reservationId: number | undefined): boolean =>
-  !isOutOfService(evse) && (evse.isAvailable || (Boolean(evse.reservationId) && evse.reservationId === reservationId));
+export const isEVSEAvailable = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
+  !isOutOfService(evse) && (evse.isAvailable || isEvseReservedBy(evse, reservationId));
 
 export const isEvseOccupiedByCurrentUser = (
   sessionsEvseId: string | undefined,
   identifier: string | undefined,
 ): boolean => sessionsEvseId !== undefined && sessionsEvseId === identifier;
-
-export const isEvseReservedByCurrentUser = (evse: EvseDetails, reservation: HeldReservation | undefined): boolean =>
-  Boolean(evse.reservationId) && reservation?.evseId === evse.id;
 
 export const getIsSessionCurrentlyInIdlePeriod = (session: ChargingSession | undefined): boolean =>
   Boolean(session?.idleFeeEligible && session.lastPeriod?.state?.includes('idle'));
@@ -31,7 +32,7 @@ export interface UsersClaims {
 export const getEvseStatusScore = (evse: EvseDetails, { activeSession, activeReservation }: UsersClaims): number => {
   const isOwn = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   if (isOwn && evse.status === EVSEStatusEnum.Charging) return -4;
-  if (isEvseReservedByCurrentUser(evse, activeReservation)) return -3;
+  if (isEvseReservedBy(evse, activeReservation?.id)) return -3;
   if (isEvseFree(evse)) return -2;
   return isOutOfService(evse) ? -1 : 0;
 };

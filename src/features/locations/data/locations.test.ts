@@ -22,7 +22,8 @@ const charging = (fields: object = {}): UsersClaims => ({
 test.each<[object, UsersClaims, string, string, number]>([
   [{ status: 'charging' }, charging(), 'charging', 'available', -4],
   [{ status: 'charging' }, charging({ evseId: '1' }), 'occupied', 'inUse', 0],
-  [{ status: 'reserved', reservationId: 7 }, { activeReservation: { evseId: 1 } }, 'reserved', 'available', -3],
+  [{ status: 'reserved', reservationId: 7 }, { activeReservation: { id: 7, evseId: 1 } }, 'reserved', 'available', -3],
+  [{ status: 'reserved', reservationId: 8 }, { activeReservation: { id: 7, evseId: 1 } }, 'reserved', 'inUse', 0],
   [{ status: 'reserved', reservationId: 7 }, {}, 'reserved', 'inUse', 0],
   [{}, {}, 'available', 'available', -2],
   [{ isTemporarilyUnavailable: true }, {}, 'unknown', 'unknown', -1],

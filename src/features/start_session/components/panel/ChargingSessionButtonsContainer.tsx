@@ -11,7 +11,7 @@ import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
-import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data';
+import { isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
@@ -84,7 +84,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
       <EvseAlerts
         evse={evse}
         isOccupiedByUser={isOccupiedByUser}
-        isReservedByUser={Boolean(evse.reservationId) && evse.reservationId === reservationId}
+        isReservedByUser={isEvseReservedBy(evse, reservationId)}
       />
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
       {!presses.isBusy && (
