@@ -7,6 +7,13 @@ export interface PlaceSuggestions {
   suggestions?: { placePrediction: { placeId: string; text: { text: string } } }[];
 }
 
+/** The service also suggests what is no place, and then leaves its record empty. */
+const withoutGaps = (answer: PlaceSuggestions | null): PlaceSuggestions => ({
+  suggestions: [answer?.suggestions ?? []]
+    .flat()
+    .filter((each) => each?.placePrediction?.placeId && each.placePrediction.text?.text),
+});
+
 interface PlaceDetails {
   location?: Partial<Coordinates>;
 }
@@ -26,7 +33,10 @@ const requests = placesRequests(buildConfiguration.integrationConfiguration.goog
 const MapPlacesEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    getGooglePlaces: build.query<PlaceSuggestions, PlaceSearch>({ query: requests.autocomplete }),
+    getGooglePlaces: build.query<PlaceSuggestions, PlaceSearch>({
+      query: requests.autocomplete,
+      transformResponse: withoutGaps,
+    }),
     getGooglePlaceDetails: build.mutation<PlaceDetails, Parameters<typeof requests.details>[0]>({
       query: requests.details,
     }),

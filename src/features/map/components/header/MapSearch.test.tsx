@@ -11,7 +11,7 @@ import { MapSearch } from './MapSearch';
 jest.mock('@/features/account/data', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
 jest.mock('@/platform/geolocation/geolocation', () => ({ geolocation: { watchPosition: () => () => undefined } }));
 
-const answer = { suggestions: [{ placePrediction: { placeId: 'P1', text: { text: 'Alexanderplatz, Berlin' } } }] };
+const answer = { suggestions: [{}, { placePrediction: { placeId: 'P1', text: { text: 'Alexanderplatz, Berlin' } } }] };
 const request = jest.fn<Promise<Response>, [string, RequestInit]>((url) =>
   Promise.resolve(new Response(JSON.stringify(url.endsWith('P1') ? { location: { latitude: 52.5 } } : answer))),
 );
