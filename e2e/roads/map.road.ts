@@ -33,29 +33,39 @@ road(
 road.describe('without a position', () => {
   road.use({ permissions: [] });
 
-  road('it shows the operator’s region; filters thin it out and outlast a restart', async ({ page, backend }) => {
-    await page.goto('/');
-    await expect(page.getByTestId('no-location-permission')).toBeVisible();
-    await expect(markers(page).first()).toBeAttached();
+  road(
+    'it shows the operator’s region; filters thin it out and outlast a restart',
+    async ({ page, context, backend }) => {
+      await page.goto('/');
+      await expect(page.getByTestId('no-location-permission')).toBeVisible();
+      await expect(markers(page).first()).toBeAttached();
 
-    await page.getByTestId('public-charging-open-filters-drawer').click();
-    await page.getByRole('checkbox', { name: 'Type AC' }).click();
-    await page.getByRole('checkbox', { name: 'Type DC' }).click();
-    await expect(page.getByRole('checkbox', { name: 'Type DC' })).toBeChecked();
-    await page.getByTestId('map-filters-apply-button').click();
-    await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
+      await page.getByTestId('public-charging-open-filters-drawer').click();
+      await page.getByRole('checkbox', { name: 'Type AC' }).click();
+      await page.getByRole('checkbox', { name: 'Type DC' }).click();
+      await expect(page.getByRole('checkbox', { name: 'Type DC' })).toBeChecked();
+      await page.getByTestId('map-filters-apply-button').click();
+      await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
 
-    await backend.forgetRequests();
-    await page.reload();
-    await expect.poll(async () => (await backend.requests('GET', '/app/pins'))[0]?.query).toContain('current_type=dc');
-    await expect(pins(page).first()).toContainText('DC');
-  });
+      await backend.forgetRequests();
+      await page.reload();
+      await expect
+        .poll(async () => (await backend.requests('GET', '/app/pins'))[0]?.query)
+        .toContain('current_type=dc');
+      await expect(pins(page).first()).toContainText('DC');
+
+      await context.grantPermissions(['geolocation']);
+      await expect(page.getByTestId('user-position')).toBeInViewport();
+    },
+  );
 });
 
 road('favourites come page by page, lead to the map, and can be removed', async ({ page, backend }) => {
   const ids = await backend.addLocations(31);
+  // The first page's are no more.
+  const gone = Array.from({ length: 15 }, (_, index) => 9_000_000 + index);
   await backend.changeUser('anna@charge.demo', {
-    favourites: ids.map((id) => ({ id, evseIds: [], isFavorite: true })),
+    favourites: [...gone, ...ids].map((id) => ({ id, evseIds: [], isFavorite: true })),
   });
   await page.goto('/favorites');
   await button(page, 'More options: Place 1').first().click();

@@ -39,12 +39,13 @@ export const FavoritesContainer = () => {
   const menu = useLeftDrawer();
   const { navigateToMap, navigateToStartChargingSession } = useNavigate();
   const [page, setPage] = useState(1);
-  const { favorites, isLoading, isFetching, isError, hasNextPage, refetch } = useFavorites(page);
+  const { favorites, isLoading, isFetching, isError, hasNextPage, hasGaps, refetch } = useFavorites(page);
 
-  // The list tells of its end only once, and in a tall window before the first scroll.
+  // The list tells of its end only once, and in a tall window before the first scroll. One of which most locations are
+  // gone may be too short to be scrolled.
   const [hasScrolled, setHasScrolled] = useState(false);
   const [isAtEnd, setIsAtEnd] = useState(false);
-  if (isAtEnd && hasScrolled && hasNextPage && !isFetching) {
+  if (isAtEnd && (hasScrolled || hasGaps) && hasNextPage && !isFetching) {
     setIsAtEnd(false);
     setPage(page + 1);
   }

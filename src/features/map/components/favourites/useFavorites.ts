@@ -44,6 +44,7 @@ export const useFavorites = (page: number) => {
     // A list that can't be read again, as after a removal without a network, stays.
     isError: (list.isError && !list.currentData) || hasFailed,
     hasNextPage: shown.length < entries.length,
+    hasGaps: favorites.length < shown.length,
     refetch: () => {
       setFailed(undefined);
       void list.refetch();
