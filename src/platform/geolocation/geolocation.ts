@@ -1,11 +1,13 @@
 import {
   Accuracy,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   type LocationObject,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
 
+import { onApplicationStateChange } from '../application_state/applicationState';
 import { type Geolocation, GeolocationErrorCode, POSITION_TIMEOUT, type PositionAnswer } from './types';
 
 const DENIED = { error: GeolocationErrorCode.PERMISSION_DENIED };
@@ -18,18 +20,32 @@ const found = ({ coords: { latitude, longitude } }: LocationObject): PositionAns
 export const geolocation: Geolocation = {
   watchPosition(listener) {
     let isOver = false;
+    let isStarting = false;
     let watch: { remove: () => void } | undefined;
     const tell = (answer: PositionAnswer) => {
       if (!isOver) listener(answer);
     };
-    const start = async () => {
-      if (!(await requestForegroundPermissionsAsync()).granted) return tell(DENIED);
-      watch = await watchPositionAsync({ accuracy: Accuracy.Balanced }, (location) => tell(found(location)));
-      if (isOver) watch.remove();
+    const start = async (permission: typeof getForegroundPermissionsAsync) => {
+      if (watch || isStarting) return;
+      isStarting = true;
+      try {
+        if (!(await permission()).granted) return tell(DENIED);
+        watch = await watchPositionAsync({ accuracy: Accuracy.Balanced }, (location) => tell(found(location)));
+        if (isOver) watch.remove();
+      } catch {
+        tell(UNAVAILABLE);
+      } finally {
+        isStarting = false;
+      }
     };
-    start().catch(() => tell(UNAVAILABLE));
+    void start(requestForegroundPermissionsAsync);
+    // Whoever has refused can still allow it in the system's settings; coming back, they aren't asked once more.
+    const stopListening = onApplicationStateChange(
+      (state) => void (state === 'active' && start(getForegroundPermissionsAsync)),
+    );
     return () => {
       isOver = true;
+      stopListening();
       watch?.remove();
     };
   },

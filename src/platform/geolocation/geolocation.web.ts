@@ -11,11 +11,29 @@ const watches = new Set<number>();
 
 export const geolocation: Geolocation = {
   watchPosition(listener) {
-    const watch = navigator.geolocation.watchPosition(...callbacks(listener), FRESH);
-    watches.add(watch);
-    return () => {
+    let watch = 0;
+    const start = () => {
+      watch = navigator.geolocation.watchPosition(...callbacks(listener), FRESH);
+      watches.add(watch);
+    };
+    const stop = () => {
       watches.delete(watch);
       navigator.geolocation.clearWatch(watch);
+    };
+    start();
+    // A refusal has ended the browser's watch; the user can take it back in the address bar.
+    const life = new AbortController();
+    const restart = () => {
+      stop();
+      start();
+    };
+    navigator.permissions.query({ name: 'geolocation' }).then(
+      (permission) => life.signal.aborted || permission.addEventListener('change', restart, life),
+      () => undefined,
+    );
+    return () => {
+      life.abort();
+      stop();
     };
   },
   currentPosition: () =>

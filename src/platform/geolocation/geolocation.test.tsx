@@ -1,0 +1,38 @@
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
+import { AppState } from 'react-native';
+
+import { geolocation } from './geolocation';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false })),
+  watchPositionAsync: jest.fn(),
+}));
+
+jest.useFakeTimers();
+
+test('who allows it later, in the settings, is found on coming back', async () => {
+  const onChange = jest.spyOn(AppState, 'addEventListener');
+  const listener = jest.fn();
+  const removed = jest.fn();
+  const stop = geolocation.watchPosition(listener);
+  const comeBack = async (granted: boolean) => {
+    jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted } as never);
+    onChange.mock.lastCall?.[1]('active');
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  jest.mocked(watchPositionAsync).mockImplementation(async (_options, tell) => {
+    (tell as (found: object) => void)({ coords: { latitude: 52, longitude: 13 } });
+    return { remove: removed };
+  });
+  await comeBack(false);
+  expect(listener).not.toHaveBeenCalledWith({ position: expect.anything() });
+  await comeBack(true);
+  await comeBack(true);
+  expect(listener).toHaveBeenLastCalledWith({ position: { latitude: 52, longitude: 13 } });
+  expect(watchPositionAsync).toHaveBeenCalledTimes(1);
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  stop();
+  expect(removed).toHaveBeenCalledTimes(1);
+});
