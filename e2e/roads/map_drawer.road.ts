@@ -176,3 +176,14 @@ road('filters that are applied at a far favourite count where the map stands', a
   await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
   await expect(pin(page, KOLLWITZPLATZ)).toBeVisible();
 });
+
+road('with the search’s list open a pin can be pressed, and the wheel pulls up its drawer', async ({ page }) => {
+  await page.goto('/');
+  await expect(pin(page, TOWN_HALL)).toBeVisible();
+  await page.getByTestId('SearchField').fill('Kollwitz');
+  await expect(page.getByText('Kollwitzplatz, ')).toBeVisible();
+  await pin(page, TOWN_HALL).click();
+  await title(page).hover();
+  await page.mouse.wheel(0, 100);
+  await expect(page.getByTestId('zones')).toBeInViewport();
+});

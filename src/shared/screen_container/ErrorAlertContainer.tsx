@@ -13,8 +13,9 @@ export const ErrorAlertContainer = ({ alerts }: { alerts: readonly ErrorAlert[] 
   if (alerts.length === 0) return null;
   return (
     <View
+      pointerEvents="box-none"
       style={[
-        { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, gap: theme.spacingXS, pointerEvents: 'box-none' },
+        { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, gap: theme.spacingXS },
         defaultLayoutPaddings(theme),
       ]}
     >

@@ -81,11 +81,20 @@ export const BottomDrawer = ({
     };
   });
 
+  // A mouse's wheel, as a finger, first pulls the sheet up and then scrolls.
+  const pulledByWheel = { onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && sheet.current?.expand() };
+
   const [mainHeight, setMainHeight] = useState(1);
   const stops = useMemo(() => drawerStops(mainHeight, theme), [mainHeight, theme]);
 
   return (
-    <View ref={layer} pointerEvents="box-none" aria-hidden={isClosed} style={StyleSheet.absoluteFill}>
+    <View
+      ref={layer}
+      pointerEvents="box-none"
+      aria-hidden={isClosed}
+      style={StyleSheet.absoluteFill}
+      {...pulledByWheel}
+    >
       <BottomSheet
         ref={sheet}
         index={-1}

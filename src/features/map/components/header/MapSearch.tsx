@@ -82,7 +82,7 @@ export const MapSearch = () => {
       />
       {isListShown && (
         <Portal>
-          <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
+          <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <PlaceSuggestionList
               suggestions={answer?.suggestions}
               onChoose={({ placeId, text: chosen }) => {

@@ -14,6 +14,7 @@ export const MapBottomAlerts = () => {
   const { theme } = useTheme();
   return (
     <View
+      pointerEvents="box-none"
       style={{
         position: 'absolute',
         bottom: 16,
@@ -21,7 +22,6 @@ export const MapBottomAlerts = () => {
         end: ROOM_FOR_LOCATE_BUTTON,
         maxWidth: 480,
         gap: theme.spacingXXS,
-        pointerEvents: 'box-none',
       }}
     >
       <UnpaidSessionAlert />
