@@ -9,6 +9,7 @@ import {
 
 import type { MapCamera, MapLook, MapRegion, MapViewProps } from '../types';
 import { plainStyle, withLook } from './styles';
+import { unbroken } from './unbroken';
 
 const TILE = 512;
 /** Two points side by side still show their street. */
@@ -56,7 +57,8 @@ export const drawMap = (
     animateToRegion: (region, duration = 500) => void map.easeTo({ ...cameraOf(region, width), duration }),
     fitTo: (points, padding) => {
       const bounds = new LngLatBounds();
-      for (const { latitude, longitude } of points) bounds.extend([longitude, latitude]);
+      const places = points.map(({ latitude, longitude }) => [longitude, latitude]);
+      for (const [longitude = 0, latitude = 0] of unbroken(places)) bounds.extend([longitude, latitude]);
       map.fitBounds(bounds, { padding, maxZoom: CLOSEST_FIT - 1, duration: 500, linear: true });
     },
   };
