@@ -12,7 +12,9 @@ export const WorkingHoursSection = ({
     const key = `location:working-hours.${day}`;
     return {
       header: hasText(key) ? t(key) : day,
-      text: periods?.map(({ start, end }) => `${start} - ${end}`).join('\n') || t('location:working-hours.closed'),
+      text:
+        periods?.map(({ start, end }) => [start, end].filter(Boolean).join(' - ')).join('\n') ||
+        t('location:working-hours.closed'),
     };
   });
   return rows.length > 0 && <TableList rows={rows} testID={testID} />;

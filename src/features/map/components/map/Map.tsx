@@ -47,15 +47,15 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   const operatorsRegion = useOperatorsRegion();
 
   // The camera goes to the user, then to them and their nearest pin, unless they have led it elsewhere.
-  const isCameraTaken = useRef(false);
+  const choices = useRef(0);
   const moveTo = (region: MapRegion) => {
-    isCameraTaken.current = true;
+    choices.current += 1;
     camera.current?.animateToRegion(region);
   };
   const { region, features, isLoading, showAlone, endFavorite, hurry, onRegionSettled } = useMapPins((pins, shown) => {
-    const nearest = user && !isCameraTaken.current && isInRegion(user, shown) && geNearestPinLocation(user, pins);
+    const nearest = user && choices.current === 0 && isInRegion(user, shown) && geNearestPinLocation(user, pins);
     if (!nearest) return;
-    isCameraTaken.current = true;
+    choices.current = 1;
     camera.current?.fitTo([user, nearest], FIT_PADDING);
   });
   const jumpToUser = useStableCallback((position: Position) => {
@@ -63,18 +63,20 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     camera.current?.animateToRegion({ ...position, ...AROUND_USER }, 0);
   });
   useEffect(() => {
-    if (isReady && user && !isCameraTaken.current) jumpToUser(user);
+    if (isReady && user && choices.current === 0) jumpToUser(user);
   }, [isReady, user, jumpToUser]);
   useFetchVisiblePinLocations(features);
   const followUser = (position: Position) => {
-    isCameraTaken.current = true;
+    choices.current ||= 1;
     onUserPositionChange(position);
   };
 
   const hasFreshDetails = useFreshDetails();
   const pressPin = async (id: LocationId, position: Position) => {
     Keyboard.dismiss();
-    if (!(await hasFreshDetails(id))) return;
+    // Whatever is chosen while the details are on their way counts in place of this pin.
+    const choice = (choices.current += 1);
+    if (!(await hasFreshDetails(id)) || choice !== choices.current) return;
     hurry();
     if (region) moveTo({ ...region, ...position });
     onMarkerPress(id);
@@ -94,6 +96,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     showAlone(pin);
     moveTo(zoomOnCoordinates(positionOf(pin), ZOOMS.favorite));
     onMarkerPress(locationDetails.id);
+    // The drawer shows what is held, and follows when that proves to be out of date.
+    void hasFreshDetails(locationDetails.id);
     if (status === 'unavailable') endFavorite();
   });
   useEffect(() => {
@@ -118,7 +122,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
         onRegionSettled={onRegionSettled}
         onPress={() => Keyboard.dismiss()}
         onPanDrag={() => {
-          isCameraTaken.current = true;
+          // No choice: the pin that was pressed before still opens.
+          choices.current ||= 1;
           endFavorite();
           Keyboard.dismiss();
         }}

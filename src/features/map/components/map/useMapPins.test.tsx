@@ -3,12 +3,25 @@ import { act } from '@testing-library/react-native';
 import type { LocationDetails, Pin } from '@/backend_client';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import { type PinFeature, selectCurrentFavoritePinLocation, setFavoriteLocation, zoomOnCoordinates } from '../../data';
+import {
+  type PinFeature,
+  selectCurrentFavoritePinLocation,
+  setFavoriteLocation,
+  setPins,
+  zoomOnCoordinates,
+} from '../../data';
+import { ClustersService } from '../../data/pins/ClustersService';
 import { useMapPins } from './useMapPins';
 
 jest.useFakeTimers();
 
-test('a chosen favourite outlasts the rests of the map until it has been shown', async () => {
+const pin: PinFeature = {
+  type: 'Feature',
+  properties: { id: 1 } as Pin,
+  geometry: { type: 'Point', coordinates: [13, 52] },
+};
+
+const renderMapPins = () => {
   const seen = jest.fn<void, [ReturnType<typeof useMapPins>]>();
   const Probe = () => {
     seen(useMapPins(() => undefined));
@@ -21,11 +34,11 @@ test('a chosen favourite outlasts the rests of the map until it has been shown',
       map()?.onRegionSettled(zoomOnCoordinates({ latitude: 52, longitude: 13 }, 17));
       await jest.advanceTimersByTimeAsync(1000);
     });
-  const pin: PinFeature = {
-    type: 'Feature',
-    properties: { id: 1 } as Pin,
-    geometry: { type: 'Point', coordinates: [13, 52] },
-  };
+  return { store, map, rest };
+};
+
+test('a chosen favourite outlasts the rests of the map until it has been shown', async () => {
+  const { store, map, rest } = renderMapPins();
   store.dispatch(setFavoriteLocation({ pin, locationDetails: { id: 1 } as LocationDetails }));
 
   await rest();
@@ -35,4 +48,12 @@ test('a chosen favourite outlasts the rests of the map until it has been shown',
   await rest();
   expect(selectCurrentFavoritePinLocation(store.getState())).toBeUndefined();
   expect(map()?.features).toEqual([pin]);
+});
+
+test('a favourite that no longer has a pin leaves the map as it was', async () => {
+  const { store, map, rest } = renderMapPins();
+  ClustersService.loadClusters([pin]);
+  await rest();
+  await act(async () => void store.dispatch(setPins([])));
+  expect(map()?.features).toMatchObject([{ properties: { id: 1 } }]);
 });

@@ -73,7 +73,6 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   }, [filters]);
 
   const features = useMemo(() => {
-    if (pins.length === 0 && !alone) return [];
     const shown = alone ? [alone] : ClustersService.getClusteredLocations(region, isGroupingEnabled, width);
     // The clusterer knows where the pins are; what events have changed in them, the store knows.
     const current = shown.map((each) => (isCluster(each) ? each : (findPin(pins, each.properties.id) ?? each)));
