@@ -10,7 +10,7 @@ const at = (time: string, weekday: LocalTime['weekday'] = 'TUESDAY', day = '2026
 });
 
 const tariffOf = (priceType: string): Tariff => {
-  const tariff = tariffs(Date.now()).find((each) => each.priceType === priceType);
+  const tariff = tariffs(Date.parse('2026-12-26')).find((each) => each.priceType === priceType);
   if (!tariff) throw new Error(`No tariff has the price type ${priceType}.`);
   return tariff;
 };
