@@ -80,7 +80,11 @@ test.each<[unknown, unknown, Read]>([
     ],
     (sdk) => sdk.personal().getPersonalChargePoints({}),
   ],
-  [{ session: { id: 7 } }, { session: { id: '7' } }, (sdk) => sdk.sessions().getSessionActive({})],
+  [
+    { session: { id: 7, evseId: 400101 } },
+    { session: { id: '7', evseId: '400101' } },
+    (sdk) => sdk.sessions().getSessionActive({}),
+  ],
   [
     {
       locations: [
@@ -102,7 +106,7 @@ test.each<[unknown, unknown, Read]>([
       locations: [
         {
           id: 1,
-          zones: [{ evses: [{ id: 2, identifier: 400101, label: 1 }] }],
+          zones: [{ evses: [{ id: 2, identifier: 400101, label: 1, operatorId: '3' }] }],
           workingHours: { monday: 'closed', friday: [null] },
           images: 'a.jpg',
           description: {},
@@ -113,7 +117,7 @@ test.each<[unknown, unknown, Read]>([
       locations: [
         {
           id: 1,
-          zones: [{ evses: [{ id: 2, identifier: '400101', label: '1', connectors: [] }] }],
+          zones: [{ evses: [{ id: 2, identifier: '400101', label: '1', operatorId: 3, connectors: [] }] }],
           workingHours: { monday: [], friday: [] },
         },
       ],

@@ -51,6 +51,7 @@ export const embeddedApp = record({
 
 export const profile = record({
   id: numberId,
+  operatorId: reference,
   balances: optionalList(record({ currencyId: reference })),
   partnerIds: optionalList(numberId),
   userGroupIds: optionalList(numberId),
@@ -75,6 +76,7 @@ export const certificateRequest = record({
 const smartCharging = record({ enabled: flag, start_time: optional(textId), end_time: optional(textId) });
 const ofSession = {
   id: textId,
+  evseId: optional(textId),
   locationId: reference,
   paymentMethodId: reference,
   ...quantities(
@@ -123,8 +125,11 @@ const evse = record({
   identifier: optional(textId),
   label: optional(textId),
   currentType: optional(text),
+  ...quantities('maxPower'),
   tariffId: reference,
   reservationId: reference,
+  operatorId: reference,
+  corporateBillingAsDefaultPaymentMethod: reference,
   connectors: listOrEmpty(),
 });
 const location = record({
