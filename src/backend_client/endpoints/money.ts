@@ -17,7 +17,7 @@ import type {
   TransactionFailureReport,
 } from '../records/money';
 import * as shapes from '../shapes/money';
-import { anything, list, possiblyEmpty, record } from '../shapes/Shape';
+import { anything, list, optional, possiblyEmpty, record } from '../shapes/Shape';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const payment = {
@@ -116,10 +116,12 @@ export const invoices = {
   createInvoiceDetails: endpoint<{ payload: Record<string, string> }, void>('POST /app/invoice_details', anything, {
     argument: 'optional',
   }),
-  getInvoiceDetails: endpoint<{ operatorCountry?: CountryCode }, InvoiceDetails>('GET /app/invoice_details', record(), {
-    query: ['operatorCountry'],
-    argument: 'optional',
-  }),
+  getInvoiceDetails: endpoint<{ operatorCountry?: CountryCode }, InvoiceDetails>(
+    'GET /app/invoice_details',
+    // None yet may come as an empty list.
+    record({ details: optional(record()) }),
+    { query: ['operatorCountry'], argument: 'optional' },
+  ),
 };
 
 export const cache = {

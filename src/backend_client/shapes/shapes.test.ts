@@ -170,6 +170,7 @@ test.each<[unknown, unknown, Read]>([
     (sdk) => sdk.payment().getProfilePaymentMethods({}),
   ],
   [{ timeLimited: [null] }, { timeLimited: [] }, (sdk) => sdk.vouchers().getProfileVouchers({})],
+  [{ fields: {}, details: [] }, { fields: {} }, (sdk) => sdk.invoices().getInvoiceDetails({})],
   [
     { session: { id: 7, totalAmount: '4.20', chargingPeriods: [null], scaPendingTransaction: [] } },
     { session: { id: '7', totalAmount: 4.2, chargingPeriods: [] } },

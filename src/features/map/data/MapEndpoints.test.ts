@@ -94,7 +94,7 @@ describe('locations', () => {
 describe('reservations', () => {
   const held = () => getActiveReservation.select()(app.store.getState()).data;
 
-  test('one begins and ends', async () => {
+  test.each([false, true])('one begins and ends; the answer to the end is lost: %s', async (loseAnswer) => {
     const { dispatch } = app.store;
     await dispatch(getActiveReservation.initiate(undefined, FRESH));
     expect(hasActiveReservation(held())).toBe(false);
@@ -103,8 +103,9 @@ describe('reservations', () => {
     expect([hasActiveReservation(held()), isReservationQueued(held())]).toEqual([true, false]);
     expect(getReservationSeconds(held())).toBeGreaterThan(0);
 
-    await dispatch(deleteReservation.initiate(data?.reservation.id ?? 0));
-    expect([held()?.status, getReservationSeconds(held())]).toEqual(['canceled', 0]);
+    await app.control.intervene({ verb: 'DELETE', path: '/app/reservations/{id}', loseAnswer });
+    expect((await dispatch(deleteReservation.initiate(data?.reservation.id ?? 0))).error).toBeUndefined();
+    expect([hasActiveReservation(held()), getReservationSeconds(held())]).toEqual([false, 0]);
   });
 
   test('a place in the queue counts as held', async () => {

@@ -5,18 +5,20 @@ import { orFindOut } from '@/app/cache/orFindOut';
 import { ReservationApiTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { ActiveReservation, EvseId, ReservationQueueInfo } from '@/backend_client';
+import type { ActiveReservation, EvseId, ReservationQueueInfo, SDK } from '@/backend_client';
 
 import { hasActiveReservation, type HeldReservation } from './reservationRules';
+
+const readReservation = async (sdk: SDK): Promise<HeldReservation> => {
+  const { reservation, queued } = await sdk.reservations().getActiveReservation({});
+  return { ...reservation, ...queued };
+};
 
 export const ReservationEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getActiveReservation: build.query<HeldReservation, void>({
-      queryFn: fromBackend(async (sdk) => {
-        const { reservation, queued } = await sdk.reservations().getActiveReservation({});
-        return { ...reservation, ...queued };
-      }),
+      queryFn: fromBackend(readReservation),
       providesTags: [ReservationApiTag.ActiveReservation],
     }),
 
@@ -51,9 +53,15 @@ export const ReservationEndpoints = api.injectEndpoints({
       invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
     }),
 
-    deleteReservation: build.mutation<ActiveReservation, ActiveReservation['id']>({
+    deleteReservation: build.mutation<HeldReservation, ActiveReservation['id']>({
       queryFn: fromBackend(async (sdk, reservation_id, { dispatch }) => {
-        const { reservation } = await sdk.reservations().deleteReservation({ reservation_id });
+        const cancelled: Promise<{ reservation: HeldReservation }> = sdk
+          .reservations()
+          .deleteReservation({ reservation_id });
+        const { reservation } = await orFindOut(cancelled, async () => {
+          const held = await readReservation(sdk);
+          return hasActiveReservation(held) ? undefined : { reservation: held };
+        });
         dispatch(setActiveReservation({ ...reservation, reservedAt: undefined, periodMinutes: undefined }));
         return reservation;
       }),
