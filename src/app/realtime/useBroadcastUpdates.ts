@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
+import { api } from '@/app/cache/api';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -8,6 +9,7 @@ import type { Profile } from '@/backend_client';
 import { readOngoingSessionsAgain } from '@/features/active_session/data';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data';
+import { WALLET_TAGS } from '@/features/payments/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 
@@ -29,6 +31,7 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
   useEffect(() => {
     if (!userId) return;
     return socket?.onComeback(async () => {
+      dispatch(api.util.invalidateTags(WALLET_TAGS));
       await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
     });
   }, [socket, userId, dispatch]);

@@ -9,6 +9,7 @@ import { tryFaults } from '../../../../test/tryFaults';
 import { PaymentsEndpoints } from './methods/PaymentsEndpoints';
 import { buyPackage } from './wallet/buyPackage';
 import { TopUpEndpoints } from './wallet/TopUpEndpoints';
+import { VouchersEndpoints } from './wallet/VouchersEndpoints';
 
 const { getPaymentMethods, addNewPaymentMethod, deletePaymentMethod, setDefaultPaymentMethod } =
   PaymentsEndpoints.endpoints;
@@ -73,6 +74,17 @@ tryFaults('switching the automatic top-up on for later', () => app, {
   press: () => app.store.dispatch(createAutoTopUp.initiate(PACKAGE)),
   isSaidDone: (results) => agreed(results, isAutoTopUpShown()),
   timesDone: async () => ((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage ? 1 : 0),
+});
+
+tryFaults('redeeming a voucher', () => app, {
+  request: { verb: 'POST', path: '/app/profile/redeem_voucher' },
+  refusals: [422, 502],
+  press: () => app.store.dispatch(VouchersEndpoints.endpoints.redeemVoucher.initiate({ voucher: 'WELCOME-10' })),
+  isSaidDone: (results) => results.some(({ error }) => !error),
+  timesDone: async () =>
+    (await app.sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 1 })).data[0]?.note === 'Voucher WELCOME-10'
+      ? 1
+      : 0,
 });
 
 let options: PaymentMethodIntent;

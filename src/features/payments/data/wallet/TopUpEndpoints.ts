@@ -13,7 +13,7 @@ import type {
 } from '@/backend_client';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data';
 
-import { purchaseOnce } from './purchaseOnce';
+import { creditOnce, readMovements } from './creditOnce';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
@@ -52,7 +52,13 @@ export const TopUpEndpoints = api.injectEndpoints({
         const send = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         // The other ways to pay move no money with this request.
         const purchase = await (typeof payload.paymentMethodId === 'number'
-          ? purchaseOnce(sdk, packageOf(getState(), topUpId) ?? { id: topUpId }, send)
+          ? creditOnce<TopUpPurchase>({
+              ...packageOf(getState(), topUpId),
+              subject: `package/${topUpId}`,
+              read: () => readMovements(sdk),
+              send,
+              answer: {},
+            })
           : send());
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
         return { ...purchase, topUpId };
