@@ -73,6 +73,16 @@ test('a session follows the server while the app is in front, and catches up whe
   );
 });
 
+test('a balance that has changed while the connection was lost is read again', async () => {
+  await until(
+    () => balance() === 11,
+    () => announceBalance(ANNA, 11),
+  );
+  await app.control.changeUser(DEMO_EMAILS[0], { profile: { balances: [{ amount: 77, currencyId: 1 }] } });
+  await during(() => app.control.dropConnections());
+  await until(() => balance() === 77);
+});
+
 test('what concerns one user never reaches the next', async () => {
   await until(
     () => balance() === 11,

@@ -13,7 +13,7 @@ import { VouchersEndpoints } from './wallet/VouchersEndpoints';
 
 const { getPaymentMethods, addNewPaymentMethod, deletePaymentMethod, setDefaultPaymentMethod } =
   PaymentsEndpoints.endpoints;
-const { getTopUpPackages, getTopUpStatus, createAutoTopUp } = TopUpEndpoints.endpoints;
+const { getTopUpPackages, getTopUpStatus, createAutoTopUp, disableAutoTopUp } = TopUpEndpoints.endpoints;
 const [VISA, MASTERCARD] = [201, 202];
 const PACKAGE = 1;
 const PURCHASE = { verb: 'POST', path: '/app/top-up/{id}/purchase' } as const;
@@ -122,6 +122,16 @@ test('of two quick changes of the default the later holds, however slow the firs
   await first.letGo();
   await changes;
   expect([shownDefault(), await heldDefault()]).toEqual([VISA, VISA]);
+});
+
+test('the automatic top-up stays on when it was switched off just before, however slow that is', async () => {
+  const off = await app.control.hold({ verb: 'DELETE', path: '/app/top-up/auto-top-up' });
+  const changes = [disableAutoTopUp.initiate(), createAutoTopUp.initiate(PACKAGE)].map(app.store.dispatch);
+  await off.reached();
+  await app.sdk.topUps().getTopUpStatus({});
+  await off.letGo();
+  await Promise.all(changes);
+  expect((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id).toBe(PACKAGE);
 });
 
 test('a card whose page was closed half-way is not saved', async () => {

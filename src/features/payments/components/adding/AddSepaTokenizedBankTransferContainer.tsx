@@ -19,11 +19,16 @@ export const AddSepaTokenizedBankTransferContainer = () => {
   const submit = async ({ iban, ...billingDetails }: SepaTransferDetails) => {
     if (!intent) return;
     const { error } = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
-    if (!error && navigation.isFocused()) navigation.getParent()?.goBack();
+    // The account may have been confirmed all the same, and a secret does that only once.
+    if (error) await renew();
+    else if (navigation.isFocused()) navigation.getParent()?.goBack();
   };
 
   return (
-    <FormPage showLoading={isLoading} errorComponent={{ ...failure, onErrorRetry: renew }}>
+    <FormPage
+      showLoading={isLoading}
+      errorComponent={{ ...failure, show: failure.show && !intent, onErrorRetry: () => void renew() }}
+    >
       <PayWithSepaBankTransferForm
         buttonText={t('bank-transfer:sepa.add-button')}
         isLoading={saving.isLoading}

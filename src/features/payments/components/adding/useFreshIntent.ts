@@ -10,8 +10,8 @@ export const useFreshIntent = (
 ) => {
   const { t } = useTranslation();
   const [ask, { data, error, isLoading, isUninitialized }] = useLazyGetPaymentMethodIntentQuery();
-  const renew = () => void ask(request);
-  useFocusCallbacks({ onFocus: renew });
+  const renew = () => ask(request);
+  useFocusCallbacks({ onFocus: () => void renew() });
   return {
     intent: data,
     isLoading: isLoading || isUninitialized,

@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PaymentApiTag } from '@/app/cache/tags';
@@ -44,13 +45,7 @@ const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> =>
   );
 };
 
-/** Changes of the default go out one after the other: the backend keeps whichever reaches it last. */
-let lastChange: Promise<unknown> = Promise.resolve();
-const inTurn = <Answer>(change: () => Promise<Answer>): Promise<Answer> => {
-  const answer = lastChange.then(change);
-  lastChange = answer.catch(() => {});
-  return answer;
-};
+const inTurn = changesInTurn();
 
 export const PaymentsEndpoints = api.injectEndpoints({
   overrideExisting: true,

@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
@@ -22,6 +23,7 @@ export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } a
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
 const AUTO_TOP_UP = 'autoTopUp';
+const inTurn = changesInTurn();
 
 interface OfPackage {
   topUpId: TopUpPackage['id'];
@@ -48,8 +50,9 @@ export const TopUpEndpoints = api.injectEndpoints({
     /** A purchase that needs another step fails: the body of the error names the payment to confirm. */
     createTopUpPurchase: build.mutation<TopUpPurchase & OfPackage, OfPackage & { payload: TopUpPurchasePayload }>({
       queryFn: fromBackend(async (sdk, { topUpId, payload }, { dispatch, getState }) => {
+        const buy = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
-        const send = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
+        const send = payload.enableAutoTopUp ? () => inTurn(buy) : buy;
         // The other ways to pay move no money with this request.
         const purchase = await (typeof payload.paymentMethodId === 'number'
           ? creditOnce<TopUpPurchase>({
@@ -70,7 +73,7 @@ export const TopUpEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, topUpId) => {
         runningChanges.overtake(AUTO_TOP_UP);
         await orFindOut<unknown>(
-          sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId }),
+          inTurn(() => sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId })),
           async () => (await sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id === topUpId || undefined,
         );
         return { topUpId };
@@ -82,7 +85,7 @@ export const TopUpEndpoints = api.injectEndpoints({
     disableAutoTopUp: build.mutation<null, void>({
       queryFn: withRetries(
         fromBackend(async (sdk) => {
-          await sdk.topUps().deleteTopUpAutoTopUp({});
+          await inTurn(() => sdk.topUps().deleteTopUpAutoTopUp({}));
           return null;
         }),
         { maxRetries: 5, subject: () => AUTO_TOP_UP },
