@@ -1,4 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
 import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
@@ -6,6 +7,7 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery, usePaymentMethodsWithDefault } from '../../data';
+import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { AddMethodButton } from '../adding/AddMethodButton';
 import { AutoTopUpBalanceTestIds } from '../testIds';
 import { AddInvoiceDetailsButton } from '../top_up/AddInvoiceDetailsButton';
@@ -26,6 +28,7 @@ export const AutoTopUpContainer = () => {
   const packages = useGetTopUpPackagesQuery();
   const methods = usePaymentMethodsWithDefault();
   const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
+  const isBuying = useAppSelector(selectIsBuyingPackage);
   const sca = useTopUpScaModalActions();
   const auto = useAutoTopUp(status.data, sca);
   const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
@@ -79,7 +82,7 @@ export const AutoTopUpContainer = () => {
           autoTopUpTriggerAmount={status.data?.autoTopUpThreshHold}
           hasInsufficientBalance={auto.buysAtOnce}
           paymentMethodName={methods.defaultPaymentMethod?.name}
-          isLoading={auto.isSending || sca.isScaLoading}
+          isLoading={auto.isSending || isBuying || sca.isScaLoading}
           onConfirmPurchase={() => void auto.confirm()}
           onClose={auto.close}
         />
