@@ -72,6 +72,24 @@ road.describe('with a processor that has pages', () => {
     expect((await backend.requests()).filter(({ path }) => path.endsWith('cancel-sca'))).toEqual([]);
   });
 
+  road('who comes back while a purchase is under way is not asked to buy again', async ({ page, backend }) => {
+    await page.goto('/myBalance');
+    await exactButton(page, 'Top Up').click();
+    await choosePackage(page, 1);
+    await acceptTerms(page);
+    const purchase = await backend.hold({ verb: 'POST', path: '/app/top-up/{id}/purchase' });
+    await exactButton(page, 'Buy').click();
+    await purchase.reached();
+    await page.keyboard.press('Escape');
+    await page.goBack();
+    await exactButton(page, 'Top Up').click();
+    await choosePackage(page, 1);
+    await purchase.letGo();
+    await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
+    await expect(balance(page)).toContainText('52,60');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+
   road('a payment whose user has left before the bank asked is cancelled', async ({ page, backend }) => {
     await page.goto('/myBalance/topUpBalance/1/202');
     await acceptTerms(page);

@@ -126,11 +126,12 @@ test('of two quick changes of the default the later holds, however slow the firs
 
 test('the automatic top-up stays on when it was switched off just before, however slow that is', async () => {
   const off = await app.control.hold({ verb: 'DELETE', path: '/app/top-up/auto-top-up' });
-  const changes = [disableAutoTopUp.initiate(), createAutoTopUp.initiate(PACKAGE)].map(app.store.dispatch);
+  const { dispatch } = app.store;
+  const changes = Promise.all([dispatch(disableAutoTopUp.initiate()), dispatch(createAutoTopUp.initiate(PACKAGE))]);
   await off.reached();
   await app.sdk.topUps().getTopUpStatus({});
   await off.letGo();
-  await Promise.all(changes);
+  await changes;
   expect((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id).toBe(PACKAGE);
 });
 

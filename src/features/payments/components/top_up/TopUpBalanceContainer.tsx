@@ -25,6 +25,7 @@ import { PackageSelection, PackagesType } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
+import { useEarlierPurchase } from './useEarlierPurchase';
 import { useTopUpPurchase } from './useTopUpPurchase';
 import { useTopUpScaModalActions } from './useTopUpScaModalActions';
 import { useVerifiedChoice } from './useVerifiedChoice';
@@ -76,6 +77,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
     if (goesOnToCharge) navigateTo('StartChargingSession', { locationId, evseId });
   };
   const purchase = useTopUpPurchase({ sca, close, onBought });
+  useEarlierPurchase(onBought);
 
   const hasPaymentProcessor = Boolean(paymentProcessor?.type);
   const isOnSale = hasPaymentProcessor && !hasMissingInvoiceDetails;
