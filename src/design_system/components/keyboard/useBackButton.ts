@@ -1,15 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/core';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes Android's back button for as long as the component is there: the screen below stays. */
+/** Takes Android's back button for as long as the component is there and no other screen covers its own. */
 export const useBackButton = (onBack: () => void, isTaken = true): void => {
-  const back = useEffectEvent(onBack);
+  const screen = useContext(NavigationContext);
+  const press = useEffectEvent(() => {
+    if (screen && !screen.isFocused()) return false;
+    onBack();
+    return true;
+  });
   useEffect(() => {
     if (!isTaken) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      back();
-      return true;
-    });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => press());
     return () => subscription.remove();
   }, [isTaken]);
 };

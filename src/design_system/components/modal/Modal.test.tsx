@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { BackHandler, Dimensions, Text } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
@@ -39,6 +41,20 @@ it('takes the back button while it is shown', () => {
 
   rerender(question(false));
   expect(remove).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the back button to a screen that covers its own', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove: jest.fn() });
+  const isFocused = jest.fn(() => false);
+  const covered = { isFocused } as Partial<ContextType<typeof NavigationContext>> as ContextType<
+    typeof NavigationContext
+  >;
+  render(<NavigationContext value={covered}>{question(true)}</NavigationContext>);
+  const press = () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
+  expect([press(), onBackdropPress.mock.calls.length]).toEqual([false, 0]);
+
+  isFocused.mockReturnValue(true);
+  expect([press(), onBackdropPress.mock.calls.length]).toEqual([true, 1]);
 });
 
 const fifth = Dimensions.get('window').height / 5;

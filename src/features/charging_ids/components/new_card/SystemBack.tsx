@@ -1,14 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 
-interface Props {
-  onPress: () => void;
-}
-
-const Listener = ({ onPress }: Props) => {
+/** Gives the phone's back button a meaning for as long as it is there. */
+export const SystemBack = ({ onPress }: { onPress: () => void }) => {
   useBackButton(onPress);
   return null;
 };
-
-/** Gives the phone's back button a meaning, while no other screen lies above. */
-export const SystemBack = (props: Props) => (useIsFocused() ? <Listener {...props} /> : null);
