@@ -43,7 +43,8 @@ export class EchoTransport implements RealtimeTransport {
       this.log(`no connection: ${error.message}`);
       this.wasLost = true;
     });
-    this.socket.onAny((event: string, channel: unknown) => this.log(`${event} on ${String(channel)}`));
+    // Without the channel: an installer's is named after the charger's PIN.
+    this.socket.onAny((event: string) => this.log(event));
   }
 
   connect(): void {

@@ -1,15 +1,19 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';
 import { isFirstScreen } from '../stack_builder/isFirstScreen';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
-/** From the list of settings back to the list of chargers, past the PIN that opened them. */
+/** To the list of chargers, past the PIN that opened this one. */
+const leave = ({ navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>) =>
+  navigate('BLEInstaller', undefined, { pop: true });
+
 const InstallerHeader = ({ closes, navigation, ...header }: StackHeaderProps) => {
-  const back = () =>
-    isFirstScreen({ navigation, ...header })
-      ? navigation.navigate('BLEInstaller', undefined, { pop: true })
-      : navigation.goBack();
+  const back = () => (isFirstScreen({ navigation, ...header }) ? leave(navigation) : navigation.goBack());
   return <HeaderTitleBack {...header} icon={closes ? 'x' : undefined} onBackPress={back} />;
 };
 
@@ -21,4 +25,9 @@ const routes: StackRoutes = {
   PersonalChargingConfigurationLED: {},
 };
 
-export const BLEInstallerConfigurationsStackComponent = () => <AppStack routes={routes} header={InstallerHeader} />;
+export const BLEInstallerConfigurationsStackComponent = () => {
+  const navigation = useAppNavigation();
+  // Also from one of the settings, but not while another tab is shown.
+  useBackButton(() => leave(navigation), useIsFocused());
+  return <AppStack routes={routes} header={InstallerHeader} />;
+};

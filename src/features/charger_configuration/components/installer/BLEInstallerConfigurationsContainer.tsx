@@ -4,7 +4,6 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { PersonalChargePointStatusEnum } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
-import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { BleInstallerChannelsService, isWifiSetupSupported, selectChargerBeingConfigured } from '../../data';
@@ -22,7 +21,6 @@ export const BLEInstallerConfigurationsContainer = () => {
     dispatch(subscribleConfiguredCharger());
     return () => dispatch(clearChargerBeingConfigured());
   }, [dispatch]);
-  useBackButton(() => navigate('BLEInstaller', undefined, { pop: true }));
   if (!charger) return <ScreenContainerScrollView showLoading />;
 
   const isUnreachable =

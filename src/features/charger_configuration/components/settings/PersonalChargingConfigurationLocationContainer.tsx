@@ -20,6 +20,7 @@ import { GeolocationErrorCode, type Position } from '@/platform/geolocation/type
 import { MapMarker } from '@/platform/map/MapMarker';
 import { MapView } from '@/platform/map/MapView';
 import type { MapCamera } from '@/platform/map/types';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { SaveButton } from './SaveButton';
 import { SettingsPage } from './SettingsPage';
@@ -66,13 +67,19 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
   const operatorsRegion = useOperatorsRegion();
   const [user, setUser] = useState<Position>();
   const warn = useWarnOfNoPosition();
+  const isWarned = useRef(false);
   const frame = async () => {
     const { position } = await geolocation.currentPosition();
     setUser(position);
-    if (!position) warn(GeolocationErrorCode.PERMISSION_DENIED);
-    else if (stored) camera.current?.fitTo([position, stored], FIT_PADDING);
+    if (!position && !isWarned.current) warn(GeolocationErrorCode.PERMISSION_DENIED);
+    isWarned.current = !position;
+    if (!position) return;
+    if (pin) camera.current?.fitTo([position, pin], FIT_PADDING);
     else camera.current?.animateToRegion(zoomOnCoordinates(position, ZOOM.street));
   };
+  const [isMapReady, setIsMapReady] = useState(false);
+  // The map comes after the screen's first view.
+  useFocusCallbacks({ onFocus: () => void (isMapReady && frame()) });
 
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
   const saveAndGoBack = useSaveAndGoBack();
@@ -90,7 +97,10 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
           maxZoom={MAX_ZOOM_LEVEL}
           rotateEnabled
           userPosition={user}
-          onReady={frame}
+          onReady={() => {
+            setIsMapReady(true);
+            void frame();
+          }}
           onPress={setPin}
           testID="charger-location-map"
         >
