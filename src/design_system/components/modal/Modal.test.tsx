@@ -22,6 +22,10 @@ beforeEach(() => {
 
 it('asks to be closed by a press beside it, and stays until it is', () => {
   const { rerender } = render(question(true));
+  // The second press of a hasty user on what opened it.
+  fireEvent.press(screen.getByRole('button'));
+  expect(onClose).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
   fireEvent.press(screen.getByRole('button'));
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Delete the card?')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -24,6 +24,9 @@ export interface ModalLayerProps {
 
 const doNothing = () => undefined;
 
+/** ms, within which a press is the second one on the button that opened the dialog. */
+const DOUBLE_PRESS = 300;
+
 export const ModalLayer = ({
   onClose = doNothing,
   onBackdropPress = doNothing,
@@ -36,6 +39,10 @@ export const ModalLayer = ({
   const layer = useRef<View>(null);
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
+  const [openedAt] = useState(Date.now);
+  const pressBeside = () => {
+    if (Date.now() - openedAt > DOUBLE_PRESS) onClose();
+  };
   const overlayColor = theme.theme === 'LIGHT' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(0, 0, 0, 0.5)';
 
   return (
@@ -52,7 +59,7 @@ export const ModalLayer = ({
         role="button"
         aria-label={t('common:close')}
         tabIndex={-1}
-        onPress={onClose}
+        onPress={pressBeside}
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayVisible ? overlayColor : 'transparent' }]}
       />
       <ModalSheet {...sheet} onDismiss={onClose} />
