@@ -11,6 +11,7 @@ test.each([
   [7.5, 6, ['6 A', '7 A']],
   [8, 10, []],
   [undefined, 6, []],
+  [8, null, []],
 ])('currents up to %s from %s', (highest, lowest, labels) => {
   expect(generateCurrentOptions(highest, lowest).map(({ label }) => label)).toEqual(labels);
 });
