@@ -99,9 +99,14 @@ road('the owner gives the charger its Wi-Fi, and no connection is left', async (
   await button(page, 'Other').click();
   await page.getByRole('textbox').first().fill('Home');
   await page.getByLabel('Password').fill(DEMO_PASSWORD);
+  const report = await backend.hold({ verb: 'POST', path: `${GARAGE}/ble-provisioning` });
   await button(page, 'Apply').click();
+  await report.reached();
+  await page.getByRole('tab', { name: 'Help' }).click();
+  await report.letGo();
 
-  await expect(page.getByRole('heading', { name: 'Garage' })).toBeVisible();
-  expect(await backend.requests('POST', `${GARAGE}/ble-provisioning`)).toHaveLength(1);
   await expect.poll(connected).toEqual([]);
+  await expect(page.getByRole('tab', { name: 'Help' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Home Charging' }).click();
+  await expect(page.getByRole('heading', { name: 'Garage' })).toBeVisible();
 });

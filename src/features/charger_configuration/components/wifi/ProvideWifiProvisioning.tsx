@@ -72,8 +72,8 @@ export const ProvideWifiProvisioning = ({
     setStage(outcome);
     if (outcome !== 'provisioned') return;
     if (!isBLE) await report(personalChargerId);
-    if (!link.isClosed)
-      navigation.navigate(isBLE ? 'BLEInstallerConfigurations' : 'PersonalCharging', undefined, { pop: true });
+    // It may have taken a while: who looks at another tab meanwhile stays there.
+    if (!link.isClosed) navigation.popTo(isBLE ? 'BLEInstallerConfigurations' : 'PersonalCharging');
   };
   const cancel = () => {
     setSsid(null);
