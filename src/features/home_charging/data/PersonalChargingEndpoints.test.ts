@@ -164,11 +164,24 @@ describe('under faults', () => {
       SHARE,
       () => app.store.dispatch(endpoints.deletePersonalChargePointShare.initiate(request)),
     ],
-  ])('%s without an answer is done when the backend has done it', async (_, verb, path, press) => {
-    await app.control.intervene({ verb, path, loseAnswer: true, status: 500 });
-    expect(isSaidDone([await press()])).toBe(false);
-    await app.control.intervene({ verb, path, loseAnswer: true });
-    expect(isSaidDone([await press()])).toBe(true);
+  ])(
+    '%s is done when the backend has done it: without an answer, or for somebody faster',
+    async (_, verb, path, press) => {
+      await app.control.intervene({ verb, path, loseAnswer: true, status: 500 });
+      expect(isSaidDone([await press()])).toBe(false);
+      await app.control.intervene({ verb, path, loseAnswer: true });
+      expect(isSaidDone([await press()])).toBe(true);
+      await app.control.intervene({ verb, path, status: 404 });
+      expect(isSaidDone([await press()])).toBe(true);
+    },
+  );
+
+  test('a refused start tells that the charger was taken back', async () => {
+    await readChargers();
+    await app.control.changeCharger(GARAGE, { ownerId: null, shares: [] });
+    expect((await start()).error).toMatchObject({ response: { status: 408 } });
+    expect(charger(GARAGE)).toBeUndefined();
+    expect(charger(HOLIDAY_HOME)).toBeDefined();
   });
 });
 
@@ -239,6 +252,19 @@ describe('news of the backend', () => {
     const before = chargers();
     dispatch(replaceHomeEvse(evse({ id: 1 })));
     expect(chargers()).toBe(before);
+  });
+
+  test.each([
+    ['finished', 'occupied', undefined],
+    ['starting', 'ready', undefined],
+    ['finished', 'ready', '1'],
+    ['active', 'no_connection', '1'],
+  ] as const)('of a session that was %s an EVSE that is %s keeps %s', async (was, status, kept) => {
+    const { dispatch } = app.store;
+    await readChargers();
+    dispatch(replaceHomeEvse(evse({ session: { ...session('1'), status: was } })));
+    dispatch(replaceHomeEvse(evse({ status })));
+    expect(charger(GARAGE)?.evses[0]?.session?.id).toBe(kept);
   });
 
   test('the end of a session reaches its charger, unless another has followed it', async () => {

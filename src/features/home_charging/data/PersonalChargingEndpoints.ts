@@ -41,8 +41,12 @@ type HomeStart = Pick<StartSessionPayload, 'evseId' | 'smartCharging'>;
 
 const start = async (sdk: SDK, payload: HomeStart) => (await sdk.sessions().createSessionStart({ payload })).session;
 
-// A request without an answer may have acted all the same, so what it was about is read again. These reads go past the
-// cache: where they fail too, a toast says so, and no error page takes the place of a running session.
+// A request without an answer may have acted all the same, and after a refusal things aren't as the screen has them:
+// somebody else who uses the charger was faster, or has taken it back. So what it was about is read again. These reads
+// go past the cache: where they fail too, a toast says so, and no error page takes the place of a running session.
+
+const orLookAgain = <Answer>(change: Promise<Answer>, look: () => Promise<NoInfer<Answer> | undefined>) =>
+  orFindOut(change, look, () => true);
 
 const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
   const chargers = await sdk.personal().getPersonalChargePoints({});
@@ -69,7 +73,13 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       { id: ChargerId; payload: PersonalChargePointUpdate | FormData }
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
-        const charger = await sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
+        const charger = await orLookAgain(
+          sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload }),
+          async () => {
+            await readChargersAgain(sdk, dispatch);
+            return undefined;
+          },
+        );
         dispatch(upsertGetPersonalChargePoints(id, charger));
         return charger;
       }),
@@ -115,7 +125,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** A member only gives up the share. */
     deletePersonalChargePoint: build.mutation<null, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        await orFindOut<unknown>(sdk.personal().deletePersonalChargePoint({ charge_point_id: id }), async () =>
+        await orLookAgain<unknown>(sdk.personal().deletePersonalChargePoint({ charge_point_id: id }), async () =>
           (await readChargersAgain(sdk, dispatch)).some((charger) => charger.id === id) ? undefined : 'gone',
         );
         dispatch(removeHomeCharger(id));
@@ -126,7 +136,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
       queryFn: fromBackend((sdk, evseId, { dispatch }) =>
-        orFindOut(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
+        orLookAgain(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
           const session = runningAt(await readChargersAgain(sdk, dispatch), evseId);
           return session?.smartCharging?.enabled ? undefined : session;
         }),
@@ -135,7 +145,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
     startPersonalSession: build.mutation<ChargingSession, HomeStart>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const session = await orFindOut(start(sdk, payload), async () =>
+        const session = await orLookAgain(start(sdk, payload), async () =>
           runningAt(await readChargersAgain(sdk, dispatch), payload.evseId),
         );
         if (session) dispatch(setHomeEvseSession(payload.evseId, session));
@@ -146,7 +156,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** Null for a session that has left its charger already. */
     endPersonalSession: build.mutation<ChargingSession | null, SessionId>({
       queryFn: fromBackend((sdk, session_id, { dispatch }) =>
-        orFindOut<ChargingSession | null>(
+        orLookAgain<ChargingSession | null>(
           sdk
             .sessions()
             .createSessionEnd({ session_id })
@@ -186,7 +196,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     deletePersonalChargePointShare: build.mutation<null, ShareOfCharger>({
       queryFn: fromBackend(async (sdk, share, { dispatch }) => {
         const { chargePointId: charge_point_id, shareId: share_id } = share;
-        await orFindOut<unknown>(
+        await orLookAgain<unknown>(
           sdk.personal().deletePersonalChargePointShare({ charge_point_id, share_id }),
           async () => ((await readShareAgain(sdk, share)) ? undefined : 'gone'),
         );
@@ -198,7 +208,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     createPersonalChargePointShareAccept: build.mutation<null, ShareOfCharger>({
       queryFn: fromBackend(async (sdk, share, { dispatch }) => {
         const { chargePointId: charge_point_id, shareId: share_id } = share;
-        const accepted = await orFindOut(
+        const accepted = await orLookAgain(
           sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id }),
           async () => {
             const found = await readShareAgain(sdk, share);

@@ -8,6 +8,7 @@ import type {
   PersonalChargePointShare,
 } from '@/backend_client';
 
+import { isUnderWay } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
@@ -60,11 +61,16 @@ export const replaceHomeChargers = (chargers: PersonalChargePoint[]) => changeCh
 export const removeHomeCharger = (id: ChargerId) =>
   changeChargers((chargers) => chargers.filter((charger) => charger.id !== id));
 
+/** The EVSE's own news tell that this session is over: another one occupies it, or the cable is out. */
+const isOutdated = (session: ChargingSession, { status }: PersonalChargePointEvse): boolean =>
+  status === 'occupied' ? session.status === 'finished' : status === 'ready' && isUnderWay(session);
+
 /** An EVSE that comes without a session keeps the one it had. */
 export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
   changeChargers((chargers) => {
     const evses = chargers.map((charger) => charger.evses).find((each) => each.some(({ id }) => id === evse.id));
-    const session = evse.session ?? evses?.find(({ id }) => id === evse.id)?.session;
+    const known = evses?.find(({ id }) => id === evse.id)?.session;
+    const session = evse.session ?? (known && isOutdated(known, evse) ? undefined : known);
     if (evses) replace(evses, { ...evse, session });
   });
 

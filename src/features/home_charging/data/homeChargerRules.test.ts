@@ -1,4 +1,6 @@
-import { canUnlockConnector, getLocalizedNoticeText, isOwnHomeSession } from './homeChargerRules';
+import type { PersonalChargePointEvse } from '@/backend_client';
+
+import { canUnlockConnector, getLocalizedNoticeText, isOwnHomeSession, isStartAwaited } from './homeChargerRules';
 import { shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
 
 test.each([
@@ -51,6 +53,16 @@ test.each([
   [false, false],
 ])('a session with isOwner %s is the reader’s own: %s', (isOwner, expected) => {
   expect(isOwnHomeSession({ isOwner })).toBe(expected);
+});
+
+test.each([
+  ['preparing', { status: 'starting' }, true],
+  ['preparing', { status: 'starting', isOwner: false }, false],
+  ['preparing', { status: 'failed' }, false],
+  ['no_connection', { status: 'starting' }, false],
+  ['preparing', undefined, false],
+])('on a charger that is %s with the session %j a start is awaited: %s', (status, session, expected) => {
+  expect(isStartAwaited({ status, session } as PersonalChargePointEvse)).toBe(expected);
 });
 
 test.each([

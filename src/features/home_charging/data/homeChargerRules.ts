@@ -1,4 +1,4 @@
-import type { ChargingSession, PersonalChargePoint } from '@/backend_client';
+import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
 
 import type { PersonalChargingState } from './personalChargingSlice';
 
@@ -8,6 +8,10 @@ export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>):
 /** It charges, or is still to: another start would be a second session. */
 export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
   ['pending', 'waiting_for_start', 'starting', 'active'].includes(status);
+
+/** The reader has asked for a session, here or on another phone, and the charger is yet to follow. */
+export const isStartAwaited = (evse: PersonalChargePointEvse | undefined): boolean =>
+  evse?.status === 'preparing' && Boolean(evse.session && isUnderWay(evse.session) && isOwnHomeSession(evse.session));
 
 /** The operator's notice in the user's language, else in the nearest that it was written in. */
 export const getLocalizedNoticeText = (

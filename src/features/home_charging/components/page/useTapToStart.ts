@@ -6,14 +6,14 @@ import { useToast } from '@/design_system';
 import { toSessionStartError } from '@/features/active_session/data';
 import { useStartSessionErrors } from '@/features/start_session/data';
 
-import { isUnderWay, useStartPersonalSessionMutation } from '../../data';
+import { isStartAwaited, useStartPersonalSessionMutation } from '../../data';
 import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
 
 /** Starts a home session, and waits for it for as long as it may still come. */
 export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
-  const [request, { isLoading, data: started, error, reset }] = useStartPersonalSessionMutation();
+  const [request, { isLoading, error }] = useStartPersonalSessionMutation();
   const explained = useStartSessionErrors(error && toSessionStartError(error));
 
   const tell = useEffectEvent(() => showErrorToast(explained?.errorMessage ?? t('common:generic-error.message')));
@@ -21,15 +21,9 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     if (error) tell();
   }, [error]);
 
-  const session = started && evse?.session?.id === started.id ? evse.session : undefined;
-  const isAwaited = evse?.status === 'preparing' && session !== undefined && isUnderWay(session);
-  useEffect(() => {
-    if (started && evse?.status !== 'preparing') reset();
-  }, [started, evse?.status, reset]);
-
   return {
     start: () =>
       evse && void request({ evseId: evse.id, smartCharging: getStartSessionSmartChargingPayload(evse.tariff?.type) }),
-    isStarting: isLoading || isAwaited,
+    isStarting: isLoading || isStartAwaited(evse),
   };
 };

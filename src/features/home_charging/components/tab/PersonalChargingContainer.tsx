@@ -8,9 +8,11 @@ import { UnpaidSessionAlert } from '@/features/active_session/components/banners
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { selectFocusPersonalChargerId, setFocusPersonalChargerId, usePersonalChargePoints } from '../../data';
+import { useRereadInSilence } from '../../data/useRereadInSilence';
 import { ChargerCarousel } from './ChargerCarousel';
 import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';
 import { TimezonesSelecterModal } from './TimezonesSelecterModal';
+import { useCloseWithCharger } from './useCloseWithCharger';
 
 export const PersonalChargingContainer = () => {
   const { theme } = useTheme();
@@ -21,6 +23,8 @@ export const PersonalChargingContainer = () => {
   const focusedId = useAppSelector(selectFocusPersonalChargerId);
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
+  useCloseWithCharger(chargers);
+  useRereadInSilence(chargers, isInView);
   const clearFocus = () => dispatch(setFocusPersonalChargerId());
 
   return (

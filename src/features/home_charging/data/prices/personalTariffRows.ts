@@ -20,11 +20,11 @@ const WITH_PRICE_PER_KWH: readonly PersonalTypeEnum[] = ['agile streets', 'optim
 
 type Loose = LooseNumber | null | undefined;
 
-/** Levels are named by their own bound, the last by the one before it; a single level needs no name. */
+/** Levels are named by their own bound, the last by the one before it; one without a bound has no name. */
 const boundOf = (bounds: readonly Loose[], index: number) => {
-  if (bounds.length < 2) return undefined;
   const isLast = index === bounds.length - 1;
-  return { isLast, kw: Number(bounds[isLast ? index - 1 : index] ?? 0).toFixed(2) };
+  const kw = Number(bounds[isLast ? index - 1 : index]);
+  return kw ? { isLast, kw: kw.toFixed(2) } : undefined;
 };
 
 export const personalTariffRows = (
@@ -40,7 +40,7 @@ export const personalTariffRows = (
     text: price(Number(amount ?? 0), t('session:start.pricing.min')),
   });
   const grace = (header: string, minutes: Loose) =>
-    minutes
+    Number(minutes)
       ? [{ header, text: t('session:start.pricing.duration-fee-grace-period-value', { period: String(minutes) }) }]
       : [];
   const period = pricing.pricePeriodInMinutes;
@@ -57,19 +57,18 @@ export const personalTariffRows = (
   ];
 
   const peakAndOffPeak = () => {
-    const [start, end] = [pricing.optimisedTariffStart, pricing.optimisedTariffEnd].map(
-      (time) => time?.slice(0, 5) ?? '',
-    );
-    const hours = (header: string, amount: Loose) =>
-      Number(amount) ? [{ header }, ...perKwh(amount, t('session:start.pricing.fee-per-kwh'))] : [];
+    const { optimisedTariffStart: start, optimisedTariffEnd: end } = pricing;
+    const hours = (name: string, amount: Loose, from: Loose, to: Loose) => {
+      const header = from && to ? `${name} (${String(from).slice(0, 5)} - ${String(to).slice(0, 5)})` : name;
+      return Number(amount) ? [{ header }, ...perKwh(amount, t('session:start.pricing.fee-per-kwh'))] : [];
+    };
     return [
+      ...hours(pricing.peakHoursLabel || t('session:start.pricing.day'), pricing.priceForEnergyAtDay, end, start),
       ...hours(
-        `${pricing.peakHoursLabel || t('session:start.pricing.day')} (${end} - ${start})`,
-        pricing.priceForEnergyAtDay,
-      ),
-      ...hours(
-        `${pricing.offPeakHoursLabel || t('session:start.pricing.night')} (${start} - ${end})`,
+        pricing.offPeakHoursLabel || t('session:start.pricing.night'),
         pricing.priceForEnergyAtNight,
+        start,
+        end,
       ),
     ];
   };

@@ -69,6 +69,7 @@ test.each<[PersonalTariff['type'], PersonalTariff['pricing'], string[]]>([
     },
     ['Day (06:00 - 23:00)', 'Fee per kWh €2*', 'Owl (23:00 - 06:00)', 'Fee per kWh €1*'],
   ],
+  ['optimised', { priceForEnergyAtDay: 2, optimisedTariffStart: '23:00' }, ['Day', 'Fee per kWh €2*']],
   [
     'standard',
     {
@@ -107,6 +108,7 @@ test.each<[PersonalTariff['type'], PersonalTariff['pricing'], string[]]>([
     },
     ['Up to 7.00 kW €1 / min', 'Above 7.00 kW €2 / min'],
   ],
+  ['power levels', { averagePowerLevels: [{ averagePowerUpToKw: '', pricePerMinute: 1 }] }, ['Duration fee: €1 / min']],
 ])('the rows of a tariff of type %s', (type, pricing, expected) => {
   const rows = personalTariffRows({ type, pricing } as PersonalTariff, {
     t,
