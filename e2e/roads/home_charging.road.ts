@@ -109,14 +109,20 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
 
   await page.getByRole('tab', { name: 'Courtyard' }).click();
   await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
-  await backend.sendEvent({
-    userId: ANNA,
-    event: 'PersonalChargePointBecameUnavailable',
-    payload: { chargePointId: 601 },
-  });
+  const takeAway = (chargePointId: number) =>
+    backend.sendEvent({ userId: ANNA, event: 'PersonalChargePointBecameUnavailable', payload: { chargePointId } });
+  await takeAway(601);
   await expect(page.getByRole('tab', { name: 'Garage' })).toBeHidden();
   await expect(page.getByText('Shared by: Dora')).toBeVisible();
   await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
+
+  // The settings of a charger close with it.
+  await page.getByRole('tab', { name: 'Wallbox' }).click();
+  await expect(heading(page, 'Wallbox 610604')).toBeVisible();
+  await fromMenu(page, 'Configuration');
+  await expect(exactButton(page, /Time Zone/)).toBeVisible();
+  await takeAway(604);
+  await expect(page.getByText('Shared by: Dora')).toBeVisible();
 });
 
 road('a session that began while no event could come shows once the connection is back', async ({ page, backend }) => {

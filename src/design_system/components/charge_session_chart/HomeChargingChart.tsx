@@ -29,6 +29,9 @@ export interface HomeCharging extends PowerHistory {
   boostChargeRecord?: ChartPoint;
 }
 
+/** In the first hours of a night the newest value stands where the scale is. */
+const SCALE_WIDTH = 70;
+
 const NO_SCHEDULE: readonly SmartChargingScheduleEntry[] = [];
 
 export const HomeChargingChart = ({
@@ -78,7 +81,11 @@ export const HomeChargingChart = ({
     <>
       <ScheduleBars schedule={schedule} />
       <ChartMidSeparator />
-      <LabelsAxisY maximum={powerText(maxCharge, metrics)} average={powerText(averageCharge, metrics)} />
+      <LabelsAxisY
+        maximum={powerText(maxCharge, metrics)}
+        average={powerText(averageCharge, metrics)}
+        isAtEnd={newestPosition && newestPosition.x < SCALE_WIDTH}
+      />
       <ChartLine {...line} positions={lines.all} color={theme.colorSuccess} />
       <ChartLine {...line} positions={lines.unscheduled} color={theme.colorDanger} />
       <ChartLine {...line} positions={lines.solar} color={theme.colorWarning} />

@@ -18,6 +18,8 @@ interface Props {
 
 /** Lets the screen arrive first, so that the move is seen. */
 const FOCUS_DELAY = 500;
+/** So many pages are ready on either side of the one in view. */
+const NEIGHBOURS = 5;
 
 /**
  * One page for each charger, under the header of the one in view. The three platforms count a mirrored row's offset in
@@ -36,6 +38,7 @@ export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) =>
     if (charger && (charger.id !== last.id || index !== last.index)) setLast({ id: charger.id, index });
   };
   remember(visible);
+  const visibleIndex = pages.findIndex((page) => page === visible);
 
   const scrollTo = (id: ChargerId | undefined, animated = true) =>
     row.current?.scrollTo({ x: pages.findIndex((page) => page.id === id) * width, animated });
@@ -82,8 +85,14 @@ export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) =>
             }
             onContentSizeChange={keepInView}
           >
-            {pages.map((charger) => (
-              <ChargerPage key={charger.id} charger={charger} width={width} isVisible={charger === visible} />
+            {pages.map((charger, index) => (
+              <ChargerPage
+                key={charger.id}
+                charger={charger}
+                width={width}
+                isVisible={charger === visible}
+                isNear={Math.abs(index - visibleIndex) <= NEIGHBOURS}
+              />
             ))}
           </ScrollView>
         )}

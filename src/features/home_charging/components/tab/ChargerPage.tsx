@@ -13,9 +13,11 @@ interface Props {
   charger: PersonalChargePoint;
   width: number;
   isVisible: boolean;
+  /** Far from view a page stays empty: each one asks the backend, and takes its time to be drawn. */
+  isNear: boolean;
 }
 
-export const ChargerPage = ({ charger, width, isVisible }: Props) => {
+export const ChargerPage = ({ charger, width, isVisible, isNear }: Props) => {
   const { theme } = useTheme();
   const page = useRef<View>(null);
   useOutOfReach(page, !isVisible);
@@ -30,7 +32,7 @@ export const ChargerPage = ({ charger, width, isVisible }: Props) => {
           paddingBottom: theme.spacingL,
         }}
       >
-        <PersonalChargingContent personalCharger={charger} />
+        {isNear && <PersonalChargingContent personalCharger={charger} />}
       </ScrollView>
     </View>
   );
