@@ -187,3 +187,31 @@ road('with the search’s list open a pin can be pressed, and the wheel pulls up
   await page.mouse.wheel(0, 100);
   await expect(page.getByTestId('zones')).toBeInViewport();
 });
+
+road('a reservation that ends while the app is away is gone on coming back', async ({ page, backend }) => {
+  const setVisibility = (value: DocumentVisibilityState) =>
+    page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  const pinAtBackend = async () => (await fetch(`${backend.url}/api/v1/app/pins/${ALEXANDERPLATZ}`)).text();
+  const free = await pinAtBackend();
+
+  await page.goto('/');
+  await pin(page, ALEXANDERPLATZ).click();
+  await title(page).hover();
+  await page.mouse.wheel(0, 100);
+  await page
+    .getByTestId('zones')
+    .getByRole('button', { name: /400101/ })
+    .click();
+  await page.getByTestId('start-session-container-reserve-button').click();
+  await page.getByTestId('start-session-container-back-button').click();
+  await expect(page.getByText(/^Reserved for/)).toBeAttached();
+
+  await setVisibility('hidden');
+  await backend.setSpeed(1000);
+  await expect.poll(pinAtBackend).toBe(free);
+  await setVisibility('visible');
+  await expect(page.getByText(/^Reserved for/)).toHaveCount(0);
+});

@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
+import { ReservationApiTag } from '@/app/cache/tags';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
+import { useOnForeground } from '@/app/state/useOnForeground';
 import type { Profile } from '@/backend_client';
 import { readOngoingSessionsAgain } from '@/features/active_session/data';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
@@ -12,6 +14,9 @@ import { catchUpWithHomeChargers } from '@/features/home_charging/data';
 import { WALLET_TAGS } from '@/features/payments/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+
+/** One's period may have run out unheard, or the queue have moved on. Only what is on screen is read. */
+const catchUpWithReservations = () => api.util.invalidateTags(Object.values(ReservationApiTag));
 
 /** Hears what the backend announces, to everyone and to this user, for as long as the app is in front. */
 export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => {
@@ -32,9 +37,11 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags(WALLET_TAGS));
+      dispatch(catchUpWithReservations());
       await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
     });
   }, [socket, userId, dispatch]);
+  useOnForeground(() => void dispatch(catchUpWithReservations()));
 
   useEffect(() => {
     if (!socket || currentAppState !== APP_STATE_ACTIVE) return;
