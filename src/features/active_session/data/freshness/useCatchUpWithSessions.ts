@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-import { selectIsOffline } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
@@ -17,11 +17,9 @@ const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select(
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();
-  const isOffline = useAppSelector(selectIsOffline);
   const isRead = useAppSelector((state) => selectList(state).isSuccess);
   const failedRead = useAppSelector((state) => selectList(state).isError && selectList(state).requestId);
   const wait = useRef(FIRST_WAIT);
-  const wasOffline = useRef(isOffline);
 
   useEffect(() => {
     if (isRead) wait.current = FIRST_WAIT;
@@ -33,8 +31,7 @@ export const useCatchUpWithSessions = (hasUser: boolean): void => {
     return () => clearTimeout(timer);
   }, [dispatch, hasUser, isRead, failedRead]);
 
-  useEffect(() => {
-    if (hasUser && wasOffline.current && !isOffline) void dispatch(readOngoingSessionsAgain());
-    wasOffline.current = isOffline;
-  }, [dispatch, hasUser, isOffline]);
+  useOnNetworkBack(() => {
+    if (hasUser) void dispatch(readOngoingSessionsAgain());
+  });
 };

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
+import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 
 import {
   type ClusterFeature,
@@ -34,7 +35,7 @@ const askOnce = (before: Set<number>, ids: number[], ask: (ids: number[]) => Pro
   if (fresh.length > 0) ask(fresh).catch(() => fresh.forEach((id) => before.delete(id)));
 };
 
-/** Reads the details and pictures of the pins in sight, and all held details again when the app comes back. */
+/** Reads the details and pictures of the pins in sight, and all held details again when the app or the network comes back. */
 export const useFetchVisiblePinLocations = (features: Features): void => {
   const store = useAppStore();
   const { fetchLocationsByIds } = useLocations();
@@ -46,8 +47,10 @@ export const useFetchVisiblePinLocations = (features: Features): void => {
     askOnce(asked.pictures, pinImageIds, (ids) => store.dispatch(fetchCustomPinImagesFromClusters(ids)).unwrap());
   }, [asked, features, fetchLocationsByIds, store]);
 
-  useOnForeground(() => {
+  const catchUp = () => {
     const ids = getCachedLocationIds(selectLocations(store.getState()));
     if (ids.length > 0) fetchLocationsByIds(locationsRequest(ids)).catch(() => undefined);
-  });
+  };
+  useOnForeground(catchUp);
+  useOnNetworkBack(catchUp);
 };

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 
+import { offline, online } from '@/app/state/genericAppState';
 import type { LocationDetails, Pin } from '@/backend_client';
 
 import { renderInApp } from '../../../../../test/renderInApp';
@@ -34,7 +35,7 @@ const renderMapPins = () => {
       map()?.onRegionSettled(zoomOnCoordinates({ latitude: 52, longitude: 13 }, 17));
       await jest.advanceTimersByTimeAsync(1000);
     });
-  return { store, map, rest };
+  return { store, seen, map, rest };
 };
 
 test('a chosen favourite outlasts the rests of the map until it has been shown', async () => {
@@ -56,4 +57,13 @@ test('a favourite that no longer has a pin leaves the map as it was', async () =
   await rest();
   await act(async () => void store.dispatch(setPins([])));
   expect(map()?.features).toMatchObject([{ properties: { id: 1 } }]);
+});
+
+test('pins are read again when the network is back', async () => {
+  const { store, seen, rest } = renderMapPins();
+  await rest();
+  await act(async () => void store.dispatch(offline()));
+  seen.mockClear();
+  await act(async () => void store.dispatch(online()));
+  expect(seen.mock.calls.some(([{ isLoading }]) => isLoading)).toBe(true);
 });

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
+import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import type { MapFilterValues } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { useSettings } from '@/features/account/data';
@@ -60,7 +61,9 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     // A rest before the favourite is shown, as that of a map that has just come up, is no arrival at it.
     else if (favorite === shownFavorite.current) store.dispatch(removeSelectedFavoriteLocation());
   };
-  useOnForeground(() => void (region && !hasFavorite() && load(region)));
+  const catchUp = () => void (region && !hasFavorite() && load(region));
+  useOnForeground(catchUp);
+  useOnNetworkBack(catchUp);
 
   // New filters were tried where pins were last read, if anywhere; the map may stand elsewhere by now.
   const followFilters = useEffectEvent(() => {
