@@ -116,6 +116,12 @@ describe('paying', () => {
     expect(shown()).toMatchObject([declined, declined]);
   });
 
+  test('another method shows wherever the session does, also after its own screen was left', async () => {
+    await app.store.dispatch(updateSession.initiate({ sessionId: UNPAID, paymentMethodId: CARD }));
+    await rereads();
+    expect(shown()).toMatchObject([{ paymentMethodId: CARD }, { paymentMethodId: CARD }]);
+  });
+
   test('a transfer that its user has completed is on its way until the backend has news of it', async () => {
     const reread = async () => {
       await app.store.dispatch(getSession.initiate(UNPAID, { forceRefetch: true }));

@@ -8,6 +8,7 @@ import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayloa
 import { readOngoingSessionsAgain, updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
 import { payForSession, type SessionPay } from './paying/payForSession';
+import { tagsOfSession } from './paying/showPayment';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
@@ -86,8 +87,9 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           throw error;
         }
       }),
-      // Another method may pay at once.
-      invalidatesTags: (_, __, update) => ('paymentMethodId' in update ? CHANGED_BY_PAYING : []),
+      // Another method may pay at once, and its user may be back at the summary already.
+      invalidatesTags: (_, __, update) =>
+        'paymentMethodId' in update ? [...CHANGED_BY_PAYING, ...tagsOfSession(update.sessionId)] : [],
     }),
 
     endSession: build.mutation<ChargingSession | null, GivenSessionId>({

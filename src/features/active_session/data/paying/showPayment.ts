@@ -14,7 +14,8 @@ export const showPayment =
     dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
   };
 
+export const tagsOfSession = (sessionId: GivenSessionId) =>
+  [`${sessionId}`, `${sessionId}/full`].map((id) => ({ type: SessionApiTag.GetSession, id }));
+
 export const readSessionAgain = (sessionId: GivenSessionId) =>
-  SessionReads.util.invalidateTags(
-    [`${sessionId}`, `${sessionId}/full`].map((id) => ({ type: SessionApiTag.GetSession, id })),
-  );
+  SessionReads.util.invalidateTags(tagsOfSession(sessionId));

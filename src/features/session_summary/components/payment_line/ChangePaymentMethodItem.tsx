@@ -4,7 +4,7 @@ import { BALANCE } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { SessionId } from '@/backend_client';
-import { Item, Typography } from '@/design_system';
+import { Item, Typography, useTheme } from '@/design_system';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
@@ -19,6 +19,7 @@ interface Props {
 
 export const ChangePaymentMethodItem = ({ sessionId, amount, paymentData }: Props) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const navigation = useAppNavigation();
   const change = () => navigation.navigate('ChangeSessionPaymentMethod', { sessionId });
   return (
@@ -42,7 +43,8 @@ export const ChangePaymentMethodItem = ({ sessionId, amount, paymentData }: Prop
             size="M"
             title={t('session:summary.button-change-payment-method')}
             onPress={change}
-            style={{ alignSelf: 'flex-end' }}
+            // Its height is there to be pressed, not to push the amount out of the row.
+            style={{ alignSelf: 'flex-end', marginVertical: -theme.spacingXS }}
           />
         </View>
       }
