@@ -34,7 +34,9 @@ it.each([
   ['made up: the server’s has no quotes', {}, disposition('attachment; filename=a.pdf'), null],
   ['made up: nobody names the file', {}, {}, null],
 ])('the stored file’s name is %s', async (_, more, headers, name) => {
-  const { kept, discarded, storage } = device({ headers: { ...headers, 'Content-Type': 'application/pdf' } });
+  const { kept, discarded, storage } = device({
+    headers: { ...headers, 'Content-Type': 'application/pdf; charset=UTF-8' },
+  });
   expect(await storeFile(request(more), storage, () => NOW)).toBe('done');
   expect(kept).toEqual([[name ?? 'download_2026-05-04T10:20:30.456Z.pdf', 'application/pdf']]);
   expect(discarded).toEqual([address]);

@@ -30,7 +30,8 @@ export const storeFile = async <Fetched>(
     const { status, headers, file } = await fetch(address, extension);
     try {
       if (status < 200 || status > 299) return 'unknown';
-      const type = headers['Content-Type'] ?? headers['content-type'] ?? '';
+      // Android finds no app for "application/pdf; charset=UTF-8".
+      const [type = ''] = (headers['Content-Type'] ?? headers['content-type'] ?? '').split(';');
       const name =
         lastSegment(fileName) ||
         lastSegment(quotedName(headers['Content-Disposition'])) ||
