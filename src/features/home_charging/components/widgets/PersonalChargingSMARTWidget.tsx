@@ -5,6 +5,7 @@ import { ButtonIcon, Item, useToast } from '@/design_system';
 import { findSmartChargingMode } from '@/features/charger_configuration/data';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
@@ -19,6 +20,7 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
   const navigation = useAppNavigation();
   const { formatTime } = useDateTimeFormat();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
+  const { formatNumber } = useNumberFormatters();
   const currencyId = useUserBalance()?.currencyId ?? charger.evses[0]?.tariff?.currencyId;
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
   const { id, isOwner, operatorCountry } = charger;
@@ -29,7 +31,7 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
     const { error } = await update({ id, payload: { smart_charging: { enabled } } });
     if (error) showErrorToast(t('common:generic-error.message'));
   };
-  const kwh = (value: LooseNumber | null | undefined) => t('units:kwh', { value: value ?? 0 });
+  const kwh = (value: LooseNumber | null | undefined) => t('units:kwh', { value: formatNumber(Number(value ?? 0)) });
   const title = t('personalAssets:configuration.settings.title.smart_charging');
   const modeLabel = findSmartChargingMode(charger).find(({ key }) => key === mode)?.label;
   const tariffTitle = getSmartChargingModeTariffTitle(charger, smart);

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionPlan } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
+import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { pricingRows } from '../../data';
 import { useAmounts } from '../useAmounts';
@@ -15,7 +16,8 @@ interface Props {
 export const SubscriptionPricing = ({ plan, isCurrentSubscription, defaultBackground }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const rows = pricingRows(t, useAmounts(plan).inline, plan, isCurrentSubscription);
+  const { formatNumber } = useNumberFormatters();
+  const rows = pricingRows(t, useAmounts(plan).inline, plan, isCurrentSubscription, formatNumber);
   if (rows.length === 0) return null;
   return <TableList rows={rows} style={!defaultBackground && { backgroundColor: theme.color2 }} />;
 };

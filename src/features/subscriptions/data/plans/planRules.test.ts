@@ -82,8 +82,8 @@ test.each<[Partial<SubscriptionPlan>, string]>([
 
 test('only allowances that there are stand in the table, and not those of the own plan', () => {
   const city = plan({ type: 'pre-paid', allowanceType: 'separate', allowances: { ac: 100, dc: 0 } });
-  expect(pricingRows(t, euros, city, false)).toEqual([{ header: 'Charging allowance AC', text: '100 kWh' }]);
-  expect(pricingRows(t, euros, city, true)).toEqual([]);
+  expect(pricingRows(t, euros, city, false, String)).toEqual([{ header: 'Charging allowance AC', text: '100 kWh' }]);
+  expect(pricingRows(t, euros, city, true, String)).toEqual([]);
 });
 
 test.each([

@@ -27,17 +27,28 @@ export const renderSubscriptionPrice = (t: Translate, write: WriteAmount, plan: 
 export const getPaymentMethodTitle = (t: Translate, { isExternal, method }: PlanPayment, biller: string): string =>
   isExternal ? biller : method?.name || t('subscriptionPlans:payment-method');
 
-const allowanceRows = (t: Translate, { allowanceType, allowances }: SubscriptionPlan) => {
+const allowanceRows = (
+  t: Translate,
+  { allowanceType, allowances }: SubscriptionPlan,
+  formatNumber: (value: number) => string,
+) => {
   const title = t('subscriptionPlans:allowance_title');
-  const row = (header: string, value?: number) => (value ? [{ header, text: t('units:kwh', { value }) }] : []);
+  const row = (header: string, value?: number) =>
+    value ? [{ header, text: t('units:kwh', { value: formatNumber(value) }) }] : [];
   if (allowanceType === 'combined') return row(title, allowances?.ac);
   if (allowanceType !== 'separate') return [];
   return [...row(`${title} AC`, allowances?.ac), ...row(`${title} DC`, allowances?.dc)];
 };
 
 /** The own plan's allowance is shown with its usage, not here. */
-export const pricingRows = (t: Translate, write: WriteAmount, plan: SubscriptionPlan, isOwn: boolean) => {
-  const allowances = isOwn ? [] : allowanceRows(t, plan);
+export const pricingRows = (
+  t: Translate,
+  write: WriteAmount,
+  plan: SubscriptionPlan,
+  isOwn: boolean,
+  formatNumber: (value: number) => string,
+) => {
+  const allowances = isOwn ? [] : allowanceRows(t, plan, formatNumber);
   if (plan.type !== 'post-paid') return allowances;
   const sessions = FEES_ALONE[plan.postPaidSessionsAccumulation === 'personal' ? 'personal' : 'personal_commercial'];
   return [
