@@ -26,6 +26,15 @@ it('takes the thumb next to the finger', () => {
 });
 
 it.each([
+  { value: 1, ratio: 0, expected: 1 },
+  { value: 10, ratio: 0.3, expected: 0 },
+  { value: 10, ratio: 0.7, expected: 1 },
+  { value: 20, ratio: 1, expected: 0 },
+])('takes a thumb that can move from $value, where both are', ({ value, ratio, expected }) => {
+  expect(nearestThumb([value, value], ratio, RANGE)).toBe(expected);
+});
+
+it.each([
   { value: 22, steps: -1, step: 5, expected: 20 },
   { value: 20, steps: -1, step: 5, expected: 15 },
   { value: 7, steps: 1, step: 5, expected: 10 },

@@ -32,8 +32,12 @@ export const moveThumb = (
 
 /** The thumb that a press at this point of the track means. */
 export const nearestThumb = (values: readonly number[], ratio: number, range: SliderRange): number => {
-  const distances = values.map((value) => Math.abs(ratioOf(value, range) - ratio));
-  return distances.indexOf(Math.min(...distances));
+  const places = values.map((value) => ratioOf(value, range));
+  const distances = places.map((place) => Math.abs(place - ratio));
+  const nearest = distances.indexOf(Math.min(...distances));
+  const place = places[nearest] ?? 0;
+  // Of several on one spot only the last can go up, and from the track's start none can go down.
+  return ratio > place || place === 0 ? places.lastIndexOf(place) : nearest;
 };
 
 /** So many steps on, or back. From between two steps, where the maximum may lie, the first leads to the nearest. */
