@@ -76,10 +76,9 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   useEffect(() => {
     if (!scaTransactionId) return;
     void fetchTopUpScaTransaction(scaTransactionId).then(({ data: transaction, isError }) => {
-      const isOpen = !isError && transaction?.status === Pending;
-      if (isOpen && navigation.isFocused()) setOpen({ transaction, stage: 'offered' });
+      if (!isError && transaction?.status === Pending) setOpen({ transaction, stage: 'offered' });
     });
-  }, [scaTransactionId, fetchTopUpScaTransaction, navigation]);
+  }, [scaTransactionId, fetchTopUpScaTransaction]);
 
   /** Goes on from what a purchase with a saved method came to; `close` closes the screen's own confirmation. */
   const follow = async (purchase: PurchaseOutcome, { close, onBought }: Record<'close' | 'onBought', () => void>) => {
