@@ -208,6 +208,19 @@ test('the owner accepts one share and ends another', async () => {
   expect(left).toEqual([expect.objectContaining({ id: 702, isPending: false })]);
 });
 
+test('a request that was withdrawn can’t be accepted, and leaves the list', async () => {
+  const { getPersonalChargePointByChargePointIdShares: shares, createPersonalChargePointShareAccept } = endpoints;
+  await app.store.dispatch(shares.initiate(GARAGE));
+  await app.control.changeCharger(GARAGE, { shares: [] });
+  const accept = createPersonalChargePointShareAccept.initiate({ chargePointId: GARAGE, shareId: 702 });
+  expect((await app.store.dispatch(accept)).error).toMatchObject({ response: { status: 404 } });
+  expect(
+    shares
+      .select(GARAGE)(app.store.getState())
+      .data?.some(({ id }) => id === 702),
+  ).toBe(false);
+});
+
 test('why a share can’t be asked for', async () => {
   const ask = async () => {
     const request = { sharingCode: 'home-601-k7x2', timestamp: 1, userId: 1 };

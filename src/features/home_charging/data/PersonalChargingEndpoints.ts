@@ -212,6 +212,8 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
           sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id }),
           async () => {
             const found = await readShareAgain(sdk, share);
+            // Whoever asked for it has thought better of it.
+            if (!found) dispatch(removeHomeChargerShare(charge_point_id, share_id));
             return found?.isPending ? undefined : found;
           },
         );
