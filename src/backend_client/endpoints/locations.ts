@@ -12,7 +12,7 @@ import type {
   ReservationQueueInfo,
   RoamingQrPrefix,
 } from '../records/locations';
-import { list, possiblyEmpty, record } from '../shapes/Shape';
+import { list, optional, or, possiblyEmpty, record, textId } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { endpoint, type NoMembers, type OfCountry } from './endpoint';
 import { profile } from './profile';
@@ -74,7 +74,7 @@ export const locations = {
   ),
   getLocationRoamingQrPrefixes: endpoint<NoMembers, RoamingQrPrefix[]>(
     'GET /app/locations/roaming-qr-prefixes',
-    list(),
+    list(record({ strip_prefix: or(textId, ''), append_prefix: optional(textId) })),
   ),
   getLocationWithEVSEById: endpoint<{ id: EvseId } & OfCountry, EvseLookupResult>(
     'GET /app/locations/with-evse/{id}',

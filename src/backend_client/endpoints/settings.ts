@@ -12,7 +12,7 @@ import type {
 } from '../records/settings';
 import type { OperatorSetup } from '../records/start_up';
 import type { SubscriptionSettingsAnswer } from '../records/subscriptions';
-import { possiblyEmpty, record } from '../shapes/Shape';
+import { optionalList, possiblyEmpty, record, text } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { subscriptionSettings } from '../shapes/subscriptions';
 import { endpoint, type NoMembers, type OfCountry } from './endpoint';
@@ -21,7 +21,7 @@ export const settings = {
   getSettingOperator: endpoint<NoMembers, OperatorSetup>('GET /app/settings/operator', shapes.operatorSetup),
   getSettingOperatorByOperatorId: endpoint<{ operatorId: number }, { data: CrossOperatorSettings }>(
     'GET /app/settings/operator/{operatorId}',
-    record(),
+    record({ data: record({ terms: optionalList(shapes.term) }) }),
   ),
   getSettingGlobal: endpoint<OfCountry, GlobalSettings>('GET /app/settings/global', shapes.globalSettings, {
     query: ['operatorCountry'],
@@ -55,7 +55,10 @@ export const settings = {
     'GET /app/settings/auto-charge',
     possiblyEmpty(record()),
   ),
-  getSettingBrand: endpoint<NoMembers, BrandSettings>('GET /app/settings/brand', possiblyEmpty(record())),
+  getSettingBrand: endpoint<NoMembers, BrandSettings>(
+    'GET /app/settings/brand',
+    possiblyEmpty(record({ brandScanQrPrefixes: optionalList(text) })),
+  ),
   getSettingMapSearch: endpoint<NoMembers, MapSearchSettings>('GET /app/settings/map-search', possiblyEmpty(record())),
   getBillingSettings: endpoint<NoMembers, PaymentSettings>('GET /app/billing-settings', shapes.paymentSettings),
 };

@@ -25,6 +25,13 @@ test.each<[unknown, Read]>([
 
 test.each<[unknown, unknown, Read]>([
   [{ isEnabled: true }, { isEnabled: true, countries: [] }, (sdk) => sdk.settings().getSettingOperator({})],
+  [{ brandScanQrPrefixes: [null, 'c/'] }, { brandScanQrPrefixes: ['c/'] }, (sdk) => sdk.settings().getSettingBrand({})],
+  [[null, { strip_prefix: 49 }], [{ strip_prefix: '49' }], (sdk) => sdk.locations().getLocationRoamingQrPrefixes({})],
+  [
+    { data: { terms: [null, { version_id: 4, urls: null }] } },
+    { data: { terms: [{ version_id: 4, urls: {} }] } },
+    (sdk) => sdk.settings().getSettingOperatorByOperatorId({ operatorId: 3 }),
+  ],
   [[{ key: 'DE' }, null], [{ key: 'DE', states: [] }], (sdk) => sdk.countries().getCountries({})],
   [{ data: [{ id: '7', name: null, token: 42, status: 1 }] }, [{ id: 7, name: '', token: '42' }], cards],
   [
