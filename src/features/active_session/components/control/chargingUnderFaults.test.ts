@@ -44,6 +44,8 @@ const openScreen = () =>
     useCatchUpWithSessions(true);
     return useChargingSession();
   });
+/** Once a screen is open, its hook follows the backend by itself. */
+const letReactAct = (isOn: boolean) => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isOn });
 const shown = () => screen.current.activeSession;
 const until = (holds: () => unknown) => eventually(() => expect(holds()).toBeTruthy());
 const running = async () => (await app.sdk.sessions().getSessionOngoing({})).flatMap(({ sessions }) => sessions);
@@ -68,12 +70,11 @@ beforeEach(async () => {
   await app.holdToken();
   app.store.dispatch(setIsAuthenticated(true));
   screen = await openScreen();
-  // The hook follows the backend by itself from here on.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  letReactAct(false);
   await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
 });
 afterEach(async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  letReactAct(true);
   screen.unmount();
   app.store.dispatch(AuthenticationService.resetAppState());
   app.store.dispatch(api.util.resetApiState());
@@ -187,20 +188,22 @@ test('the late answer to an end does not bring back a session whose summary has 
 });
 
 test('a stop that was accepted and never came is told, and can be tried again', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  try {
-    await charge();
-    await app.control.intervene({ ...END, status: 200, body: {} });
-    await screen.current.handleEndSession();
-    await until(() => screen.current.hasSessionEndedSuccessfully);
-    jest.advanceTimersByTime(60_000);
-    await until(() => screen.current.sessionEndError);
-    expect(screen.current.hasSessionEndedSuccessfully).toBe(false);
-    await screen.current.handleEndSession();
-    await until(() => screen.current.hasSessionEndedSuccessfully);
-  } finally {
-    jest.useRealTimers();
-  }
+  await charge();
+  await app.control.intervene({ ...END, status: 200, body: {} });
+  await screen.current.handleEndSession();
+  await until(() => screen.current.hasSessionEndedSuccessfully);
+
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  letReactAct(true);
+  screen.unmount();
+  screen = await openScreen();
+  letReactAct(false);
+  await until(() => screen.current.sessionEndError);
+  expect(screen.current.hasSessionEndedSuccessfully).toBe(false);
+  await screen.current.handleEndSession();
+  await until(() => screen.current.hasSessionEndedSuccessfully);
+  clock.mockRestore();
 });
 
 test('a boost after the charger has finished starts anew by the EVSE’s id, and tells when that fails', async () => {
