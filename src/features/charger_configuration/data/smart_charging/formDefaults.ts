@@ -4,7 +4,7 @@ import { type Edited, offerOf, sourceOf, sourcesOf } from './Edited';
 import { toShownPrice } from './shownPrice';
 import type { SmartChargingFormValues, TargetRange } from './SmartChargingFormValues';
 import { getLocalSolarDefault, getSolarDefaults, solarFlagsOf } from './solarDefaults';
-import { firstTime, writeTime } from './times';
+import { firstTime, TIME_FORMAT, writeTime } from './times';
 
 export const CHARGER_VALUE_MIN = 5;
 export const CHARGER_VALUE_MAX = 100;
@@ -74,9 +74,13 @@ const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | un
   const { start_time, end_time } = getStartAndEndTimeDefaults(edited);
   const [start, end] = [writeTime(start_time), writeTime(end_time)];
   const windows = edited.personalCharger.track_electricity_cost ?? [];
+  // Seconds may follow.
+  const isAt = (time: string, wanted: string | null) => String(time).slice(0, TIME_FORMAT.length) === wanted;
   const priceFrom = (from: string | null, to: string | null) => {
     const isAllDay = windows.length === 1 && windows[0]?.start_time === windows[0]?.end_time;
-    const matching = windows.find((each) => windows.length === 2 && each.start_time === from && each.end_time === to);
+    const matching = windows.find(
+      (each) => windows.length === 2 && isAt(each.start_time, from) && isAt(each.end_time, to),
+    );
     return toShownPrice(Number((isAllDay ? windows[0] : matching)?.price) || 0, currency);
   };
   return {

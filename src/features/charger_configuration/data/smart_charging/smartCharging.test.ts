@@ -75,7 +75,7 @@ describe('electricity costs', () => {
   ];
   const edited = editing('schedule', {
     smart_charging: { start_time: '07:00:00', end_time: '19:00' },
-    track_electricity_cost: windows,
+    track_electricity_cost: windows.map((window) => ({ ...window, start_time: `${window.start_time}:00` })),
   });
 
   test('are shown in cents and go out in euros', () => {
