@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { phone } from './phone';
 
@@ -23,7 +24,15 @@ export const see = (words: string | RegExp) =>
     return found;
   });
 
-export const press = async (words: string | RegExp): Promise<void> => fireEvent.press(await see(words));
+/** A dialog takes no press while it opens. */
+const isTouchable = (element: ReturnType<typeof screen.getByText> | null): boolean =>
+  !element || (StyleSheet.flatten(element.props.style)?.pointerEvents !== 'box-only' && isTouchable(element.parent));
+
+export const press = async (words: string | RegExp): Promise<void> => {
+  const found = await see(words);
+  await until(() => expect(isTouchable(found)).toBe(true));
+  fireEvent.press(found);
+};
 
 export const type = async (label: string, text: string): Promise<void> =>
   fireEvent.changeText(await until(() => screen.getByLabelText(label)), text);

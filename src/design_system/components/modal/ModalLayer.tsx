@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -24,7 +24,7 @@ export interface ModalLayerProps {
 
 const doNothing = () => undefined;
 
-/** ms, within which a press is the second one on the button that opened the dialog. */
+/** ms, in which the sheet slides to where the finger may be: a second press on what opened it would answer it unread. */
 const DOUBLE_PRESS = 300;
 
 export const ModalLayer = ({
@@ -39,10 +39,11 @@ export const ModalLayer = ({
   const layer = useRef<View>(null);
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
-  const [openedAt] = useState(Date.now);
-  const pressBeside = () => {
-    if (Date.now() - openedAt > DOUBLE_PRESS) onClose();
-  };
+  const [takesPresses, setTakesPresses] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
   const overlayColor = theme.theme === 'LIGHT' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(0, 0, 0, 0.5)';
 
   return (
@@ -52,14 +53,17 @@ export const ModalLayer = ({
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }]}
+      style={[
+        StyleSheet.absoluteFill,
+        { outlineStyle: 'solid', outlineWidth: 0, pointerEvents: takesPresses ? 'auto' : 'box-only' },
+      ]}
       testID={testID}
     >
       <Pressable
         role="button"
         aria-label={t('common:close')}
         tabIndex={-1}
-        onPress={pressBeside}
+        onPress={onClose}
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayVisible ? overlayColor : 'transparent' }]}
       />
       <ModalSheet {...sheet} onDismiss={onClose} />
