@@ -22,5 +22,7 @@ export * from './sessionErrors';
 export * from './sessionNews';
 export * from './sessionSlice';
 export { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
+export type { SteadySession } from './ongoing/SteadySession';
 export { useOngoingSessions } from './ongoing/useOngoingSessions';
+export * from './ongoing/useSessionAt';
 export { selectIsChargingOrStarting } from './ongoing/selectIsChargingOrStarting';

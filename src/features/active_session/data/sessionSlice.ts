@@ -1,4 +1,4 @@
-import { createAction, createReducer, prepareAutoBatched } from '@reduxjs/toolkit';
+import { createAction, createReducer, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
 import type { ChargingSession, EvseErrorCodeEnum, SessionId } from '@/backend_client';
@@ -25,14 +25,14 @@ declare module '@/app/state/RootState' {
 }
 
 export const setActiveSessionEvseErrorCode = createAction<EvseErrorCodeEnum>('setActiveSessionEvseErrorCode');
+// No screen reads these two, so the store tells of them together with what else is new.
 export const addRecentlyUpdatedActiveSessionId = createAction('addRecentlyUpdatedActiveSessionId', (id: number) => ({
   payload: id,
-  meta: { now: Date.now() },
+  meta: { now: Date.now(), [SHOULD_AUTOBATCH]: true },
 }));
+export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatched<SessionNews[]>());
 export const removeRecentlyUpdatedActiveSessionId = createAction<number>('removeRecentlyUpdatedActiveSessionId');
 export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActiveSessionLastUpdatedAt');
-/** No screen reads it, so the store tells of it together with what follows. */
-export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatched<SessionNews[]>());
 
 export const noteTransfer = createAction<ChargingSession>('noteTransfer');
 

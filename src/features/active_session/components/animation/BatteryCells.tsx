@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 
 import { BLINK_TIMEOUT } from '@/design_system/components/battery/BatterySlot';
 import { useTicks } from '@/design_system/components/battery/useTicks';
@@ -24,6 +24,9 @@ const CELLS = Array.from({ length: CELLS_COUNT }, (_, index) => {
   return blade(x, y) + blade(x + 9, y - 0.9);
 });
 
+/** A step draws no more than the cells that it changes. */
+const Cell = memo(Path);
+
 export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
   const isInView = useIsFocused();
   const isReported = chargePercentage !== undefined;
@@ -38,5 +41,5 @@ export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
   const count = isReported ? Math.floor((chargePercentage * CELLS_COUNT) / 100) : step;
   const isNextLit = useTicks(isReported && isInView && count < CELLS_COUNT, BLINK_TIMEOUT) % 2 === 1;
   const lit = isNextLit ? count + 1 : count;
-  return CELLS.map((d, index) => <Path key={d} d={d} fill={index < lit ? FILLED_CELL_COLOR : EMPTY_CELL_COLOR} />);
+  return CELLS.map((d, index) => <Cell key={d} d={d} fill={index < lit ? FILLED_CELL_COLOR : EMPTY_CELL_COLOR} />);
 };

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 
 import type { ChargingSession } from '@/backend_client';
+import { Path } from '@/design_system/svg/svg';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { ChargingAnimation } from './ChargingAnimation';
@@ -30,7 +31,7 @@ test.each<[Partial<ChargingSession>, number[]]>([
     </NavigationContext>,
   );
   const seen = counts.map(() => {
-    const lit = screen.UNSAFE_queryAllByProps({ fill: '#72E483' }).length;
+    const lit = screen.UNSAFE_getAllByType(Path).filter(({ props }) => props.fill === '#72E483').length;
     act(() => jest.advanceTimersByTime(600));
     return lit;
   });

@@ -6,7 +6,7 @@ import { Battery, useTheme } from '@/design_system';
 import { ChargingCar } from './ChargingCar';
 
 interface Props {
-  activeSession: ChargingSession | undefined;
+  activeSession: Pick<ChargingSession, 'carBatteryPercent' | 'evseStatus' | 'status'> | undefined;
   hasRunningSession: boolean;
   hasSessionEndedSuccessfully: boolean;
 }

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
@@ -7,12 +7,12 @@ import { getEvse } from '@/features/map/data';
 import { useStartSessionErrors } from '@/features/start_session/data';
 
 import {
-  findActiveSession,
   hasActiveRunningSession,
   type SessionPlace,
   toSessionStartError,
   updateActiveSessionCache,
-  useOngoingSessions,
+  useSessionAt,
+  useSessionLocation,
 } from '../../data';
 import { useSessionBoost } from './useSessionBoost';
 import { useSessionEnd } from './useSessionEnd';
@@ -27,13 +27,10 @@ interface Options extends SessionPlace {
 /** The user's session at an EVSE, or their first one, and all that can be done about it. */
 export const useChargingSession = ({ evseId, locationId, corporateId, isCrossOperator }: Options = {}) => {
   const dispatch = useAppDispatch();
-  const { currentData: groups } = useOngoingSessions();
-  const location = useLocationDetails(locationId ?? groups?.[0]?.locationId);
+  const sessionLocation = useSessionLocation();
+  const location = useLocationDetails(locationId ?? sessionLocation);
   const zones = location.locationDetails?.zones;
-  const activeSession = useMemo(
-    () => findActiveSession(groups, { evseId, locationId }, getEvse(evseId, zones)),
-    [groups, evseId, locationId, zones],
-  );
+  const activeSession = useSessionAt({ evseId, locationId }, getEvse(evseId, zones));
   const evse = getEvse(activeSession?.evseId, zones);
   const status = activeSession?.status;
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { type ChargingSession, type EvseDetails, EVSEStatusEnum, type SessionId } from '@/backend_client';
+import { type EvseDetails, EVSEStatusEnum, type SessionId } from '@/backend_client';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { isBoosted, useUpdateSessionMutation } from '../../data';
+import { isBoosted, type SteadySession, useUpdateSessionMutation } from '../../data';
 import { useSharedStart } from './useSharedStart';
 
 const AT_ONCE = { enabled: false } as const;
 
 /** Has a session that waits for cheap hours charge at once. One whose charger has finished is started anew. */
-export const useSessionBoost = (session: ChargingSession | undefined, evse: EvseDetails | undefined) => {
+export const useSessionBoost = (session: SteadySession | undefined, evse: EvseDetails | undefined) => {
   const { sendStart, reset: resetStart } = useSharedStart();
   const [update, { error, reset }] = useUpdateSessionMutation();
   const oneAtATime = useOneAtATime();
@@ -23,7 +23,7 @@ export const useSessionBoost = (session: ChargingSession | undefined, evse: Evse
     resetStart();
     return started;
   };
-  const boost = async ({ id, evseStatus }: ChargingSession) =>
+  const boost = async ({ id, evseStatus }: SteadySession) =>
     evseStatus === EVSEStatusEnum.Finishing
       ? evse && restart(evse)
       : (await update({ sessionId: id, smartCharging: AT_ONCE })).data;

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
-import type { ChargingSession } from '@/backend_client';
 import { useEndSessionErrors } from '@/features/start_session/data';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
@@ -9,6 +8,7 @@ import {
   isSessionStoppingOrOver,
   SessionCacheKeys,
   SessionEndpoints,
+  type SteadySession,
   toSessionEndError,
   useEndSessionMutation,
 } from '../../data';
@@ -29,7 +29,7 @@ const useIsStopOverdue = (acceptedAt: number | undefined): boolean => {
 };
 
 /** Ends a session; every view of it follows the same request. */
-export const useSessionEnd = (session: ChargingSession | undefined) => {
+export const useSessionEnd = (session: SteadySession | undefined) => {
   const store = useAppStore();
   const fixedCacheKey = `${SessionCacheKeys.EndSession}${session?.id ?? ''}`;
   const [end, { error, isLoading, isSuccess, fulfilledTimeStamp, reset }] = useEndSessionMutation({ fixedCacheKey });

@@ -1,18 +1,23 @@
 import { memo } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargingSession } from '@/backend_client';
+import type { SessionId } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { calculateRemainingAllowance, getCurrentSmartChargingSchedule } from '../../data';
+import {
+  calculateRemainingAllowance,
+  getCurrentSmartChargingSchedule,
+  type SteadySession,
+  useLiveSession,
+} from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';
 import { OptimizedOffPeakInfoAlert } from './OptimizedOffPeakInfoAlert';
 
 interface Props {
-  session: ChargingSession;
+  session: SteadySession;
   control: ChargingSessionControl;
 }
 
@@ -22,23 +27,28 @@ const MoveOnNotice = memo(function MoveOnNotice() {
   return <Alert dismissable title={t('session:running.notice')} style={{ marginBottom: theme.spacingS }} />;
 });
 
-/** What the driver is told between a session's figures and its buttons. */
-export const SessionNotices = ({ session, control }: Props) => {
+const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatEnergy } = useNumberFormatters();
+  const allowance = calculateRemainingAllowance(useLiveSession(sessionId)?.lastPeriod);
+  if (allowance <= 0) return null;
+  return (
+    <Alert
+      title={t('session:running.subscription')}
+      message={t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowance) })}
+      style={{ marginBottom: theme.spacingS }}
+    />
+  );
+};
+
+/** What the driver is told between a session's figures and its buttons. */
+export const SessionNotices = ({ session, control }: Props) => {
+  const { t } = useTranslation();
   const { evseStatus, smartCharging, smartChargingSchedule } = session;
-  const allowance = calculateRemainingAllowance(session.lastPeriod);
-  const gap = { marginBottom: theme.spacingS };
   return (
     <>
-      {session.isUsingChargingAllowance && allowance > 0 && (
-        <Alert
-          title={t('session:running.subscription')}
-          message={t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowance) })}
-          style={gap}
-        />
-      )}
+      {session.isUsingChargingAllowance && <AllowanceNotice sessionId={session.id} />}
       <MoveOnNotice />
       {control.hasSessionEndedSuccessfully && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />

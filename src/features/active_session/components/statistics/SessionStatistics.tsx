@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
+import { themedStyles } from '@/design_system/theme/themedStyles';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { useSettings } from '@/features/account/data';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
@@ -48,12 +49,19 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
       !session.isPersonal &&
       row('amount', ChargingTestIds.ChargingAmount, (amount) => price(amount, { arePricesTaxInclusive })),
   ].flatMap((each) => each || []);
-  const line = { borderBottomWidth: 1, borderBottomColor: theme.colorBase };
+  const { line } = styles(theme);
 
   return (
     <View>
-      <TableList rows={rows.map((each) => ({ ...each, style: [line, each.style] }))} style={style} />
+      <TableList
+        rows={rows.map((each) => ({ ...each, style: each.style ? [line, each.style] : line }))}
+        style={style}
+      />
       <DualCurrencyExchangeRate {...{ currencyId, operatorCountry }} style={{ alignSelf: 'flex-end' }} />
     </View>
   );
 };
+
+const styles = themedStyles((theme) => ({
+  line: { borderBottomWidth: 1, borderBottomColor: theme.colorBase },
+}));

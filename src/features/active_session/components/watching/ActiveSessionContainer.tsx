@@ -1,18 +1,18 @@
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
-import { PriceTypeEnum } from '@/backend_client';
+import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { useTariffInfo } from '@/features/tariffs/data';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { type SessionPlace, useHasRunningSessionsStatus, usePollActiveSession } from '../../data';
+import { type SessionPlace, useHasRunningSessionsStatus, useLiveSession, usePollActiveSession } from '../../data';
 import { ChargingAnimation } from '../animation/ChargingAnimation';
 import { OptimizedOffPeakTariffChart } from '../chart/OptimizedOffPeakTariffChart';
 import { useChargingSession } from '../control/useChargingSession';
@@ -27,6 +27,25 @@ import { useHandOverToSummary } from './useHandOverToSummary';
 
 const STOP_POLL_INTERVAL = 5000;
 
+interface Live {
+  sessionId: SessionId | undefined;
+}
+
+// All that a second draws again.
+
+const LiveChart = ({
+  sessionId,
+  ...chart
+}: Live & Omit<ComponentProps<typeof OptimizedOffPeakTariffChart>, 'powerHistory'>) => (
+  <OptimizedOffPeakTariffChart powerHistory={useLiveSession(sessionId)?.powerStats?.history} {...chart} />
+);
+
+const LiveIdleFees = ({ sessionId, tariff }: Live & { tariff: Tariff | undefined }) => (
+  <SessionIdleFeesWarnings {...useCalculateIdleFeeFields(useLiveSession(sessionId), tariff)} />
+);
+
+const LiveStatistics = ({ sessionId }: Live) => <SessionStatistics activeSession={useLiveSession(sessionId)} />;
+
 /** What a driver watches while charging. */
 export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => {
   const { t } = useTranslation();
@@ -35,7 +54,6 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
   const control = useChargingSession({ evseId, locationId });
   const { activeSession: session, location, evse, hasSessionStatusUnknown, hasSessionEndedSuccessfully } = control;
   const { tariff } = useTariffInfo(evse?.tariffId);
-  const idleFees = useCalculateIdleFeeFields(session, tariff);
 
   const { requestPermission } = usePushNotifications();
   useEffect(() => void requestPermission(), [requestPermission]);
@@ -58,11 +76,7 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
           <LocationTitle location={location.locationDetails} testID={ChargingTestIds.LocationName} />
         )}
         {tariff?.priceType === PriceTypeEnum.Optimised ? (
-          <OptimizedOffPeakTariffChart
-            powerHistory={session?.powerStats?.history}
-            sessionStart={evse?.startedAt}
-            style={{ marginBottom: theme.spacingS }}
-          />
+          <LiveChart sessionId={session?.id} sessionStart={evse?.startedAt} style={{ marginBottom: theme.spacingS }} />
         ) : (
           <ChargingAnimation
             activeSession={session}
@@ -70,12 +84,12 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
             hasSessionEndedSuccessfully={hasSessionEndedSuccessfully}
           />
         )}
-        <SessionIdleFeesWarnings {...idleFees} />
+        <LiveIdleFees sessionId={session?.id} tariff={tariff} />
         <View style={{ marginBottom: theme.spacingS }}>
           {hasSessionStatusUnknown ? (
             <UnknownSessionDescription isRemoteStopEnabled={session?.isRemoteStopEnabled} />
           ) : (
-            <SessionStatistics activeSession={session} />
+            <LiveStatistics sessionId={session?.id} />
           )}
         </View>
         {session && <SessionNotices {...{ session, control }} />}

@@ -1,16 +1,15 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargingSession } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 
-import { canBeStoppedInApp, getCurrentSmartChargingSchedule } from '../../data';
+import { canBeStoppedInApp, getCurrentSmartChargingSchedule, type SteadySession } from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { BoostChargingSessionButton } from './BoostChargingSessionButton';
 import { EndChargingSessionButton } from './EndChargingSessionButton';
 
 interface Props {
-  session: ChargingSession;
+  session: SteadySession;
   control: ChargingSessionControl;
 }
 

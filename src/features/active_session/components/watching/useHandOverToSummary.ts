@@ -5,10 +5,15 @@ import { api } from '@/app/cache/api';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useAppDispatch } from '@/app/state/hooks';
-import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { SessionStatusEnum } from '@/backend_client';
 
-import { removeSessionFromActiveSessionCache, useCheckForCompletedSession, useOngoingSessions } from '../../data';
+import {
+  removeSessionFromActiveSessionCache,
+  selectOngoingSessions,
+  type SteadySession,
+  useCheckForCompletedSession,
+} from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 
 const { Starting, Active, Unknown, Stopping } = SessionStatusEnum;
@@ -20,11 +25,11 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const isListRead = useOngoingSessions().currentData !== undefined;
+  const isListRead = useAppSelector((state) => selectOngoingSessions(state).data !== undefined);
   const check = useCheckForCompletedSession(isFocused, session);
   const wasWatched = useRef(false);
 
-  const handOver = useEffectEvent(({ id: sessionId }: ChargingSession) => {
+  const handOver = useEffectEvent(({ id: sessionId }: SteadySession) => {
     resetEndSessionState();
     resetUpdateSession();
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]));

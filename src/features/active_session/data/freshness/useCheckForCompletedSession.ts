@@ -16,7 +16,7 @@ import { checkForCompletedSession } from './checkForCompletedSession';
  */
 export const useCheckForCompletedSession = (
   isFocused: boolean,
-  session: ChargingSession | undefined,
+  session: Pick<ChargingSession, 'id'> | undefined,
 ): (() => Promise<void>) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();

@@ -15,7 +15,7 @@ import { nextTurn, weighNews } from './weighNews';
 
 const { updateQueryData } = OngoingSessionsEndpoints.util;
 const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
-const selectOngoingSessions = getOngoingSessions.select();
+export const selectOngoingSessions = getOngoingSessions.select();
 
 /**
  * Every newly received record of a session comes through here. Home sessions and those done with stay out. An answer

@@ -1,3 +1,5 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+
 import type { ChargingSession, OngoingSessionGroup } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
@@ -10,11 +12,13 @@ export const placeSession = (
 ): OngoingSessionGroup[] | undefined => {
   const locationId = Number(session.locationId);
   const group = groups.find((other) => other.locationId === locationId);
-  const isListed = group?.sessions.some(({ id }) => String(id) === String(session.id)) ?? false;
-  if (!isListed && !mayInsert) return undefined;
+  const listed = group?.sessions.find(({ id }) => String(id) === String(session.id));
+  if (!listed && !mayInsert) return undefined;
   if (!group) return [{ locationId, sessions: [session] }, ...groups];
-  const sessions = isListed
-    ? group.sessions.map((other) => (String(other.id) === String(session.id) ? session : other))
+  // What is alike in both stays the same object, so that who shows it isn't drawn again.
+  const merged = listed && copyWithStructuralSharing(listed, session);
+  const sessions = merged
+    ? group.sessions.map((other) => (other === listed ? merged : other))
     : [...group.sessions, session];
   return groups.map((other) => (other === group ? { ...group, sessions } : other));
 };

@@ -1,16 +1,11 @@
 import { getHasRunningSessionStatus, type HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
-import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 
 import { useGetOngoingSessionsQuery } from '../SessionEndpoints';
+import { useMayHaveSessions } from './useMayHaveSessions';
 
 /** Does the user charge, and at more than one place? */
-export const useHasRunningSessionsStatus = (): HasRunningSessionStatus => {
-  const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const isGuest = useAppSelector(selectIsAdHoc);
-  const { status } = useGetOngoingSessionsQuery(undefined, {
-    skip: !isSignedIn && !isGuest,
+export const useHasRunningSessionsStatus = (): HasRunningSessionStatus =>
+  useGetOngoingSessionsQuery(undefined, {
+    skip: !useMayHaveSessions(),
     selectFromResult: ({ currentData }) => ({ status: getHasRunningSessionStatus(currentData) }),
-  });
-  return status;
-};
+  }).status;

@@ -7,5 +7,8 @@ export const getCurrentSmartChargingSchedule = (
 ): SmartChargingScheduleEntry | undefined => schedule?.filter(({ timestamp }) => Date.parse(timestamp) < now).at(-1);
 
 /** It no longer waits for cheap hours. */
-export const isBoosted = ({ smartCharging, smartChargingSchedule }: ChargingSession): boolean =>
+export const isBoosted = ({
+  smartCharging,
+  smartChargingSchedule,
+}: Pick<ChargingSession, 'smartCharging' | 'smartChargingSchedule'>): boolean =>
   smartCharging?.enabled === false || smartChargingSchedule?.at(-1)?.type === SmartChargingScheduleTypeEnum.BoostStart;

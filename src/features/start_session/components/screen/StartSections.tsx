@@ -45,7 +45,7 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
 
   return (
     <>
-      <EVSE evse={evse} activeSessionForEvse={control.activeSession} />
+      <EVSE evse={evse} />
       {isSignedIn && <FavoriteEvseButton locationId={locationId} evseId={evse.id} />}
       {evse.midMeterCertificationEndYear ? (
         <Alert
