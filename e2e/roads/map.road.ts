@@ -16,7 +16,7 @@ road(
     await expect(page.getByText('Sketch map')).toBeVisible();
     await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
     await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
-    await expect(page.getByText(/^0\.\d km$/)).toBeVisible();
+    await expect(page.getByText(/^0,\d km$/)).toBeVisible();
 
     await button(page, /CCS.*$/)
       .first()
