@@ -72,13 +72,15 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   };
 
   const hasFreshDetails = useFreshDetails();
+  // At the zoom of now, not of when the pin was pressed.
+  const centreOn = useStableCallback((position: Position) => region && moveTo({ ...region, ...position }));
   const pressPin = async (id: LocationId, position: Position) => {
     Keyboard.dismiss();
     // Whatever is chosen while the details are on their way counts in place of this pin.
     const choice = (choices.current += 1);
     if (!(await hasFreshDetails(id)) || choice !== choices.current) return;
     hurry();
-    if (region) moveTo({ ...region, ...position });
+    centreOn(position);
     onMarkerPress(id);
   };
   const pressCluster = (clusterId: number, position: Position) => {
