@@ -27,6 +27,8 @@ export const createAppStore = () =>
           ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins'],
         },
       }).concat(endedChangesMiddleware, api.middleware, rtkQueryErrorMiddleware),
+    // News that change nothing on screen then need no frame either.
+    enhancers: (defaults) => defaults({ autoBatch: { type: 'tick' } }),
   });
 
 export type AppStore = ReturnType<typeof createAppStore>;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -17,7 +17,8 @@ import { Typography } from '../typography/Typography';
 export interface AlertProps extends Omit<ViewProps, 'children'> {
   type?: keyof typeof NOTICE_LOOKS;
   title: string;
-  message?: string;
+  /** Words, or a part that draws bare words. */
+  message?: string | ReactElement;
   children?: ReactNode;
   dismissable?: boolean;
   autoDismiss?: boolean;

@@ -1,18 +1,14 @@
 import { memo } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { SessionId } from '@/backend_client';
+import type { ChargingSession, SessionId } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import {
-  calculateRemainingAllowance,
-  getCurrentSmartChargingSchedule,
-  type SteadySession,
-  useLiveSession,
-} from '../../data';
+import { calculateRemainingAllowance, getCurrentSmartChargingSchedule, type SteadySession, useLive } from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
+import { LiveText } from '../statistics/LiveText';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';
 import { OptimizedOffPeakInfoAlert } from './OptimizedOffPeakInfoAlert';
 
@@ -31,12 +27,14 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatEnergy } = useNumberFormatters();
-  const allowance = calculateRemainingAllowance(useLiveSession(sessionId)?.lastPeriod);
-  if (allowance <= 0) return null;
+  const hasAllowance = useLive(sessionId, (session) => calculateRemainingAllowance(session?.lastPeriod) > 0);
+  if (!hasAllowance) return null;
+  const write = ({ lastPeriod }: ChargingSession) =>
+    t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(calculateRemainingAllowance(lastPeriod)) });
   return (
     <Alert
       title={t('session:running.subscription')}
-      message={t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowance) })}
+      message={<LiveText sessionId={sessionId} write={write} />}
       style={{ marginBottom: theme.spacingS }}
     />
   );

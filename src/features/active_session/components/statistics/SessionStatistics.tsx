@@ -3,19 +3,18 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
-import { themedStyles } from '@/design_system/theme/themedStyles';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { useSettings } from '@/features/account/data';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { hasActiveRunningSession, sessionFigures } from '../../data';
+import { sessionFigures, type SteadySession } from '../../data';
 import { useSessionPrice } from '../useSessionPrice';
-import { LiveDuration } from './LiveDuration';
+import { LiveText } from './LiveText';
 
 interface Props {
-  activeSession: ChargingSession | undefined;
+  activeSession: SteadySession | undefined;
   /** Stand before the figures. */
   customTableRows?: readonly TableListEntry[];
   style?: StyleProp<ViewStyle>;
@@ -30,38 +29,34 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
   const shown = useSettings().features?.sessions;
   if (!session) return null;
 
-  const figures = sessionFigures(session);
-  const isCounting = hasActiveRunningSession(session.status) && figures.duration !== null;
-  const { arePricesTaxInclusive, currencyId, operatorCountry } = session;
-  const row = (name: keyof typeof figures, textTestID: string, write: (value: number) => string): TableListEntry => {
-    const value = figures[name];
-    return { header: t(`session:running.${name}`), text: value === null ? '-' : write(value), textTestID };
+  const { id: sessionId, arePricesTaxInclusive, currencyId, operatorCountry } = session;
+  const row = (
+    name: keyof ReturnType<typeof sessionFigures>,
+    textTestID: string,
+    write: (value: number) => string,
+  ): TableListEntry => {
+    const writeFigure = (live: ChargingSession) => {
+      const value = sessionFigures(live, Date.now())[name];
+      return value === null ? '-' : write(value);
+    };
+    const liveText = <LiveText sessionId={sessionId} write={writeFigure} />;
+    return { header: t(`session:running.${name}`), liveText, textTestID };
   };
   const rows = [
     ...customTableRows,
     shown?.isShowPowerEnabled && row('power', ChargingTestIds.ChargingPower, formatPower),
     shown?.isShowEnergyEnabled && row('energy', ChargingTestIds.ChargingEnergy, formatEnergy),
-    shown?.isShowDurationEnabled && {
-      ...row('duration', ChargingTestIds.ChargingDuration, formatSeconds),
-      liveText: isCounting ? <LiveDuration startedAt={session.startedAt} /> : undefined,
-    },
+    shown?.isShowDurationEnabled && row('duration', ChargingTestIds.ChargingDuration, formatSeconds),
     shown?.isShowAmountEnabled &&
       !session.isPersonal &&
       row('amount', ChargingTestIds.ChargingAmount, (amount) => price(amount, { arePricesTaxInclusive })),
   ].flatMap((each) => each || []);
-  const { line } = styles(theme);
+  const line = { borderBottomWidth: 1, borderBottomColor: theme.colorBase };
 
   return (
     <View>
-      <TableList
-        rows={rows.map((each) => ({ ...each, style: each.style ? [line, each.style] : line }))}
-        style={style}
-      />
+      <TableList rows={rows.map((each) => ({ ...each, style: [line, each.style] }))} style={style} />
       <DualCurrencyExchangeRate {...{ currencyId, operatorCountry }} style={{ alignSelf: 'flex-end' }} />
     </View>
   );
 };
-
-const styles = themedStyles((theme) => ({
-  line: { borderBottomWidth: 1, borderBottomColor: theme.colorBase },
-}));

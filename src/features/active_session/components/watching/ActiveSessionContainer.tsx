@@ -5,14 +5,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
-import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
+import { type ChargingSession, PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { useTariffInfo } from '@/features/tariffs/data';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { type SessionPlace, useHasRunningSessionsStatus, useLiveSession, usePollActiveSession } from '../../data';
+import { type SessionPlace, useHasRunningSessionsStatus, useLive, usePollActiveSession } from '../../data';
 import { ChargingAnimation } from '../animation/ChargingAnimation';
 import { OptimizedOffPeakTariffChart } from '../chart/OptimizedOffPeakTariffChart';
 import { useChargingSession } from '../control/useChargingSession';
@@ -27,24 +27,22 @@ import { useHandOverToSummary } from './useHandOverToSummary';
 
 const STOP_POLL_INTERVAL = 5000;
 
+const wholeSession = (session: ChargingSession | undefined) => session;
+
 interface Live {
   sessionId: SessionId | undefined;
 }
-
-// All that a second draws again.
 
 const LiveChart = ({
   sessionId,
   ...chart
 }: Live & Omit<ComponentProps<typeof OptimizedOffPeakTariffChart>, 'powerHistory'>) => (
-  <OptimizedOffPeakTariffChart powerHistory={useLiveSession(sessionId)?.powerStats?.history} {...chart} />
+  <OptimizedOffPeakTariffChart powerHistory={useLive(sessionId, wholeSession)?.powerStats?.history} {...chart} />
 );
 
 const LiveIdleFees = ({ sessionId, tariff }: Live & { tariff: Tariff | undefined }) => (
-  <SessionIdleFeesWarnings {...useCalculateIdleFeeFields(useLiveSession(sessionId), tariff)} />
+  <SessionIdleFeesWarnings {...useCalculateIdleFeeFields(useLive(sessionId, wholeSession), tariff)} />
 );
-
-const LiveStatistics = ({ sessionId }: Live) => <SessionStatistics activeSession={useLiveSession(sessionId)} />;
 
 /** What a driver watches while charging. */
 export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => {
@@ -84,12 +82,12 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
             hasSessionEndedSuccessfully={hasSessionEndedSuccessfully}
           />
         )}
-        <LiveIdleFees sessionId={session?.id} tariff={tariff} />
+        {session?.idleFeeEligible && <LiveIdleFees sessionId={session.id} tariff={tariff} />}
         <View style={{ marginBottom: theme.spacingS }}>
           {hasSessionStatusUnknown ? (
             <UnknownSessionDescription isRemoteStopEnabled={session?.isRemoteStopEnabled} />
           ) : (
-            <LiveStatistics sessionId={session?.id} />
+            <SessionStatistics activeSession={session} />
           )}
         </View>
         {session && <SessionNotices {...{ session, control }} />}

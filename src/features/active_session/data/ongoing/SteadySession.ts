@@ -21,8 +21,13 @@ const FIGURES = [
 /** A session without its figures: it stays as it is until something happens. */
 export type SteadySession = Omit<ChargingSession, (typeof FIGURES)[number]>;
 
+const steadyParts = new WeakMap<ChargingSession, SteadySession>();
+
 export const steadyPartOf = (session: ChargingSession): SteadySession => {
-  const steady: Partial<ChargingSession> = { ...session };
-  for (const figure of FIGURES) delete steady[figure];
-  return steady as SteadySession;
+  const known = steadyParts.get(session);
+  if (known) return known;
+  const members = Object.entries(session).filter(([name]) => !FIGURES.some((figure) => figure === name));
+  const steady = Object.fromEntries(members) as SteadySession;
+  steadyParts.set(session, steady);
+  return steady;
 };

@@ -25,12 +25,17 @@ export const useSessionAt = (place: SessionPlace, evse: EvseDetails | undefined)
     return session && steadyPartOf(session);
   }, shallowEqual);
 
-/** A running session with its figures, which are drawn with the seconds, however often news come in between. */
-export const useLiveSession = (id: SessionId | undefined): ChargingSession | undefined => {
+/**
+ * What is read of a running session, anew with each second, however often news come in between. Nothing is drawn again
+ * while that stays the same.
+ */
+export const useLive = <Value>(id: SessionId | undefined, read: (session: ChargingSession | undefined) => Value) => {
   const store = useAppStore();
   return useSyncExternalStore(everySecond, () =>
-    selectOngoingSessions(store.getState())
-      .data?.flatMap(({ sessions }) => sessions)
-      .find((session) => session.id === id),
+    read(
+      selectOngoingSessions(store.getState())
+        .data?.flatMap(({ sessions }) => sessions)
+        .find((session) => session.id === id),
+    ),
   );
 };

@@ -1,9 +1,16 @@
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 
 import { isSessionOver } from '../ongoing/weighNews';
+import { hasActiveRunningSession } from './sessionRules';
 
-/** W, Wh, seconds and money; null where nobody knows yet. The seconds of a running session are the clock's to count. */
-export const sessionFigures = (session: ChargingSession) => {
+/** While it runs, its seconds are counted by the clock, so that time in the background counts. */
+const durationOf = ({ status, startedAt, duration }: ChargingSession, now: number): number => {
+  if (!hasActiveRunningSession(status)) return isSessionOver({ status }) ? duration : 0;
+  return startedAt ? Math.max(0, Math.floor((now - Date.parse(startedAt)) / 1000)) : 0;
+};
+
+/** W, Wh, seconds and money; null where nobody knows yet. */
+export const sessionFigures = (session: ChargingSession, now: number) => {
   const { status, power, energy, totalAmount, totalAmountWithoutTax } = session;
   const isUnknown = status === SessionStatusEnum.Unknown;
   const isWaiting = isUnknown || status === SessionStatusEnum.WaitingForStart;
@@ -11,7 +18,7 @@ export const sessionFigures = (session: ChargingSession) => {
   return {
     power: isWaiting ? null : (power ?? 0),
     energy: isWaiting ? null : (energy ?? 0),
-    duration: isUnknown ? null : (isSessionOver(session) && session.duration) || 0,
+    duration: isUnknown ? null : durationOf(session, now) || 0,
     amount: isUnknown || !session.currencyId ? null : (amount ?? 0),
   };
 };

@@ -49,13 +49,14 @@ test.each<[Parameters<typeof startPayload>[1], object]>([
 
 test.each<[Partial<ChargingSession>, (number | null)[]]>([
   [{ status: 'active' }, [1, 2, 0, 4]],
+  [{ status: 'active', startedAt: '2026-01-01T10:00:00Z' }, [1, 2, 90, 4]],
   [{ status: 'waiting_for_start' }, [null, null, 0, 4]],
   [{ status: 'unknown' }, [null, null, null, null]],
   [{ status: 'failed', currencyId: undefined }, [1, 2, 3, null]],
   [{ status: 'active', arePricesTaxInclusive: false, totalAmountWithoutTax: 3.5 }, [1, 2, 0, 3.5]],
 ])('the figures of %j', (members, figures) => {
   const charged = session({ power: 1, energy: 2, duration: 3, totalAmount: 4, currencyId: 1, ...members });
-  expect(Object.values(sessionFigures(charged))).toEqual(figures);
+  expect(Object.values(sessionFigures(charged, Date.parse('2026-01-01T10:01:30Z')))).toEqual(figures);
 });
 
 test.each([

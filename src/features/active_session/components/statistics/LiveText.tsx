@@ -1,0 +1,12 @@
+import type { ChargingSession, SessionId } from '@/backend_client';
+
+import { useLive } from '../../data';
+
+interface Props {
+  sessionId: SessionId;
+  write: (session: ChargingSession) => string;
+}
+
+/** Bare words about a running session: new ones draw nothing else again. */
+export const LiveText = ({ sessionId, write }: Props) =>
+  useLive(sessionId, (session) => (session ? write(session) : ''));
