@@ -1,8 +1,8 @@
 import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
-import { resetUserUnAuth, selectErrorsState } from '@/app/state/globalErrors';
+import { selectErrorsState } from '@/app/state/globalErrors';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+import { AuthenticationService, selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { createAppStore } from './createAppStore';
@@ -53,13 +53,15 @@ describe('with a client', () => {
     expect(selectIsAuthenticated(store.getState())).toBe(true);
   });
 
-  test('one loss resets once, and the next sign-in starts afresh', () => {
+  test('one loss resets once, and whoever comes next, a new account or a guest, can be lost too', () => {
     const store = signedIn();
     store.dispatch(failure(401));
     store.dispatch(setIsAuthenticated(true));
     store.dispatch(failure(401));
     expect(selectIsAuthenticated(store.getState())).toBe(true);
-    store.dispatch(resetUserUnAuth());
+    const token = { accessToken: 'b', refreshToken: 's', expiresAt: 0 };
+    AuthenticationService.setAuthenticated(token, store.dispatch, 'password');
+    getMobileSDK().removeToken();
     store.dispatch(failure(401));
     expect(selectIsAuthenticated(store.getState())).toBe(false);
   });

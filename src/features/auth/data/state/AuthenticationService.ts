@@ -2,6 +2,7 @@ import { getMobileSDK, getSocket } from '@/app/backend/mobileSdk';
 import { forgetAnswers, forgetGuestAnswers } from '@/app/cache/forgetAnswers';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
+import { resetUserUnAuth } from '@/app/state/globalErrors';
 import { userStay } from '@/app/state/userStay';
 import { DEV_SERVER_KEYS, StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AuthToken, DynamicChannels } from '@/backend_client';
@@ -56,6 +57,8 @@ export const AuthenticationService = {
   setAuthenticated(token: AuthToken, dispatch: AppDispatch, provider: string | null): void {
     setToken(token);
     if (hasGuestLeft || AuthStorage.getIsAdHoc()) forgetGuest(dispatch);
+    // The loss of an earlier session is over: that of this one must be noticed too.
+    dispatch(resetUserUnAuth());
     dispatch(setProvider(provider));
     if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
   },
