@@ -86,6 +86,18 @@ test('a choice is spoken in the operator’s wording and told to the backend wit
   expect(restartApp).not.toHaveBeenCalled();
 });
 
+test('the profile knows the choice, and whether the backend has it', async () => {
+  const { getProfile } = ProfileEndpoints.endpoints;
+  await app.store.dispatch(getProfile.initiate());
+  const known = () => getProfile.select()(app.store.getState()).data?.locale;
+  await loadSettings({});
+  await choose('de');
+  expect(known()).toBe('de');
+  await app.control.intervene({ verb: 'PATCH', path: '/app/profile', status: 500 });
+  await choose('fr');
+  expect(known()).toBe('de');
+});
+
 test('the wording is that of the chosen country, not of one that was looked at before', async () => {
   await loadSettings({ customLocaleCode: 'pelumo' }, 'DE');
   await loadSettings({ customLocaleCode: null }, 'AT');

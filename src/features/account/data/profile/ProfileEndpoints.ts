@@ -1,6 +1,6 @@
-import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
 import {
@@ -70,7 +70,8 @@ export const ProfileEndpoints = api.injectEndpoints({
         await sdk.profile().createProfileVerify({ payload });
         return null;
       }),
-      invalidatesTags: afterSuccess(ProfileApiTag.Profile),
+      // Without an answer the code may have been taken all the same.
+      invalidatesTags: (_, error) => (!error || mayHaveActed(error) ? [ProfileApiTag.Profile] : []),
     }),
 
     resendCode: build.mutation<string, ResendVerifyTypeEnum>({
@@ -104,6 +105,14 @@ export const ProfileEndpoints = api.injectEndpoints({
         if (!settings.data) throw new Error('The operator’s settings are not known yet');
         const { customLocaleCode } = settings.data.translations;
         await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
+        // The profile's form sends back all that it was given: the former language would return with it.
+        if (update.shouldUpdateServerLanguage) {
+          dispatch(
+            ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+              profile.locale = update.language;
+            }),
+          );
+        }
         return true;
       }),
       invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { useProfileStatuses } from '@/features/account/data';
+import { ProfileEndpoints, useProfileStatuses } from '@/features/account/data';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { setIsAuthenticated } from '../../data';
@@ -72,4 +72,19 @@ test('e-mail address and phone number are confirmed one after the other', async 
   screen.getByText('Thank you! Your E-mail, Phone has been successfully verified.');
   fireEvent.press(screen.getByText('Close'));
   expect(mockClose).toHaveBeenCalled();
+});
+
+test('an address that was confirmed by its link needs no code; no answer says nothing about one', async () => {
+  const { store } = renderInApp(<Opened />);
+  act(() => void store.dispatch(setIsAuthenticated(true)));
+  await wait(1);
+  mockVerify.mockRejectedValueOnce({ message: 'Network Error', code: 'ERR_NETWORK' });
+  await enter('1234');
+  screen.getByText('Unknown error, try again later!');
+  const confirm = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (known) => {
+    known.email_verified_at = 'now';
+  });
+  act(() => void store.dispatch(confirm));
+  await wait(1);
+  screen.getByText('An SMS verification code has been sent to your number');
 });

@@ -35,7 +35,8 @@ export const ProfileVerifyContainer = () => {
   const page = pages[index];
   if (!page) return null;
 
-  const goOn = () => setIndex(index + 1);
+  /** Both an event and an answer may say that a page is done. */
+  const goOn = () => setIndex((shown) => Math.max(shown, index + 1));
   const confirmed = [pages.includes('email') && t('verify:email'), pages.includes('phone') && t('verify:phone')]
     .filter(Boolean)
     .join(', ');

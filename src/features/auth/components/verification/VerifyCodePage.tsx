@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -12,6 +12,7 @@ import {
 } from '@/features/account/data';
 import { FormAlert } from '@/shared/forms/FormAlert';
 
+import { hasNoAnswer } from '../../data/login/hasNoAnswer';
 import { CodeInput } from './CodeInput';
 import { Email, SMS } from './drawings';
 import { ProfileVerifyStep } from './ProfileVerifyStep';
@@ -26,13 +27,21 @@ interface Props {
 export const VerifyCodePage = ({ type, onVerified }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const phone = useProfileStatuses().profile?.phone ?? '';
-  const [verifyProfile, { isError: isCodeWrong }] = useVerifyProfileMutation();
+  const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
+  const phone = profile?.phone ?? '';
+  const [verifyProfile, { error: failure }] = useVerifyProfileMutation();
   const [resendCode, { isSuccess, error }] = useResendCodeMutation({ fixedCacheKey: ProfileCacheKeys.ResendCode });
   /** The state of the request is the same for all pages; this one only tells of its own codes. */
   const [hasResent, setHasResent] = useState(false);
   const isEmail = type === ResendVerifyTypeEnum.Email;
   const Drawing = isEmail ? Email : SMS;
+
+  // By the link of the e-mail, or by a code to which no answer came.
+  const isVerified = isEmail ? hasEmailVerified : hasPhoneVerified;
+  const goOn = useEffectEvent(onVerified);
+  useEffect(() => {
+    if (isVerified) goOn();
+  }, [isVerified]);
 
   const verify = async (code: string) => {
     const { error: refusal } = await verifyProfile({ code, type });
@@ -51,7 +60,7 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
       description={t(isEmail ? 'verify:instructions-email' : 'verify:instructions-phone')}
     >
       <CodeInput onComplete={verify} />
-      <FormAlert message={isCodeWrong ? t('verify:wrong-code') : null} />
+      <FormAlert message={failure && t(hasNoAnswer(failure) ? 'message:error.error' : 'verify:wrong-code')} />
       {isSuccess && hasResent && (
         <Alert
           type="success"
