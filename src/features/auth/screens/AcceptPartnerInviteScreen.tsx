@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** A link into the app opens it. */
+/** A link into the app opens it; another one begins it anew. */
 export const AcceptPartnerInviteScreen = ({ route: { params } }: ScreenProps<'AcceptPartnerInvite'>) => (
-  <AcceptPartnerInviteContainer code={params.code} />
+  <AcceptPartnerInviteContainer key={params.code} code={params.code} />
 );

@@ -8,8 +8,9 @@ import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
-import { selectIsAuthenticationSkipped, setIsAuthenticationSkipped } from '../../data';
+import { selectIsAuthenticationSkipped, selectSsoInProgress, setIsAuthenticationSkipped } from '../../data';
 import { getInitialRouteName } from '../../data/login/getInitialRouteName';
 import { useLogin } from '../../data/login/useLogin';
 import { useLoginType } from '../../data/login/useLoginType';
@@ -32,6 +33,8 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
     const isSignedIn = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
     if (isSignedIn && isGuest) openMainArea();
   };
+  // A second sign-in would be refused without a word.
+  useOnArrival(() => void signIn(), !useAppSelector(selectSsoInProgress));
   const backToLogin = () => {
     const wayIn = getInitialRouteName({ loginType, createdAtLoginLink, lifetimeInMinutes });
     navigation.popTo(wayIn === 'LoginLinkConfirmation' ? wayIn : 'Login');
@@ -42,7 +45,7 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   };
 
   return (
-    <ScreenContainerView onFocus={signIn} style={{ justifyContent: 'center', gap: theme.spacingS }}>
+    <ScreenContainerView style={{ justifyContent: 'center', gap: theme.spacingS }}>
       {hasError ? (
         <FormBody>
           <FormAlert message={t('login:login-link-error')} />

@@ -1,10 +1,12 @@
 import { useCallback } from 'react';
 
+import { useAppSelector } from '@/app/state/hooks';
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
-import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
+import { selectSsoInProgress } from '../../data';
 import { useLogin } from '../../data/login/useLogin';
 
 /** Opens the identity provider's own page at once. Who closes that page goes on as a guest. */
@@ -14,8 +16,8 @@ export const SsoAuth0Container = () => {
     () => void login({ grantType: LoginGrantTypeEnum.ThirdParty, loginType: LoginTypeEnum.Auth0 }),
     [login],
   );
-  // Not while it lies beneath a screen that a link has opened.
-  useFocusCallbacks({ onFocus: signIn });
+  // Not while it lies beneath a screen that a link has opened, nor beside that screen's own sign-in.
+  useOnArrival(signIn, !useAppSelector(selectSsoInProgress));
 
   return (
     <ScreenContainerViewRestricted style={{ flex: 1 }} showErrorComponent={error !== null} onErrorRetry={signIn}>

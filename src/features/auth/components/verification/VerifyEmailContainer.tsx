@@ -3,6 +3,7 @@ import { Alert, Loader, Typography, useTheme } from '@/design_system';
 import { useProfileStatuses } from '@/features/account/data';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
 import { useSendVerifyEmailLinkMutation } from '../../data/verification/ProfileVerifyEndpoints';
 
@@ -13,12 +14,10 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
   const { hasEmailVerified, isProfileFetching } = useProfileStatuses();
   const [sendLink, { isLoading, isSuccess, isError }] = useSendVerifyEmailLinkMutation();
   const component = t('verify:email');
+  useOnArrival(() => void sendLink(emailLink));
 
   return (
-    <ScreenContainerView
-      onFocus={() => void sendLink(emailLink)}
-      style={{ justifyContent: 'center', gap: theme.spacingS }}
-    >
+    <ScreenContainerView style={{ justifyContent: 'center', gap: theme.spacingS }}>
       {/* A link that was used before is refused, and has done its work all the same. */}
       {(isSuccess || isError) && hasEmailVerified && (
         <Alert type="success" title={t('verify:thank-you-title', { component })} />
