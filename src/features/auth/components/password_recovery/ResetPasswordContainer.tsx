@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
@@ -17,14 +18,16 @@ export const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) =>
   const { login, isLoading: isSigningIn, error } = useLogin();
 
   const submit = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
-    const reset = await resetPassword({
+    const { error: refusal } = await resetPassword({
       email,
       password,
       password_confirmation: confirmedPassword,
       token: resetCode,
     });
-    if (reset.error) return;
-    await login({ grantType: LoginGrantTypeEnum.Password, data: { email, password } });
+    if (refusal && !mayHaveActed(refusal)) return;
+    // Without an answer, the new password itself tells whether it was taken.
+    const isSignedIn = await login({ grantType: LoginGrantTypeEnum.Password, data: { email, password } });
+    if (refusal && !isSignedIn) return;
     showSuccessToast(t('password:password_changed'), {
       props: { testID: ResetPasswordContainerTestID.SuccessToast },
     });
