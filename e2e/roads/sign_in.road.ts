@@ -66,7 +66,7 @@ road('the map is there after as few rounds of requests as can be, and nothing is
 });
 
 road.describe('with a login link', () => {
-  road.use({ expectedErrors: /status of 400/ });
+  road.use({ expectedErrors: /status of (400|500)/ });
 
   road.beforeEach(({ backend }) => backend.changeOperator('DE', { login: { loginType: 'login_link' } }));
 
@@ -102,6 +102,21 @@ road.describe('with a login link', () => {
       await expect(page.getByText('Check your inbox for your login link.')).toBeVisible();
       expect((await backend.messages()).map(({ to }) => to)).toHaveLength(count);
     }
+  });
+
+  road('whose code was taken by a sign-in that then broke off, a new one comes at once', async ({ page, backend }) => {
+    await askForLink(page);
+    const enterCode = async () => {
+      const code = (await backend.messages()).at(-1)?.code ?? '';
+      await expect(page.getByLabel('Confirmation code')).toBeFocused();
+      await page.keyboard.type(code);
+    };
+    await backend.intervene({ verb: 'GET', path: '/app/settings/user', status: 500 });
+    await enterCode();
+    await button(page, 'Resend Login Link').click();
+    await expect(button(page, 'Resend Login Link')).toBeDisabled();
+    await enterCode();
+    await expect(mapTab(page)).toBeVisible();
   });
 
   road('that is followed, but only once', async ({ page, backend }) => {

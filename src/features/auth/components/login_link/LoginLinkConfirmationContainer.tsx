@@ -42,6 +42,8 @@ export const LoginLinkConfirmationContainer = () => {
 
   useEffect(() => {
     const seconds = getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes);
+    // The code was taken, and the sign-in broke off after it.
+    if (lifetimeInMinutes === 0) startCountdown(0);
     if (seconds === 0) return;
     startCountdown(seconds);
     const timer = setTimeout(() => codeInput.current?.focus(), FOCUS_DELAY);
