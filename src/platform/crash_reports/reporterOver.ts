@@ -21,8 +21,13 @@ export const reporterOver = (
       start({
         apiKey,
         codeBundleId,
-        onError: ({ originalError, errors }) =>
-          shouldSend({ cause: originalError, messages: errors.map(({ errorMessage }) => errorMessage) }),
+        onError: (event) => {
+          const { originalError, errors, request, context } = event;
+          // A browser's reports name its page, which a link with a code may have opened.
+          if (request.url) request.url = withoutSecrets(request.url);
+          if (context) event.context = withoutSecrets(context);
+          return shouldSend({ cause: originalError, messages: errors.map(({ errorMessage }) => errorMessage) });
+        },
         onBreadcrumb: ({ metadata }) => {
           for (const name of ADDRESSES) {
             const address: unknown = metadata[name];
