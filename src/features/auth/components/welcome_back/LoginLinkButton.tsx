@@ -24,7 +24,7 @@ export const LoginLinkButton = ({ email, type }: Props) => {
 
   const send = async () => {
     if (mustSendLoginLink(email, activeLoginLink) && (await createLoginLink(email)).error) return;
-    navigation.navigate('LoginLinkConfirmation');
+    if (navigation.isFocused()) navigation.navigate('LoginLinkConfirmation');
   };
 
   return (

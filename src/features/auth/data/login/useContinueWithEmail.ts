@@ -18,7 +18,9 @@ export const useContinueWithEmail = () => {
   const continueWithEmail = useCallback(
     async (email: string): Promise<void> => {
       const { data: hasAccount, error } = await askProfileExists({ email });
-      if (!hasNoAnswer(error)) navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
+      // Who has gone elsewhere meanwhile isn't fetched back.
+      if (!hasNoAnswer(error) && navigation.isFocused())
+        navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
     },
     [askProfileExists, navigation],
   );
