@@ -11,6 +11,8 @@ export class GoogleAuthenticationService {
   }
 
   async login(): Promise<AuthToken> {
+    // Else a phone takes the account of the last time without asking, though it was refused or is someone else's.
+    await googleIdentity.signOut();
     return thirdPartyGrant(await googleIdentity.signIn(), LoginTypeEnum.Google);
   }
 
