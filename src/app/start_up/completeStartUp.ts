@@ -21,7 +21,8 @@ export const completeStartUp =
     const country = selectOperatorCountry(state);
 
     const login = getLoginAndSignupSettings.select()(state).data;
-    if (login?.loginType === AuthenticationType.Sso && login.ssoDetails) dispatch(setSsoDetails(login.ssoDetails));
+    // Those of a country that was looked at before would lock fields of the profile.
+    if (login) dispatch(setSsoDetails(login.loginType === AuthenticationType.Sso ? login.ssoDetails : undefined));
 
     const theme = getSettings.select(country)(state).data?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
@@ -9,16 +10,20 @@ import { View } from 'react-native';
 
 import { setIsAuthenticationSkipped } from '../../data';
 import { AuthCacheKeys, useLogoutMutation } from '../../data/AuthEndpoints';
+import { getInitialRouteName } from '../../data/login/getInitialRouteName';
+import { useLoginType } from '../../data/login/useLoginType';
 
 /** Says goodbye, for operators who want it said. It stays the first screen until one of its buttons is pressed. */
 export const LogoutContainer = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
+  const { loginType, ssoProviderType } = useLoginType();
   const [, { reset: forgetLogout }] = useLogoutMutation({ fixedCacheKey: AuthCacheKeys.Logout });
 
   const signInAgain = () => {
-    navigation.popTo('Login');
+    // Where a single sign-on lets people in, the e-mail address leads nowhere.
+    navigation.dispatch(StackActions.popTo(getInitialRouteName({ loginType, ssoProviderType })));
     forgetLogout();
   };
   const skip = () => {

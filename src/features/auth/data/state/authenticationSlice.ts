@@ -43,7 +43,7 @@ declare module '@/app/state/RootState' {
 export const setIsAuthenticated = createAction<boolean>('setIsAuthenticated');
 export const setIsAlreadyAuthenticated = createAction<boolean>('setIsAlreadyAuthenticated');
 export const setSsoInProgress = createAction<boolean>('setSsoInProgress');
-export const setSsoDetails = createAction<SsoDetails>('setSsoDetails');
+export const setSsoDetails = createAction<SsoDetails | undefined>('setSsoDetails');
 export const setIsAuthenticationSkipped = createAction<boolean>('setIsAuthenticationSkipped');
 export const setIsAdHoc = createAction<boolean>('setIsAdHoc');
 export const setIsAdHocStepsCompleted = createAction<boolean>('setIsAdHocStepsCompleted');
