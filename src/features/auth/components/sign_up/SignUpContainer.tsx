@@ -12,6 +12,7 @@ import { selectTermConsent, useGetTermsQuery } from '../../data';
 import { askForTermConsent } from '../../data/state/authenticationSlice';
 import { useLoginType } from '../../data/login/useLoginType';
 import { useRegister } from '../../data/register/useRegister';
+import { termsToAsk } from '../../data/terms/consentRules';
 import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { SignUpContainerTestIds } from './SignUpContainerTestIds';
@@ -25,7 +26,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
   const refusal = useRefusal(error);
-  const { data: operatorTerms } = useGetTermsQuery();
+  const { data: operatorTerms = [] } = useGetTermsQuery();
   const dispatch = useAppDispatch();
   const country = useAppSelector(selectOperatorCountry);
   const consent = useAppSelector((state) => selectTermConsent(state, { email, country }));
@@ -34,7 +35,8 @@ export const SignUpContainer = ({ email }: { email: string }) => {
 
   const submit = async ({ password }: { password: string }) => {
     if (externalSignUpUrl) return signUpElsewhere(externalSignUpUrl, email);
-    if (consent || !operatorTerms?.length) return register({ email, password, terms: consent });
+    // An operator may have terms for purchases alone.
+    if (consent || termsToAsk(operatorTerms, false).length === 0) return register({ email, password, terms: consent });
     setWaitingPassword(password);
     dispatch(askForTermConsent({ email, country }));
     navigation.navigate('Terms');

@@ -42,6 +42,7 @@ export const registerUser = async (registration: Registration, steps: RegisterSt
   dispatch(setIsAdHoc(false));
   dispatch(setIsAuthenticated(true));
   dispatch(resetTermConsent());
-  await steps.checkForUpgrade();
+  // At once: after a wait the user may have left again.
   setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+  await steps.checkForUpgrade();
 };

@@ -10,7 +10,8 @@ import { useGetTermsQuery } from './TermsEndpoints';
 /** Whether terms stand between the user and the app. */
 export const useConsentTerms = () => {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
+  // A guest whom a login link has signed in is none any more.
+  const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped) && !isAuthenticated;
   const hasAcceptedTerms = useAppSelector(selectHasAcceptedTerms);
   const settings = useSettings();
   const { isOperatorCountryNotSelected } = useOperatorStatus();
