@@ -199,8 +199,10 @@ describe('each failure has its code, and another try goes on from there', () => 
     expect(code()).toBeUndefined();
   });
 
-  test('a required upgrade is an answer', async () => {
+  test('a required upgrade is an answer, whatever else the backend refuses to this version', async () => {
     await app.control.intervene({ verb: 'POST', path: '/app/upgrade-check', status: 426, body: { storeLinks: {} } });
+    for (const path of ['/app/settings/operator', '/app/content'])
+      await app.control.intervene({ verb: 'GET', path, status: 426 });
     await start();
     await settled();
     expect(code()).toBeUndefined();

@@ -37,11 +37,11 @@ export class StartUpReader {
   };
 
   readonly isReading = (state: RootState): boolean =>
-    selectOpenReads(state).some((read) => this.progress(state, read) === 'open');
+    this.neededReads(state).some((read) => this.progress(state, read) === 'open');
 
   readonly errorCode = (state: RootState): BootstrapErrorCode | undefined =>
     hasErrorCode(
-      selectOpenReads(state).map((read) => (this.progress(state, read) === 'failed' ? read.code : undefined)),
+      this.neededReads(state).map((read) => (this.progress(state, read) === 'failed' ? read.code : undefined)),
     );
 
   readonly readFailedAgain = (): void => {
@@ -50,6 +50,13 @@ export class StartUpReader {
       .filter((read) => read.code && this.progress(state, read) === 'failed')
       .forEach(({ question }) => this.store.dispatch(question.askAgain()));
   };
+
+  /** Who has to upgrade sees nothing but that; and a backend that refuses this version may refuse its other reads too. */
+  private neededReads(state: RootState): readonly OpenRead[] {
+    const reads = selectOpenReads(state);
+    const check = reads.find(({ code }) => code === BootstrapErrorCode.UPGRADE_CHECK);
+    return check && isUpgradeRequired(check.question.answer(state).error) ? [check] : reads;
+  }
 
   private readonly update = (): void => {
     const questions = selectOpenReads(this.store.getState()).map((read) => read.question);
