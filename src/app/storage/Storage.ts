@@ -7,6 +7,8 @@ type Stored = string | number | boolean | object;
 
 /** Values are kept as JSON, so that 0, false and objects come back as what they were. */
 export const Storage = {
+  outlastsRun: keyValueStore.outlastsRun,
+
   /** Null when the key is absent or what lies there can't be read; the caller checks the value's shape. */
   getKey(key: StorageKeyEnum): unknown {
     try {

@@ -30,6 +30,7 @@ const open = (): KeyValueStore => {
     const store = createMMKV({ id: 'app', encryptionKey: kept || newKey(), encryptionType: 'AES-256' });
     if (!kept) store.clearAll();
     return {
+      outlastsRun: true,
       read: (key) => store.getString(key),
       write: (key, text) => store.set(key, text),
       remove: (key) => void store.remove(key),

@@ -10,6 +10,7 @@ const open = (): KeyValueStore => {
     localStorage.setItem(PREFIX, '');
     localStorage.removeItem(PREFIX);
     return {
+      outlastsRun: true,
       read: (key) => localStorage.getItem(PREFIX + key) ?? undefined,
       write: (key, text) => localStorage.setItem(PREFIX + key, text),
       remove: (key) => localStorage.removeItem(PREFIX + key),

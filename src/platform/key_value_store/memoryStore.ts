@@ -4,6 +4,7 @@ import type { KeyValueStore } from './types';
 export const memoryStore = (): KeyValueStore => {
   const texts = new Map<string, string>();
   return {
+    outlastsRun: false,
     read: (key) => texts.get(key),
     write: (key, text) => void texts.set(key, text),
     remove: (key) => void texts.delete(key),

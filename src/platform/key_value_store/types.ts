@@ -1,5 +1,7 @@
 /** Texts by key, kept between runs, read and written at once. */
 export interface KeyValueStore {
+  /** False where the device keeps nothing: all is forgotten with the page or process. */
+  readonly outlastsRun: boolean;
   read(key: string): string | undefined;
   write(key: string, text: string): void;
   remove(key: string): void;

@@ -1,8 +1,10 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { TENANT_SLANG_SUFFIX, toServerLanguage } from '@/app/localisation/languageTags';
-import { currentTranslation, isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
+import { isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
 import type { AppDispatch } from '@/app/state/AppDispatch';
+import { Storage } from '@/app/storage/Storage';
 import type { GlobalSettings, LanguageTag } from '@/backend_client';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { setRTLEnabled } from '@/platform/layout_direction/setRTLEnabled';
 import { restartApp } from '@/platform/restart/restartApp';
 
@@ -32,7 +34,6 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   // Another language was chosen while these texts were on their way.
   if (latestChoice !== appLocale) return;
 
-  const wasRightToLeft = isRightToLeft(currentTranslation().language);
   const locale = toServerLanguage(language) as LanguageTag;
   getMobileSDK().setLanguage(locale);
   UserStorage.setUserLanguage(appLocale);
@@ -41,8 +42,9 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
 
   if (shouldUpdateServerLanguage) await getMobileSDK().profile().updateProfile({ payload: { locale } });
 
-  if (isRightToLeft(appLocale) === wasRightToLeft) return;
-  setRTLEnabled(!wasRightToLeft);
+  // A device that keeps nothing would find the old language at each start, and restart for ever.
+  if (isRightToLeft(appLocale) === isRTLEnabled() || !Storage.outlastsRun) return;
+  setRTLEnabled(isRightToLeft(appLocale));
   restartApp();
 };
 

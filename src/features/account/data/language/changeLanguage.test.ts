@@ -24,6 +24,7 @@ beforeEach(async () => {
   app.store.dispatch(setOperatorCountry(undefined));
   Storage.clearAllKeys();
   showTexts('en');
+  jest.replaceProperty(Storage, 'outlastsRun', true);
   await app.control.reset();
   app.sdk.setToken(await app.sdk.acquireToken('anna@charge.demo', 'Charge-2026'));
 });
@@ -76,6 +77,13 @@ test.each<[string | null, Partial<Translations>, string, boolean]>([
   expect([currentTranslation().language, UserStorage.getUserLanguage()]).toEqual([spoken, spoken]);
   expect(restartApp).toHaveBeenCalledTimes(isRestarted ? 1 : 0);
   expect(await profileUpdates()).toEqual([]);
+});
+
+test('where nothing is kept the app doesn’t restart for its language: it would for ever', async () => {
+  jest.replaceProperty(Storage, 'outlastsRun', false);
+  await loadSettings({ defaultLanguage: 'ar' });
+  expect(spokenLanguage()).toBe('ar');
+  expect(restartApp).not.toHaveBeenCalled();
 });
 
 test('a choice is spoken in the operator’s wording and told to the backend without it', async () => {
