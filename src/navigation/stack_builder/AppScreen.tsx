@@ -7,6 +7,7 @@ import type { Leaf } from '@/app/routes/RouteParameters';
 import { useLater } from '@/platform/later_code/useLater';
 
 import { loadedScreen, loadScreen } from './loadScreen';
+import { ScreenFallback } from './ScreenFallback';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
 
 interface Props {
@@ -22,7 +23,7 @@ const LoadedScreen = ({ name, route }: Props & { name: Leaf }) => {
 export const AppScreen = ({ route }: Props) => {
   const name = route.name as Leaf;
   return (
-    <ErrorBoundary name={name} level={ErrorBoundaryLevel.Screen}>
+    <ErrorBoundary name={name} level={ErrorBoundaryLevel.Screen} fallback={ScreenFallback}>
       <LoadedScreen name={name} route={route} />
     </ErrorBoundary>
   );
