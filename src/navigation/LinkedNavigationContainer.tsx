@@ -1,6 +1,7 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
+import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data';
@@ -22,6 +23,7 @@ interface Props {
 /** A tree of screens that links open, and `navigateTo`. */
 export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, children }: Props) => {
   const store = useAppStore();
+  const menu = useLeftDrawer();
   const [start, setStart] = useState<{ state?: InitialState }>();
 
   const onMoved = useRef<() => void>(null);
@@ -32,7 +34,9 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
 
     const open = (state: ReturnType<typeof stateOf>) => {
       const action = state && getActionFromState(state, links.config);
-      if (action && shownTree.isReady()) shownTree.dispatch(action);
+      if (!action || !shownTree.isReady()) return;
+      menu?.current?.closeDrawer();
+      shownTree.dispatch(action);
     };
     let waiting: ReturnType<typeof stateOf>;
 
@@ -61,7 +65,7 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
       } else if (state) open(state);
       else if (leavesUnknownLink && pathOf(link)) launchLink.keep(link);
     });
-  }, [store, links, leavesUnknownLink]);
+  }, [store, menu, links, leavesUnknownLink]);
 
   return (
     start && (
