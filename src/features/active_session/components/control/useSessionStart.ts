@@ -42,7 +42,8 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
     hasCheckSessionStartFailed: checked.isError,
     /** It failed without saying anything about the start. */
     isCheckUnanswered: checked.isError && !checked.isFetching && mayHaveActed(checked.error),
-    isFetchingCanSessionStart: checked.isFetching,
+    // A press in the moment before the first check is under way would be lost to it.
+    isFetchingCanSessionStart: checked.isUninitialized || checked.isFetching,
     handleStartSession,
     isLoadingStartSession: isLoading,
     resetStartSession: reset,
