@@ -2,6 +2,7 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { thisApp } from '@/app/backend/thisApp';
 import type { AppThunk } from '@/app/state/AppDispatch';
+import { selectIsAuthenticated } from '@/features/auth/data';
 import { device } from '@/platform/device/device';
 import { pushClient } from '@/platform/push_notifications/pushClient';
 
@@ -16,7 +17,7 @@ const REPORT_DELAY = 500;
 let isInitialized = false;
 
 /** Connects the device with the push service, once in the app's run, and keeps the backend informed about it. */
-export const initializePushNotifications = (): AppThunk => (dispatch) => {
+export const initializePushNotifications = (): AppThunk => (dispatch, getState) => {
   const { appId } = buildConfiguration.integrationConfiguration.onesignal;
   if (isInitialized || !appId) return;
   isInitialized = true;
@@ -38,7 +39,10 @@ export const initializePushNotifications = (): AppThunk => (dispatch) => {
     }
   };
 
-  pushClient.onTap(takeTap);
+  // A message outlasts its user in the phone's list. A guest who opens it would be refused, and sent to the sign-in.
+  pushClient.onTap((data) => {
+    if (selectIsAuthenticated(getState())) takeTap(data);
+  });
   pushClient.onSubscriptionChange((current, previous) => {
     if (current.id && current.optedIn !== previous.optedIn) report(current.optedIn, current.id);
   });

@@ -4,6 +4,7 @@ import { api } from '@/app/cache/api';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { setIsAuthenticated } from '@/features/auth/data';
 import { pushClient } from '@/platform/push_notifications/pushClient';
 
 import { openApp, type TestApp } from '../../../test/openApp';
@@ -81,12 +82,16 @@ describe('with a push service', () => {
     expect(await reports()).toEqual([]);
   });
 
-  test('an opened message leads to its screen, once there is one', () => {
+  test('an opened message leads to its screen, once there is one and somebody is signed in', () => {
     const tap = (data: unknown) => onTap.mock.calls[0]?.[0](data);
     const topUp = { action: { name: 'TopUp3DS', params: { paymentTransactionId: 42 } } };
+    app.store.dispatch(setIsAuthenticated(true));
+    tap(topUp);
+    registerListeners();
+    app.store.dispatch(setIsAuthenticated(false));
     tap(topUp);
     expect(navigateTo).not.toHaveBeenCalled();
-    registerListeners();
+    app.store.dispatch(setIsAuthenticated(true));
     [undefined, {}, { action: { name: 'Dance' } }, { action: { name: 'TopUp3DS' } }, topUp].forEach(tap);
     expect(jest.mocked(navigateTo).mock.calls).toEqual([['TopUpBalance', { scaTransactionId: 42 }]]);
   });
