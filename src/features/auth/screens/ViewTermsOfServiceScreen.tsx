@@ -8,6 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
+/** A link may name a document; another one begins it anew. */
 export const ViewTermsOfServiceScreen = ({ route: { params } }: ScreenProps<'ViewTermsOfService'>) => (
-  <ViewTermsOfServiceContainer termId={params?.termId} />
+  <ViewTermsOfServiceContainer key={params?.termId} termId={params?.termId} />
 );
