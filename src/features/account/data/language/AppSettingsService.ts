@@ -2,6 +2,7 @@ import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { TENANT_SLANG_SUFFIX, toServerLanguage } from '@/app/localisation/languageTags';
 import { isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
 import type { AppDispatch } from '@/app/state/AppDispatch';
+import { userStay } from '@/app/state/userStay';
 import { Storage } from '@/app/storage/Storage';
 import type { GlobalSettings, LanguageTag } from '@/backend_client';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
@@ -29,6 +30,7 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   const hasOwnWording = customLocaleCode && isOfferedLanguage(language);
   const appLocale = hasOwnWording ? `${language}${TENANT_SLANG_SUFFIX}${customLocaleCode}` : language;
 
+  const stay = userStay.signal();
   latestChoice = appLocale;
   await loadTexts(appLocale);
   // Another language was chosen while these texts were on their way.
@@ -40,7 +42,9 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   showTexts(appLocale);
   dispatch(setUserLanguage(appLocale));
 
-  if (shouldUpdateServerLanguage) await getMobileSDK().profile().updateProfile({ payload: { locale } });
+  // The profile may be the next user's by now.
+  if (shouldUpdateServerLanguage && !stay.aborted)
+    await getMobileSDK().profile().updateProfile({ payload: { locale } });
 
   // A device that keeps nothing would find the old language at each start, and restart for ever.
   if (isRightToLeft(appLocale) === isRTLEnabled() || !Storage.outlastsRun) return;

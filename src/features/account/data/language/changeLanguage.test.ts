@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { currentTranslation, loadTexts, showTexts } from '@/app/localisation/texts';
+import { userStay } from '@/app/state/userStay';
 import { Storage } from '@/app/storage/Storage';
 import type { GlobalSettings } from '@/backend_client';
 import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
@@ -9,6 +10,7 @@ import { openApp } from '../../../../../test/openApp';
 import { ProfileEndpoints } from '../profile/ProfileEndpoints';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { UserStorage } from '../UserStorage';
+import { AppSettingsService } from './AppSettingsService';
 
 jest.mock('@/platform/restart/restartApp', () => ({ restartApp: jest.fn() }));
 
@@ -104,6 +106,14 @@ test('the profile knows the choice, and whether the backend has it', async () =>
   await app.control.intervene({ verb: 'PATCH', path: '/app/profile', status: 500 });
   await choose('fr');
   expect(known()).toBe('de');
+
+  const telling = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
+  const former = choose('fr');
+  await telling.reached();
+  await choose('en');
+  await telling.letGo();
+  await former;
+  expect(known()).toBe('en');
 });
 
 test('the wording is that of the chosen country, not of one that was looked at before', async () => {
@@ -127,6 +137,16 @@ test('when the backend refuses, the app speaks the language all the same and doe
   expect(error).toMatchObject({ response: { status: 500 } });
   expect(spokenLanguage()).toBe('ar');
   expect(restartApp).not.toHaveBeenCalled();
+});
+
+test('a language whose texts come after its user has left is not written into the next one’s profile', async () => {
+  const { dispatch } = app.store;
+  const choice = { language: 'fr', shouldUpdateServerLanguage: true, customLocaleCode: null, dispatch } as const;
+  const change = AppSettingsService.changeUserLanguage(choice);
+  userStay.end();
+  await change;
+  expect(spokenLanguage()).toBe('fr');
+  expect(await profileUpdates()).toEqual([]);
 });
 
 test('before the operator’s settings are known, nothing changes', async () => {

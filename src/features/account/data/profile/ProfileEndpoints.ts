@@ -18,6 +18,7 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 
 import { AppSettingsService } from '../language/AppSettingsService';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { selectUserLanguage } from '../settingsSlice';
 
 /** Under this key the verification screens share one request for a new code. */
 export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);
@@ -105,8 +106,9 @@ export const ProfileEndpoints = api.injectEndpoints({
         if (!settings.data) throw new Error('The operator’s settings are not known yet');
         const { customLocaleCode } = settings.data.translations;
         await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
-        // The profile's form sends back all that it was given: the former language would return with it.
-        if (update.shouldUpdateServerLanguage) {
+        // The profile's form sends back all that it was given: the former language would return with it. A choice that
+        // another one has followed meanwhile would be adopted from here.
+        if (update.shouldUpdateServerLanguage && selectUserLanguage(getState()) === update.language) {
           dispatch(
             ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
               profile.locale = update.language;
