@@ -8,7 +8,7 @@ import { InvoiceEndpoints } from './InvoiceEndpoints';
 import { ProfileEndpoints } from './ProfileEndpoints';
 import { selectStepsPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
 
-const { getProfile, getProfileFields, updateNewsAndPromotions, verifyProfile, deleteProfile } =
+const { getProfile, getProfileFields, updateProfile, updateNewsAndPromotions, verifyProfile, deleteProfile } =
   ProfileEndpoints.endpoints;
 
 let app: Awaited<ReturnType<typeof openApp>>;
@@ -46,6 +46,15 @@ test('without a chosen country the fields are asked for without one, the invoice
   const [fields] = await app.control.requests('GET', '/app/settings/user');
   const [invoice] = await app.control.requests('GET', '/app/invoice_details');
   expect([fields?.query, invoice?.query]).toEqual(['', 'operatorCountry=']);
+});
+
+test('what is saved shows before the profile has been read again', async () => {
+  await readProfile();
+  const reading = await app.control.hold({ verb: 'GET', path: '/app/profile' });
+  await app.store.dispatch(updateProfile.initiate({ city: 'Potsdam' }));
+  expect(cachedProfile()).toMatchObject({ firstName: 'Anna', city: 'Potsdam' });
+  await reading.letGo();
+  await settle();
 });
 
 test('consent to news shows at once and goes back when it is refused', async () => {

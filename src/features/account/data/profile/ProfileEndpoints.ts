@@ -28,15 +28,17 @@ interface LanguageUpdate {
   shouldUpdateServerLanguage: boolean;
 }
 
+const inAppsLanguage = (profile: Profile): Profile => ({
+  ...profile,
+  locale: AppSettingsService.mapLocale(profile.locale ?? DEFAULT_LANGUAGE),
+});
+
 export const ProfileEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getProfile: build.query<Profile, void>({
       queryFn: withRetries(
-        fromBackend(async (sdk) => {
-          const profile = await sdk.profile().getProfile({});
-          return { ...profile, locale: AppSettingsService.mapLocale(profile.locale ?? DEFAULT_LANGUAGE) };
-        }),
+        fromBackend(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({}))),
         { maxRetries: 2 },
       ),
       providesTags: [ProfileApiTag.Profile],
@@ -53,7 +55,12 @@ export const ProfileEndpoints = api.injectEndpoints({
     }),
 
     updateProfile: build.mutation<Profile, Partial<Profile> | PasswordChange>({
-      queryFn: fromBackend((sdk, payload) => sdk.profile().updateProfile({ payload })),
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+        const profile = inAppsLanguage(await sdk.profile().updateProfile({ payload }));
+        // Who goes back to the profile doesn't find what it was before.
+        dispatch(ProfileEndpoints.util.updateQueryData('getProfile', undefined, (old) => ({ ...old, ...profile })));
+        return profile;
+      }),
       invalidatesTags: [ProfileApiTag.Profile],
     }),
 

@@ -11,7 +11,7 @@ import { generateBankDetailsTableData } from './generateBankDetailsTableData';
 export const BankDetailsComponent = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { data: bankDetails, isLoading, isError } = useGetBankDetailsQuery();
+  const { data: bankDetails, isFetching, isError } = useGetBankDetailsQuery();
   const hasBankDetails = hasValidBankDetails(bankDetails);
   return (
     <View style={{ gap: theme.spacingS, marginTop: theme.spacingS }}>
@@ -20,7 +20,7 @@ export const BankDetailsComponent = () => {
       </Typography>
       {isError && <Alert type="danger" title={t('profile:bank_details_error')} />}
       {hasBankDetails && <TableList rows={generateBankDetailsTableData(bankDetails)} />}
-      {isLoading ? (
+      {isFetching && !hasBankDetails ? (
         <Loader size="M" style={{ alignSelf: 'center' }} />
       ) : (
         <BankDetailsButton hasBankDetails={hasBankDetails} />
