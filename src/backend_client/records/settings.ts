@@ -36,7 +36,7 @@ export interface GlobalSettings {
   auth?: {
     isLogoutScreenEnabled?: Switch; // a screen of its own after signing out
     passwordPolicy?: {
-      passwordLength?: number; // 6 when absent
+      passwordLength?: number | null; // 6 when absent
       useCapitalLetters?: Switch; // a small and a capital letter
       useDigits?: Switch;
       useSpecialCharacters?: Switch;

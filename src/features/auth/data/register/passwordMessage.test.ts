@@ -6,6 +6,7 @@ const strict = { passwordLength: 8, useCapitalLetters: true, useDigits: true, us
 
 test.each([
   ['12345', undefined, 'Password must include at least 6 characters'],
+  ['12345', { passwordLength: null }, 'Password must include at least 6 characters'],
   ['123456', undefined, null],
   ['123456', { useCapitalLetters: null, useDigits: false }, null],
   ['Abcdefg!', { useDigits: true }, 'Password must include at least 1 digit'],

@@ -8,7 +8,8 @@ const MIN_PASSWORD_LENGTH = 6;
 const SPECIAL_CHARACTER = /[!-/:-@[-_{-}]/;
 
 const brokenRules = (password: string, policy: PasswordPolicy, t: Translate): string[] => {
-  const { passwordLength = MIN_PASSWORD_LENGTH, useCapitalLetters, useDigits, useSpecialCharacters } = policy ?? {};
+  const { useCapitalLetters, useDigits, useSpecialCharacters } = policy ?? {};
+  const passwordLength = policy?.passwordLength ?? MIN_PASSWORD_LENGTH;
   const hasBothCases = /[a-z]/.test(password) && /[A-Z]/.test(password);
   return [
     password.length < passwordLength && t('message:error.password-policy.password-length', { passwordLength }),
