@@ -37,7 +37,8 @@ export const TableList = ({ rows, style, ...view }: Props) => {
         list: { width: '100%', ...surface } as const,
         entry: { flexDirection: 'row', justifyContent: 'space-between', padding: theme.spacingXS } as const,
         header: { marginEnd: theme.spacingXS, flexShrink: 1 },
-        text: { flexGrow: 1, flexShrink: 1 },
+        // In a browser, a long e-mail address would else leave the screen.
+        text: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
       };
 
   return (
