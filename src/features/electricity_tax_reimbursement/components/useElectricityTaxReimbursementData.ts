@@ -15,7 +15,7 @@ export const useElectricityTaxReimbursementData = () => {
     operatorCountry: current?.operatorCountry,
   };
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
-  const { formatEnergy } = useNumberFormatters();
+  const { formatEnergy, formatNumber } = useNumberFormatters();
   const { shouldShowDualCurrencyExchangeRate } = useDualCurrencyExchangeRate(origin);
   if (!isReimbursementsEnabled) return { isReimbursementsEnabled };
 
@@ -31,7 +31,7 @@ export const useElectricityTaxReimbursementData = () => {
     formattedDate: current?.period_display_name ?? '',
     periodType: current?.period_type ?? '',
     formattedTotalEnergy: formatEnergy(current?.total_energy ?? 0),
-    formattedTaxPercent: String(current?.tax_percent ?? 0),
+    formattedTaxPercent: formatNumber(Number(current?.tax_percent ?? 0)),
     formattedRate: price(current?.rate),
     shouldShowDualCurrencyExchangeRate,
   };

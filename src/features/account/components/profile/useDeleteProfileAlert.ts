@@ -1,5 +1,6 @@
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
@@ -10,6 +11,7 @@ export const useDeleteProfileAlert = () => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const [deleteProfile, { isLoading, reset }] = useDeleteProfileMutation();
+  const alone = useOneAtATime();
 
   const remove = async () => {
     const { error } = await deleteProfile();
@@ -20,7 +22,7 @@ export const useDeleteProfileAlert = () => {
   };
   const openDeleteAccountAlert = () =>
     showAlert(t('profile:remove.header'), t('profile:remove.text'), [
-      { text: t('profile:remove.ok'), style: 'destructive', onPress: () => void remove() },
+      { text: t('profile:remove.ok'), style: 'destructive', onPress: () => void alone(remove) },
       { text: t('profile:remove.cancel'), style: 'cancel' },
     ]);
 
