@@ -3,6 +3,7 @@ import type { OperatorSetup } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
 import { resetOperatorCountry, skipOperatorSetup } from './operatorCountryActions';
+import { hasChoiceOfCountry } from './operatorStatus';
 import { selectHasSkippedSetup, selectOperatorCountry } from './state/operatorSetupSlice';
 import { OperatorStorage } from './state/OperatorStorage';
 
@@ -21,7 +22,7 @@ export const adjustOperatorCountry =
       dispatch(resetOperatorCountry());
       return;
     }
-    if (!setup.isEnabled) {
+    if (!hasChoiceOfCountry(setup)) {
       dispatch(skipOperatorSetup(setup));
       return;
     }

@@ -23,14 +23,15 @@ const setup = (isEnabled: boolean, ...codes: string[]): OperatorSetup => ({
 
 test.each<[string, Parameters<typeof operatorStatus>[0], [should: boolean, notSelected: boolean]]>([
   ['before the operator has answered', { isSignedIn: false, isGuest: false }, [false, false]],
-  ['signed out without a country', { setup: setup(true), isSignedIn: false, isGuest: false }, [true, true]],
-  ['a guest without a country', { setup: setup(true), isSignedIn: false, isGuest: true }, [true, false]],
-  ['signed in without a country', { setup: setup(true), isSignedIn: true, isGuest: false }, [false, false]],
+  ['signed out without a country', { setup: setup(true, 'DE'), isSignedIn: false, isGuest: false }, [true, true]],
+  ['a guest without a country', { setup: setup(true, 'DE'), isSignedIn: false, isGuest: true }, [true, false]],
+  ['signed in without a country', { setup: setup(true, 'DE'), isSignedIn: true, isGuest: false }, [false, false]],
   [
     'a country is chosen',
-    { setup: setup(true), operatorCountry: 'DE', isSignedIn: false, isGuest: false },
+    { setup: setup(true, 'DE'), operatorCountry: 'DE', isSignedIn: false, isGuest: false },
     [false, false],
   ],
+  ['there is none to choose', { setup: setup(true), isSignedIn: false, isGuest: false }, [false, false]],
   ['none is needed', { setup: setup(false), isSignedIn: false, isGuest: false }, [false, false]],
 ])('%s', (_, situation, [shouldSetupOperator, isOperatorCountryNotSelected]) =>
   expect(operatorStatus(situation)).toMatchObject({ shouldSetupOperator, isOperatorCountryNotSelected }),

@@ -20,8 +20,12 @@ export interface OperatorStatus {
   operatorCountry?: CountryCode;
 }
 
+/** A choice among no countries would hold the user up for ever. */
+export const hasChoiceOfCountry = ({ isEnabled, countries }: OperatorSetup): boolean =>
+  isEnabled && countries.length > 0;
+
 export const operatorStatus = ({ setup, operatorCountry, isSignedIn, isGuest }: Situation): OperatorStatus => {
-  const isOperatorSetupEnabled = setup?.isEnabled === true;
+  const isOperatorSetupEnabled = setup !== undefined && hasChoiceOfCountry(setup);
   const isOperatorCountrySelected = !isOperatorSetupEnabled || Boolean(operatorCountry);
   return {
     isOperatorSetupEnabled,
