@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ErrorInfo } from 'react';
 import { Text } from 'react-native';
 
@@ -50,5 +50,18 @@ test('a wrapped screen offers the way back and starts afresh with a new key', ()
   const { rerender } = render(<Screen isBroken resetKey={1} />);
   screen.getByText('Go Back');
   rerender(<Screen isBroken={false} resetKey={2} />);
+  screen.getByText('Row');
+});
+
+test('above all screens the way back is a new beginning', () => {
+  const tree = (isBroken: boolean) => (
+    <ErrorBoundary level="Navigation">
+      <Row isBroken={isBroken} />
+    </ErrorBoundary>
+  );
+  const { rerender } = render(tree(true));
+  screen.getByText('Unable to load this section');
+  rerender(tree(false));
+  fireEvent.press(screen.getByText('Go Back'));
   screen.getByText('Row');
 });

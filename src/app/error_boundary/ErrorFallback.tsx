@@ -21,7 +21,7 @@ const messageKey = (level?: ErrorBoundaryLevel): TextKey => {
 };
 
 /** Stands where something could not be drawn. */
-export const ErrorFallback = ({ error, boundaryName, level }: ErrorFallbackProps) => {
+export const ErrorFallback = ({ error, onReset, boundaryName, level }: ErrorFallbackProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -30,6 +30,12 @@ export const ErrorFallback = ({ error, boundaryName, level }: ErrorFallbackProps
   const ownNavigation = use(NavigationContext);
   const rootNavigation = use(NavigationContainerRefContext);
   const navigation = ownNavigation ?? rootNavigation;
+
+  const leave = () => {
+    // Above all screens there is nowhere to go back to, and no other way on than to begin anew.
+    if (!navigation) onReset();
+    else if (navigation.canGoBack()) navigation.goBack();
+  };
 
   const triggerTestError = () => {
     throw new Error(`[TEST ERROR] Triggered from ${boundaryName || 'ErrorBoundary'} fallback UI`);
@@ -62,12 +68,7 @@ export const ErrorFallback = ({ error, boundaryName, level }: ErrorFallbackProps
         </Typography>
         <SpacingComponent size="S" />
         {level !== ErrorBoundaryLevel.Component && (
-          <Button
-            type="secondary"
-            leftIcon="arrow-left"
-            style={{ width: '100%', maxWidth: 300 }}
-            onPress={() => navigation?.canGoBack() && navigation.goBack()}
-          >
+          <Button type="secondary" leftIcon="arrow-left" style={{ width: '100%', maxWidth: 300 }} onPress={leave}>
             {t('common:errorBoundary.goBack')}
           </Button>
         )}

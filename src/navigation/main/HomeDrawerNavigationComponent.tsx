@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import { isQAEnvironment } from '@/app/brand/platformConstants';
+import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
+import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/features/payments/data';
@@ -57,7 +59,10 @@ export const HomeDrawerNavigationComponent = () => {
     <View style={{ flex: 1 }}>
       <AppStack routes={routes} header={DrawerStackHeader} />
       <SideDrawer ref={drawer} side="start" label={t('filters:more-options')}>
-        <MainMenu />
+        {/* It begins anew each time that the drawer opens. */}
+        <ErrorBoundary name="MainMenu" level={ErrorBoundaryLevel.Component}>
+          <MainMenu />
+        </ErrorBoundary>
       </SideDrawer>
       {isDeletingPaymentMethod && <LoadingOverlay />}
     </View>
