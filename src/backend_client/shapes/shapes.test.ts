@@ -32,6 +32,11 @@ test.each<[unknown, unknown, Read]>([
     { data: { terms: [{ version_id: 4, urls: {} }] } },
     (sdk) => sdk.settings().getSettingOperatorByOperatorId({ operatorId: 3 }),
   ],
+  [
+    { customMenuItems: [{ id: 1, text: { en: 'Shop' }, url: 'https://shop.example' }, null] },
+    { customMenuItems: [{ id: 1, url: 'https://shop.example' }] },
+    (sdk) => sdk.content().getContent({}),
+  ],
   [[{ key: 'DE' }, null], [{ key: 'DE', states: [] }], (sdk) => sdk.countries().getCountries({})],
   [{ data: [{ id: '7', name: null, token: 42, status: 1 }] }, [{ id: 7, name: '', token: '42' }], cards],
   [

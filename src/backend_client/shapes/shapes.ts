@@ -37,7 +37,7 @@ export const localization = record({ country_subdivisions: optionalList() });
 export const paymentSettings = record({ tariffsOrdering: optionalList() });
 export const userSettings = record({ profileFields: record({ fields: recordOrEmpty }) });
 export const content = record({
-  customMenuItems: optionalList(),
+  customMenuItems: optionalList(record({ text: optional(textId), url: optional(textId) })),
   helpCenter: optional(record({ phone: optional(textId), email: optional(text) })),
   faq: optionalList(record({ title: optional(textId), text: optional(textId) })),
 });
