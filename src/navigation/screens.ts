@@ -474,6 +474,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   // For testers
   PlayGround: {
     title: () => 'PlayGround',
-    load: async () => (await import('@/design_system/docs/PlayGround')).PlayGround,
+    load: async () =>
+      (await import('@/design_system/docs/DesignSystemNavigationComponent')).DesignSystemNavigationComponent,
   },
 };

@@ -11,7 +11,7 @@ import { ToastContainer } from '../components/toast/ToastContainer';
 import { useFontsReady } from '../fonts/useFontsReady';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 import { themeFactory } from '../theme/themeFactory';
-import { PlayGround } from './PlayGround';
+import { DesignSystemNavigationComponent } from './DesignSystemNavigationComponent';
 
 /** The browser's own buttons go through the pages, under one address. */
 const HISTORY = { prefixes: [], getPathFromState: () => '/playground', getStateFromPath: () => undefined };
@@ -31,7 +31,7 @@ export const PlayGroundEntry = () => {
       <SafeAreaProvider>
         <DesignSystemProvider theme={theme} GradientComponent={LinearGradient}>
           <NavigationContainer linking={HISTORY} documentTitle={{ enabled: false }}>
-            <PlayGround />
+            <DesignSystemNavigationComponent />
           </NavigationContainer>
           <ToastContainer />
         </DesignSystemProvider>

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { PlayGround } from './PlayGround';
+import { DesignSystemNavigationComponent } from './DesignSystemNavigationComponent';
 
 const filter = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Filter by name'), text);
 const listed = () => screen.getAllByRole('button', { name: /^View / }).length;
@@ -9,7 +9,7 @@ const listed = () => screen.getAllByRole('button', { name: /^View / }).length;
 test('the filter keeps the pages whose names begin with it, and stays over a visit', () => {
   render(
     <NavigationContainer>
-      <PlayGround />
+      <DesignSystemNavigationComponent />
     </NavigationContainer>,
   );
   expect(listed()).toBe(36);

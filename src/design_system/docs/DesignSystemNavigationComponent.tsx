@@ -8,7 +8,7 @@ import { MainPage } from './MainPage';
 const Stack = createNativeStackNavigator<{ Main: undefined; Page: { name: DocPageName } }>();
 
 /** A catalogue of the design system: every component live, with its source and its props. */
-export const PlayGround = () => (
+export const DesignSystemNavigationComponent = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
     <Stack.Screen name="Main">
       {({ navigation }) => <MainPage onOpen={(name) => navigation.navigate('Page', { name })} />}
