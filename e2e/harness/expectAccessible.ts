@@ -8,12 +8,19 @@ export const expectAccessible = async (page: Page, where = 'the screen'): Promis
   // Reading it anew would take longer than the check.
   const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
   const { violations } = await new AxeBuilder({ page, axeSource })
-    // What a frame holds is the operator's; the frame itself is checked.
-    .options({ iframes: false, resultTypes: ['violations'] })
+    .options({
+      // What a frame holds is the operator's; the frame itself is checked.
+      iframes: false,
+      resultTypes: ['violations'],
+      rules: {
+        // The brand's palette decides that.
+        'color-contrast': { enabled: false },
+        // A dialog without a name is announced as nothing but a dialog.
+        'aria-dialog-name': { enabled: true },
+      },
+    })
     .setLegacyMode()
     .withTags(WCAG_22_AA)
-    // The brand's palette decides that.
-    .disableRules('color-contrast')
     .analyze();
   const found = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ html }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`),

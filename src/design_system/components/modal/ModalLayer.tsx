@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -37,6 +37,7 @@ export const ModalLayer = ({
   const { t } = useTranslation();
   const { theme } = useTheme();
   const layer = useRef<View>(null);
+  const contentId = useId();
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
   const [takesPresses, setTakesPresses] = useState(false);
@@ -51,6 +52,7 @@ export const ModalLayer = ({
       ref={layer}
       role="dialog"
       aria-modal
+      aria-labelledby={contentId}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
       style={[
@@ -66,7 +68,7 @@ export const ModalLayer = ({
         onPress={onClose}
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayVisible ? overlayColor : 'transparent' }]}
       />
-      <ModalSheet {...sheet} onDismiss={onClose} />
+      <ModalSheet {...sheet} contentId={contentId} onDismiss={onClose} />
     </View>
   );
 };
