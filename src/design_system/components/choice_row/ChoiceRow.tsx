@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
+import { FieldMessage } from '../field_frame/FieldMessage';
 import { Typography } from '../typography/Typography';
 import { ChoicePressable } from '../pressable/ChoicePressable';
 import { TouchArea } from '../pressable/TouchArea';
@@ -51,16 +52,7 @@ export const ChoiceRow = ({
 
   return (
     <View {...view} testID={containerTestID}>
-      {errorMessage && !disabled ? (
-        <Typography
-          type="tiny"
-          style={{ color: theme.colorDanger, marginStart: theme.spacingXS }}
-          testID={errorTestID}
-          role="alert"
-        >
-          {errorMessage}
-        </Typography>
-      ) : null}
+      {errorMessage && !disabled ? <FieldMessage testID={errorTestID}>{errorMessage}</FieldMessage> : null}
       <ChoicePressable
         role={role}
         accessibilityLabel={accessibilityLabel}

@@ -3,6 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
+import { FieldMessage } from './FieldMessage';
 
 /** What every field shows around itself. */
 export interface FieldFrameProps {
@@ -46,14 +47,9 @@ export const FieldFrame = ({
       ) : null}
       {children}
       {error && errorMessage ? (
-        <Typography
-          type="tiny"
-          style={{ marginStart: theme.spacingXS, marginTop: 2, color: theme.colorDanger }}
-          role="alert"
-          id={messageId}
-        >
+        <FieldMessage style={{ marginTop: 2 }} id={messageId}>
           {errorMessage}
-        </Typography>
+        </FieldMessage>
       ) : null}
     </View>
   );

@@ -1,5 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { legibleOn } from '../../theme/legibleOn';
 import { useTheme } from '../../theme/useTheme';
 import { Icon } from '../icon/Icon';
 import { NOTICE_LOOKS } from '../notice/noticeLooks';
@@ -37,7 +38,7 @@ export const ToastAlert = ({ type, text, onPress, style, ...pressable }: Props) 
         style,
       ]}
     >
-      <Icon icon={glyph} size="L" iconColor={theme[color]} />
+      <Icon icon={glyph} size="L" iconColor={legibleOn(theme.colorTextNormal, theme[color])} />
       <Typography type="h2" style={{ color: theme.colorBase, flexShrink: 1, alignSelf: 'center' }}>
         {text}
       </Typography>
