@@ -110,7 +110,13 @@ export const BottomDrawer = ({
         onChange={setSnapIndex}
         handleComponent={() => <SheetHandle spaceBelow={theme.spacingS} />}
         backgroundComponent={Background}
-        backgroundStyle={{ backgroundColor: theme.colorBase, borderRadius: 0 }}
+        // Screens have its colour: without an edge, their texts would seem to break off.
+        backgroundStyle={{
+          backgroundColor: theme.colorBase,
+          borderRadius: 0,
+          borderTopWidth: 1,
+          borderColor: theme.color3,
+        }}
       >
         <BottomSheetScrollView
           ref={scrollView}
