@@ -80,7 +80,8 @@ export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
           ...(x + valueWidth / 2 + DOT_RADIUS < width
             ? { start: Math.max(0, x - valueWidth / 2) }
             : { end: DOT_RADIUS }),
-          bottom: CHART_HEIGHT + theme.spacingXS / 2,
+          // Clear of a dot at the top of the scale.
+          bottom: CHART_HEIGHT + Math.max(theme.spacingXS / 2, DOT_RADIUS - y),
         }}
       >
         {value}
