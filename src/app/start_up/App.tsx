@@ -9,6 +9,7 @@ import { textsReady } from '@/app/localisation/texts';
 import { store } from '@/app/store/store';
 import { DesignSystemProvider, ToastContainer } from '@/design_system';
 import { useFontsReady } from '@/design_system/fonts/useFontsReady';
+import { setColourScheme } from '@/platform/colour_scheme/setColourScheme';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { hideSplashScreen } from '@/platform/splash_screen/splashScreen';
 import { useThemeFactory } from '@/shared/theme/useThemeFactory';
@@ -32,6 +33,8 @@ const start = async (): Promise<'done' | 'failed'> => {
 
 const BrandTheme = ({ children }: { children: ReactNode }) => {
   const { theme } = useThemeFactory();
+  const scheme = theme.theme === 'LIGHT' ? 'light' : 'dark';
+  useEffect(() => setColourScheme(scheme), [scheme]);
   return (
     <DesignSystemProvider theme={theme} GradientComponent={LinearGradient}>
       {children}

@@ -4,7 +4,7 @@ const COLUMN = 'display: flex; flex-direction: column; gap: 8px;';
 
 const STYLES = {
   dialog: `${COLUMN} box-sizing: border-box; width: min(320px, 90vw); padding: 20px; border: 0; border-radius: 14px;
-    color-scheme: light dark; background: Canvas; color: CanvasText; font: 15px/1.4 system-ui, sans-serif;`,
+    background: Canvas; color: CanvasText; font: 15px/1.4 system-ui, sans-serif;`,
   title: 'margin: 0; font-size: 17px;',
   message: 'margin: 0; white-space: pre-line;',
   buttons: 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 8px;',
