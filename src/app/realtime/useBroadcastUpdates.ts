@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { ReservationApiTag } from '@/app/cache/tags';
+import { PaymentApiTag, ReservationApiTag } from '@/app/cache/tags';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -15,8 +15,11 @@ import { WALLET_TAGS } from '@/features/payments/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 
-/** One's period may have run out unheard, or the queue have moved on. Only what is on screen is read. */
-const catchUpWithReservations = () => api.util.invalidateTags(Object.values(ReservationApiTag));
+/**
+ * A reservation's period may have run out unheard, or its queue have moved on, and a top-up have gone through at the
+ * bank's own app. Only what is on screen is read.
+ */
+const MISSED_WHILE_AWAY = [...Object.values(ReservationApiTag), PaymentApiTag.GetBalanceHistory];
 
 /** Hears what the backend announces, to everyone and to this user, for as long as the app is in front. */
 export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => {
@@ -36,12 +39,11 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
   useEffect(() => {
     if (!userId) return;
     return socket?.onComeback(async () => {
-      dispatch(api.util.invalidateTags(WALLET_TAGS));
-      dispatch(catchUpWithReservations());
+      dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
       await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
     });
   }, [socket, userId, dispatch]);
-  useOnForeground(() => void dispatch(catchUpWithReservations()));
+  useOnForeground(() => void dispatch(api.util.invalidateTags(MISSED_WHILE_AWAY)));
 
   useEffect(() => {
     if (!socket || currentAppState !== APP_STATE_ACTIVE) return;

@@ -5,8 +5,10 @@ import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 import { ProfileEndpoints } from '@/features/account/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
+import { HistoryEndpoints } from '@/features/payments/data/wallet/HistoryEndpoints';
 
 import { ANNA, BEN, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
+import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';
 
@@ -71,6 +73,15 @@ test('a session follows the server while the app is in front, and catches up whe
     () => energy() === 3000,
     () => change(3000),
   );
+});
+
+test('the wallet on screen is read again when the app comes back, as from the bank’s own', async () => {
+  await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
+  await act(async () => app.store.dispatch(setCurrentAppState('background')));
+  await app.control.forgetRequests();
+  await act(async () => app.store.dispatch(setCurrentAppState('active')));
+  const readings = () => app.control.requests('GET', '/app/profile/balance_history');
+  await during(() => eventually(async () => expect(await readings()).toHaveLength(1)));
 });
 
 test('a balance that has changed while the connection was lost is read again', async () => {
