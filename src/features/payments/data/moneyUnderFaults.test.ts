@@ -76,15 +76,27 @@ tryFaults('switching the automatic top-up on for later', () => app, {
   timesDone: async () => ((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage ? 1 : 0),
 });
 
+const REDEEMING = { verb: 'POST', path: '/app/profile/redeem_voucher' } as const;
+const redeem = (voucher: string) => app.store.dispatch(VouchersEndpoints.endpoints.redeemVoucher.initiate({ voucher }));
+
 tryFaults('redeeming a voucher', () => app, {
-  request: { verb: 'POST', path: '/app/profile/redeem_voucher' },
+  request: REDEEMING,
   refusals: [422, 502],
-  press: () => app.store.dispatch(VouchersEndpoints.endpoints.redeemVoucher.initiate({ voucher: 'WELCOME-10' })),
+  press: () => redeem('WELCOME-10'),
   isSaidDone: (results) => results.some(({ error }) => !error),
   timesDone: async () =>
     (await app.sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 1 })).data[0]?.note === 'Voucher WELCOME-10'
       ? 1
       : 0,
+});
+
+test('a voucher that got no answer is sent again, though another one has brought money since', async () => {
+  await app.control.intervene({ ...REDEEMING, loseAnswer: true, status: 500 });
+  expect((await redeem('SUMMER-25')).error).toBeDefined();
+  await redeem('WELCOME-10');
+  await redeem('SUMMER-25');
+  const { data } = await app.sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 2 });
+  expect(data.map(({ note }) => note)).toEqual(['Voucher SUMMER-25', 'Voucher WELCOME-10']);
 });
 
 let options: PaymentMethodIntent;

@@ -56,8 +56,7 @@ export const TopUpEndpoints = api.injectEndpoints({
         // The other ways to pay move no money with this request.
         const purchase = await (typeof payload.paymentMethodId === 'number'
           ? creditOnce<TopUpPurchase>({
-              ...packageOf(getState(), topUpId),
-              subject: `package/${topUpId}`,
+              bought: packageOf(getState(), topUpId) ?? { id: topUpId },
               read: () => readMovements(sdk),
               send,
               answer: {},

@@ -21,8 +21,6 @@ export const VouchersEndpoints = api.injectEndpoints({
     redeemVoucher: build.mutation<null, { voucher: string }>({
       queryFn: fromBackend((sdk, payload) =>
         creditOnce<null>({
-          subject: `voucher/${payload.voucher}`,
-          isFree: true,
           read: () => readCredits(sdk),
           send: async () => {
             await sdk.payment().createProfileRedeemVoucher({ payload });
