@@ -2,6 +2,7 @@ import type { ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
+import { completeTransfer } from './paying/transfers';
 import { SessionEndpoints } from './SessionEndpoints';
 import { takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
@@ -51,6 +52,30 @@ test('a home session stands at its charger', async () => {
     .select()(app.store.getState())
     .data?.map(({ evses }) => evses[0]?.session?.id);
   expect([shown?.slice(0, 2), listedIds()]).toEqual([[undefined, '14'], before]);
+});
+
+test.each([
+  ['a changed', takeChangedSession],
+  ['an ended', takeEndedSession],
+])('news of %s session keep its transfer and its power curve', (_, take) => {
+  const { dispatch } = app.store;
+  const due = session({ id: '16', status: 'finished', paymentStatus: 'failed', amountDue: 5 });
+  const powerStats = { history: [{ timestamp: '2026-01-01T10:00:00Z', value: 7 }] };
+  dispatch(
+    upsertQueryEntries([
+      { endpointName: 'getSession', arg: due.id, value: { ...due, powerStats } },
+      { endpointName: 'getSessionUnpaid', arg: undefined, value: { session: due } },
+    ]),
+  );
+  dispatch(completeTransfer(due.id));
+  dispatch(take(due));
+  expect(getSession.select(due.id)(app.store.getState()).data).toMatchObject({
+    powerStats,
+    isProcessingBankTransfer: true,
+  });
+  expect(getSessionUnpaid.select()(app.store.getState()).data?.session).toMatchObject({
+    isProcessingBankTransfer: true,
+  });
 });
 
 const PAID = 'paid' as const;

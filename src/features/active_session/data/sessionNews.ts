@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
 import { type Address, type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
 
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
@@ -13,16 +14,23 @@ import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 const { updateQueryData, upsertQueryEntries } = SessionReads.util;
 
+/** The curve of its power comes with answers only, and of a transfer that is on its way the backend knows nothing. */
+const withWhatIsKnown = (state: RootState, session: ChargingSession): ChargingSession => {
+  const known = SessionReads.endpoints.getSession.select(session.id)(state).data;
+  return withTransfer(state, { powerStats: known?.powerStats, ...session });
+};
+
 export const takeChangedSession =
   (session: ChargingSession): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     if (session.isPersonal) {
       dispatch(updateHomeChargerSession(session));
       return;
     }
     dispatch(updateActiveSessionCache(session));
-    if (session.status === SessionStatusEnum.Finished)
-      dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value: session }]));
+    if (session.status !== SessionStatusEnum.Finished) return;
+    const value = withWhatIsKnown(getState(), session);
+    dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value }]));
   };
 
 /** It stays among the running sessions, where it is listed, until its summary has been opened. */
@@ -30,11 +38,10 @@ export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch, getState) => {
     dispatch((session.isPersonal ? updateHomeChargerSession : updateActiveSessionCache)(session, false));
-    // The curve of its power comes with answers only.
-    const update = ({ powerStats }: ChargingSession) => withTransfer(getState(), { powerStats, ...session });
-    dispatch(updateQueryData('getSession', session.id, update));
+    const ended = withWhatIsKnown(getState(), session);
+    dispatch(updateQueryData('getSession', session.id, () => ended));
     if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))
-      dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session })));
+      dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: ended })));
     else if (session.paymentStatus === PaymentStatusEnum.Paid)
       dispatch(
         updateQueryData('getSessionUnpaid', undefined, (unpaid) => {

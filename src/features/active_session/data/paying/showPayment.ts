@@ -12,6 +12,11 @@ export const showPayment =
     const change = (session: ChargingSession) => void Object.assign(session, changes);
     dispatch(SessionReads.util.updateQueryData('getSession', sessionId, change));
     dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
+    dispatch(
+      SessionReads.util.updateQueryData('getSessionUnpaid', undefined, ({ session }) => {
+        if (session && String(session.id) === String(sessionId)) change(session);
+      }),
+    );
   };
 
 export const tagsOfSession = (sessionId: GivenSessionId) =>
