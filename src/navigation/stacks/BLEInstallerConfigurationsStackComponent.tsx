@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
@@ -27,7 +25,7 @@ const routes: StackRoutes = {
 
 export const BLEInstallerConfigurationsStackComponent = () => {
   const navigation = useAppNavigation();
-  // Also from one of the settings, but not while another tab is shown.
-  useBackButton(() => leave(navigation), useIsFocused());
+  // Also from one of the settings.
+  useBackButton(() => leave(navigation));
   return <AppStack routes={routes} header={InstallerHeader} />;
 };
