@@ -35,6 +35,23 @@ road.describe('with a password', () => {
   });
 });
 
+road('who leaves a sign-in that hangs makes room for the next driver', async ({ page, backend }) => {
+  await enterEmail(page, 'anna@charge.demo');
+  await page.getByLabel('Password').waitFor();
+  const anna = await backend.hold({ verb: 'POST', path: '/app/oauth/token' });
+  await enterPassword(page);
+  await anna.reached();
+  await button(page, 'Change email address').click();
+  await page.getByLabel('E-mail').fill('otto@charge.demo');
+  await button(page, 'Continue with email').click();
+  await enterPassword(page);
+  await expect(mapTab(page)).toBeVisible();
+  await anna.letGo();
+  await page.reload();
+  await button(page, 'More options').click();
+  await expect(page.getByText(/^Otto/)).toBeVisible();
+});
+
 road('the map is there after as few rounds of requests as can be, and nothing is asked twice', async ({ page }) => {
   await enterEmail(page, 'anna@charge.demo');
   await page.getByLabel('Password').waitFor();

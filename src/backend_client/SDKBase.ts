@@ -93,6 +93,10 @@ export class SDKBase {
     return this.oauth2Client.loginGrantType(...grant);
   }
 
+  giveUpGrant(): void {
+    this.oauth2Client.giveUpGrant();
+  }
+
   /** The token as it is held: it may have expired. */
   getToken(): AuthToken | null {
     return this.oauth2Client.token;

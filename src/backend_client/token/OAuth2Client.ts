@@ -37,6 +37,8 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
+  /** Of the grant whose token is still wanted. */
+  private grantNumber = 0;
   /** Of the pause between two tries of a refresh; it ends with the sign-in. */
   private endPause?: () => void;
   private readonly http = axios.create({ timeout: 60_000, transformResponse: decodeAnswer });
@@ -181,6 +183,11 @@ export class OAuth2Client {
     return this.grant({ token, ...this.credentials, grant_type, type, operatorCountry });
   }
 
+  /** Whoever signs in now has gone: a token that still comes is nobody's. */
+  giveUpGrant(): void {
+    this.grantNumber += 1;
+  }
+
   setDeviceId(deviceId: string): void {
     this.headers['x-device-id'] = deviceId;
   }
@@ -209,7 +216,11 @@ export class OAuth2Client {
   }
 
   private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {
-    return this.hold(await this.requestToken(address, body));
+    this.grantNumber += 1;
+    const grant = this.grantNumber;
+    const token = await this.requestToken(address, body);
+    if (grant !== this.grantNumber) throw this.signInEnded();
+    return this.hold(token);
   }
 
   private async hold(token: AuthToken): Promise<AuthToken> {

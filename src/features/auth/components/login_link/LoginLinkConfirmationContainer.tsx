@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
 import { useCountdown } from '@/shared/countdown/useCountdown';
@@ -27,7 +28,9 @@ export const LoginLinkConfirmationContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { email, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
-  const { login, error: failure, isWrong, isLoading, reset } = useLogin();
+  const navigation = useAuthNavigation();
+  const { login, giveUp, error: failure, isWrong, isLoading, reset } = useLogin();
+  useEffect(() => navigation.addListener('beforeRemove', giveUp), [navigation, giveUp]);
   const [createLoginLink, { isLoading: isSending, error }] = useCreateLoginLinkMutation();
   const isActive = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
   const codeInput = useRef<CodeEntryHandle>(null);

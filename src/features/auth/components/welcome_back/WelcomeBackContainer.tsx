@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Separator, Typography } from '@/design_system';
 
@@ -14,7 +17,9 @@ import { WelcomeBackForm } from './WelcomeBackForm';
 
 export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
-  const { login, isLoading, error } = useLogin();
+  const navigation = useAuthNavigation();
+  const { login, giveUp, isLoading, error } = useLogin();
+  useEffect(() => navigation.addListener('beforeRemove', giveUp), [navigation, giveUp]);
   const { loginType } = useLoginType();
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);

@@ -29,6 +29,7 @@ const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) =
     getState: state,
     settings: { features: { personalCharging: { isEnabled: true, isDefault: true } } },
     obtainToken: step('obtainToken', null),
+    givenUp: new Promise(() => {}),
     dropToken: () => done.push('dropToken'),
     checkForUpgrade: step('checkForUpgrade', undefined),
     readTerms: step('readTerms', null),
@@ -109,6 +110,24 @@ test('who closes the Auth0 page browses as a guest', async () => {
   const { state, steps } = open('obtainToken', { message: '', code: 'a0.session.user_cancelled' });
   await logIn({}, steps);
   expect(state().authentication).toMatchObject({ isAuthenticationSkipped: true, isAuthenticated: false });
+});
+
+test.each([
+  ['the token', 'obtainToken', false],
+  ['the profile', 'readProfile', true],
+] as const)('who leaves while %s is awaited stays out, and the next one may sign in', async (_, awaited, hasToken) => {
+  const { state, steps, done } = open();
+  let leave = () => {};
+  const givenUp = new Promise<never>((_resolve, reject) => {
+    leave = () => reject(new Error('left'));
+  });
+  const endless = () => {
+    leave();
+    return new Promise<never>(() => {});
+  };
+  expect(await logIn({}, { ...steps, givenUp, [awaited]: endless })).toMatchObject({ isRefused: !hasToken });
+  expect(state().authentication).toMatchObject({ isAuthenticated: false, ssoInProgress: false });
+  expect(done.includes('dropToken')).toBe(hasToken);
 });
 
 test('a second sign-in waits for the first', async () => {

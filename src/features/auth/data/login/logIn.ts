@@ -21,6 +21,8 @@ export interface LoginSteps {
   /** As far as they are known before the sign-in. */
   settings: Partial<GlobalSettings>;
   obtainToken: (params: LoginParams) => Promise<unknown>;
+  /** Fails when the user leaves before they are in. */
+  givenUp: Promise<never>;
   /** Puts back what was held before `obtainToken`. */
   dropToken: () => void;
   checkForUpgrade: () => Promise<void>;
@@ -53,7 +55,7 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
   let isRefused = true;
   let isIn = false;
   try {
-    await steps.obtainToken(params);
+    await Promise.race([steps.obtainToken(params), steps.givenUp]);
     isRefused = false;
 
     // Those of before are nobody's: every one of them would want this user's consent for a moment.
@@ -61,13 +63,14 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     const { isEnabled, isDefault } = settings.features?.personalCharging ?? {};
     if (isEnabled && isDefault) steps.readHomeChargers().catch(() => {});
     await steps.checkForUpgrade();
-    const [profile, fields, methods] = await Promise.all([
+    const user = Promise.all([
       steps.readProfile(),
       steps.readProfileFields(),
       steps.readPaymentMethods(),
       steps.readOngoingSessions(),
       terms,
     ]);
+    const [profile, fields, methods] = await Promise.race([user, steps.givenUp]);
     steps.decidePostSignUpSteps(profile, fields, methods);
     dispatch(setIsAdHoc(false));
     dispatch(setIsAuthenticated(true));

@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
+import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -36,6 +37,7 @@ export const useLogin = () => {
   // A run that is refused as a second one ends before the first.
   const [runs, setRuns] = useState(0);
   const [failure, setFailure] = useState<LoginFailure | null>(null);
+  const leave = useRef<() => void>(undefined);
 
   const login = useCallback(
     async (params: LoginParams): Promise<boolean> => {
@@ -44,16 +46,25 @@ export const useLogin = () => {
       setFailure(null);
       setRuns((count) => count + 1);
       const wayBack = AuthenticationService.wayBack();
+      const givenUp = new Promise<never>((_, reject) => {
+        leave.current = () => {
+          getMobileSDK().giveUpGrant();
+          reject(new Error('The user has left the sign-in'));
+        };
+      });
+      givenUp.catch(() => {});
       const outcome = await logIn(params, {
         ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
         obtainToken,
+        givenUp,
         dropToken: () => dispatch(wayBack),
         checkForUpgrade,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
       });
+      leave.current = undefined;
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
       setRuns((count) => count - 1);
       if (typeof outcome === 'object') setFailure(outcome);
@@ -70,5 +81,7 @@ export const useLogin = () => {
     isWrong: failure !== null && isWrongEntry(failure),
     error: failure && { message: loginErrorMessage(failure, t) },
     reset: useCallback(() => setFailure(null), []),
+    /** For a screen that is left: the next to sign in may be someone else. */
+    giveUp: useCallback(() => leave.current?.(), []),
   };
 };
