@@ -48,15 +48,11 @@ test('a provider who vouches for nobody gives no token', async () => {
   expect(error).toEqual({ message: 'Something went wrong please try again later' });
 });
 
-test('a new account is signed in, also when the answer is lost; a taken address says so under its field', async () => {
+test('a new account is signed in; a taken address says so under its field', async () => {
   Storage.set(StorageKeyEnum.IS_AD_HOC, true);
   const account = { email: 'new@charge.demo', password: PASSWORD, terms: { 11: true } };
   expect(await app.store.dispatch(register.initiate(account))).toEqual({ data: { isAuthenticated: true } });
   expect([AuthStorage.getIsAdHoc(), AuthStorage.getProvider()]).toEqual([false, 'password']);
-
-  const unheard = { email: 'unheard@charge.demo', password: PASSWORD };
-  await app.control.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });
-  expect(await app.store.dispatch(register.initiate(unheard))).toEqual({ data: { isAuthenticated: true } });
 
   const { error } = await app.store.dispatch(register.initiate({ email: ANNA, password: PASSWORD }));
   expect(error).toMatchObject({ response: { status: 422, data: { errors: { email: [expect.any(String)] } } } });

@@ -2,7 +2,6 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { orFindOut } from '@/app/cache/orFindOut';
 import { EmbeddedWebAppEndpointsTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { currentTranslation, t } from '@/app/localisation/texts';
@@ -63,11 +62,7 @@ export const AuthEndpoints = api.injectEndpoints({
     register: build.mutation<{ isAuthenticated: boolean }, Registration>({
       queryFn: fromBackend(async (sdk, { email, password, terms }, { dispatch, getState }) => {
         const language = toServerLanguage(currentTranslation().language);
-        const token = await orFindOut(
-          sdk.register(email, password, selectOperatorCountry(getState()), terms, language),
-          // Whoever was registered unheard would be told at the next try that the address is taken.
-          () => sdk.acquireToken(email, password),
-        );
+        const token = await sdk.register(email, password, selectOperatorCountry(getState()), terms, language);
         AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
         AuthStorage.setIsAdHoc(false);
         dispatch(api.util.invalidateTags([SettingsApiTag.Global]));

@@ -60,8 +60,9 @@ test('a wrong password shows what the backend says, until the next try', async (
   expect([account.current.hasError, isSignedIn()]).toEqual([false, false]);
 });
 
-test('a new account is in at once; offline nobody gets out', async () => {
+test('a new account is in at once, also when nobody hears of it; offline nobody gets out', async () => {
   await open();
+  await app.control.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });
   await act(() => account.current.registration.register({ email: 'new@charge.demo', password: 'Charge-2026' }));
   expect([isSignedIn(), account.current.registration.isLoading]).toEqual([true, false]);
   await app.control.intervene({ verb: 'POST', path: '/app/logout', loseAnswer: true });

@@ -1,5 +1,5 @@
 import brand from '@brand/app.json';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
@@ -22,7 +22,8 @@ import { useExternalSignUp } from './useExternalSignUp';
 export const SignUpContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
-  const { register, error, isLoading } = useRegister();
+  const { register, giveUp, error, isLoading } = useRegister();
+  useEffect(() => navigation.addListener('beforeRemove', giveUp), [navigation, giveUp]);
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
   const refusal = useRefusal(error);

@@ -1,6 +1,5 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
-import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -15,6 +14,7 @@ import { AuthenticationService } from '../state/AuthenticationService';
 import { logIn, type LoginFailure, type LoginOutcome } from './logIn';
 import { isWrongEntry, loginErrorMessage } from './loginErrorMessage';
 import { useFirstReads } from './useFirstReads';
+import { useGivingUp } from './useGivingUp';
 
 /** The user got a token, whatever came after it. */
 const wasTaken = (outcome: LoginOutcome): boolean =>
@@ -37,7 +37,7 @@ export const useLogin = () => {
   // A run that is refused as a second one ends before the first.
   const [runs, setRuns] = useState(0);
   const [failure, setFailure] = useState<LoginFailure | null>(null);
-  const leave = useRef<() => void>(undefined);
+  const { begin, end, giveUp } = useGivingUp();
 
   const login = useCallback(
     async (params: LoginParams): Promise<boolean> => {
@@ -46,31 +46,24 @@ export const useLogin = () => {
       setFailure(null);
       setRuns((count) => count + 1);
       const wayBack = AuthenticationService.wayBack();
-      const givenUp = new Promise<never>((_, reject) => {
-        leave.current = () => {
-          getMobileSDK().giveUpGrant();
-          reject(new Error('The user has left the sign-in'));
-        };
-      });
-      givenUp.catch(() => {});
       const outcome = await logIn(params, {
         ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
         obtainToken,
-        givenUp,
+        givenUp: begin(),
         dropToken: () => dispatch(wayBack),
         checkForUpgrade,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
       });
-      leave.current = undefined;
+      end();
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
       setRuns((count) => count - 1);
       if (typeof outcome === 'object') setFailure(outcome);
       return outcome === 'done';
     },
-    [checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, reads, settings, store],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, end, reads, settings, store],
   );
 
   return {
@@ -81,7 +74,6 @@ export const useLogin = () => {
     isWrong: failure !== null && isWrongEntry(failure),
     error: failure && { message: loginErrorMessage(failure, t) },
     reset: useCallback(() => setFailure(null), []),
-    /** For a screen that is left: the next to sign in may be someone else. */
-    giveUp: useCallback(() => leave.current?.(), []),
+    giveUp,
   };
 };

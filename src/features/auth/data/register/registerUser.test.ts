@@ -19,6 +19,7 @@ const open = (broken?: keyof RegisterSteps) => {
   const steps: RegisterSteps = {
     dispatch: store.dispatch,
     obtainToken: step('obtainToken', null),
+    givenUp: new Promise(() => {}),
     dropToken: jest.fn(),
     readTerms: step('readTerms', []),
     readProfile: step('readProfile', { id: 8, email: registration.email }),

@@ -15,6 +15,8 @@ export interface Registration {
 export interface RegisterSteps {
   dispatch: AppDispatch;
   obtainToken: (registration: Registration) => Promise<unknown>;
+  /** Fails when the user leaves before they are in. */
+  givenUp: Promise<never>;
   /** Puts back what was held before `obtainToken`. */
   dropToken: () => void;
   readTerms: () => Promise<unknown>;
@@ -33,8 +35,8 @@ const readUser = async (steps: RegisterSteps) => {
 /** Throws what went wrong. Who is registered but didn't come in keeps no token: skipping on, they would use it unawares. */
 export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
   const { dispatch } = steps;
-  await steps.obtainToken(registration);
-  const [profile, fields, methods] = await readUser(steps).catch((error: unknown) => {
+  await Promise.race([steps.obtainToken(registration), steps.givenUp]);
+  const [profile, fields, methods] = await Promise.race([readUser(steps), steps.givenUp]).catch((error: unknown) => {
     steps.dropToken();
     throw error;
   });

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
+import { orFindOut } from '@/app/cache/orFindOut';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -7,8 +8,9 @@ import { type AuthToken, LoginGrantTypeEnum } from '@/backend_client';
 import { TypePostSignUp } from '@/features/account/data/profile/paymentMethodNeed';
 import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
 
-import { useRegisterMutation } from '../AuthEndpoints';
+import { AuthEndpoints, useRegisterMutation } from '../AuthEndpoints';
 import { useFirstReads } from '../login/useFirstReads';
+import { useGivingUp } from '../login/useGivingUp';
 import { AuthenticationService } from '../state/AuthenticationService';
 import { AuthStorage } from '../state/AuthStorage';
 import { registerUser, type Registration } from './registerUser';
@@ -23,14 +25,26 @@ export const useRegister = () => {
   const [createAccount, { error }] = useRegisterMutation();
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const { begin, end, giveUp } = useGivingUp();
   const made = useRef<Registration & { token: AuthToken | null }>(null);
 
   const register = useCallback(
     async (registration: Registration): Promise<void> => {
+      const givenUp = begin();
+      let hasLeft = false;
+      givenUp.catch(() => {
+        hasLeft = true;
+      });
+      /** Whoever was registered unheard would be told at the next try that the address is taken. */
+      const comeInUnheard = async (data: Registration) => {
+        if (hasLeft) return undefined;
+        const account = { grantType: LoginGrantTypeEnum.Password, loginType: LoginGrantTypeEnum.Password, data };
+        return dispatch(AuthEndpoints.endpoints.login.initiate(account, { track: false })).unwrap();
+      };
       const obtainToken = async (account: Registration) => {
         const { email, password, token } = made.current ?? {};
         if (!token || email !== account.email || password !== account.password) {
-          await createAccount(account).unwrap();
+          await orFindOut(createAccount(account).unwrap(), () => comeInUnheard(account));
         } else {
           AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
           AuthStorage.setIsAdHoc(false);
@@ -48,14 +62,17 @@ export const useRegister = () => {
         ...reads,
         dispatch,
         obtainToken,
+        givenUp,
         dropToken,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user, TypePostSignUp.Register),
         checkForUpgrade,
       }).catch(() => setHasFailed(true));
+      end();
       setIsLoading(false);
     },
-    [checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, reads],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, end, reads],
   );
 
-  return { register, error: error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined), isLoading };
+  const failure = error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined);
+  return { register, giveUp, error: isLoading ? undefined : failure, isLoading };
 };
