@@ -19,7 +19,11 @@ export const Storage = {
   },
 
   set(key: StorageKeyEnum, value: Stored): void {
-    keyValueStore.write(key, JSON.stringify(value));
+    try {
+      keyValueStore.write(key, JSON.stringify(value));
+    } catch {
+      // A full device keeps nothing more. The app goes on with what it holds, until its next start.
+    }
   },
 
   delete(key: StorageKeyEnum): void {

@@ -46,8 +46,9 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   if (shouldUpdateServerLanguage && !stay.aborted)
     await getMobileSDK().profile().updateProfile({ payload: { locale } });
 
-  // A device that keeps nothing would find the old language at each start, and restart for ever.
-  if (isRightToLeft(appLocale) === isRTLEnabled() || !Storage.outlastsRun) return;
+  // A device that can't keep the language would find the old one at each start, and restart for ever.
+  const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;
+  if (isRightToLeft(appLocale) === isRTLEnabled() || !isKept) return;
   setRTLEnabled(isRightToLeft(appLocale));
   restartApp();
 };

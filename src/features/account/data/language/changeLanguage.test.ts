@@ -4,6 +4,7 @@ import { userStay } from '@/app/state/userStay';
 import { Storage } from '@/app/storage/Storage';
 import type { GlobalSettings } from '@/backend_client';
 import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 import { restartApp } from '@/platform/restart/restartApp';
 
 import { openApp } from '../../../../../test/openApp';
@@ -81,10 +82,19 @@ test.each<[string | null, Partial<Translations>, string, boolean]>([
   expect(await profileUpdates()).toEqual([]);
 });
 
-test('where nothing is kept the app doesn’t restart for its language: it would for ever', async () => {
-  jest.replaceProperty(Storage, 'outlastsRun', false);
+test.each([
+  ['keeps nothing', () => jest.replaceProperty(Storage, 'outlastsRun', false)],
+  [
+    'is full',
+    () =>
+      jest.spyOn(keyValueStore, 'write').mockImplementationOnce(() => {
+        throw new Error('QuotaExceededError');
+      }),
+  ],
+])('a device that %s isn’t restarted for a language: it would be for ever', async (_, breakStorage) => {
+  breakStorage();
   await loadSettings({ defaultLanguage: 'ar' });
-  expect(spokenLanguage()).toBe('ar');
+  expect(currentTranslation().language).toBe('ar');
   expect(restartApp).not.toHaveBeenCalled();
 });
 
