@@ -126,5 +126,5 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
   ],
   // Without this the Expo tools would take src/app for a folder of route files.
-  extra: { brand: name, router: { root: 'src/navigation' } },
+  extra: { router: { root: 'src/navigation' } },
 });

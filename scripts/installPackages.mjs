@@ -17,7 +17,7 @@ export const installPackages = () => {
   if (isUpToDate()) return;
   const isFirstTime = !existsSync('node_modules');
   console.log(isFirstTime ? 'Installing packages: a minute or two, this once …' : 'Updating packages …');
-  const { status } = spawnSync('npm', isFirstTime ? ['ci'] : ['install', '--no-save'], {
+  const { status } = spawnSync('npm', [...(isFirstTime ? ['ci'] : ['install', '--no-save']), '--loglevel=error'], {
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
   });

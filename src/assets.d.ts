@@ -7,6 +7,11 @@ declare module '*.woff2' {
   const uri: string;
   export default uri;
 }
+/** A brand's own font: an address in the browser, a number on phones. */
+declare module '*.ttf' {
+  const file: string | number;
+  export default file;
+}
 declare module '*.png' {
   import type { ImageRequireSource } from 'react-native';
 

@@ -15,7 +15,7 @@ export const buildConfiguration: BuildConfiguration = {
       id: process.env.EXPO_PUBLIC_OAUTH_CLIENT_ID || 'charge-demo-app',
       secret: process.env.EXPO_PUBLIC_OAUTH_CLIENT_SECRET || 'charge-demo-secret',
     },
-    internalAppVersion: '1.0.0',
+    internalAppVersion: app.version,
     environment: process.env.EXPO_PUBLIC_ENVIRONMENT,
     broadcast: { channel: '', endpoint: backend.origin },
     discover: { echoSubdomain: '' },

@@ -1,4 +1,4 @@
-import { fontFaceRules } from './fontFaceRules';
+import { fontFaceRules } from '@brand/fonts';
 
 const style = document.createElement('style');
 style.textContent = fontFaceRules;

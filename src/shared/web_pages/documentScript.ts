@@ -1,4 +1,4 @@
-import { fontFaceRules } from '@/design_system/fonts/fontFaceRules';
+import { fontFaceRules } from '@brand/fonts';
 
 interface DocumentStyle {
   /** For a document whose body names no font of its own. */

@@ -1,4 +1,4 @@
-import { fontFaceRules } from '@/design_system/fonts/fontFaceRules';
+import { fontFaceRules } from '@brand/fonts';
 
 export interface SnippetStyle {
   fontFamily: string;
