@@ -31,9 +31,9 @@ road('settings: the theme stays, news are asked for, and ten presses make an ins
 });
 
 road.describe('who signed in with a password', () => {
-  road.use({ driver: undefined, expectedErrors: /status of 422/ });
+  road.use({ driver: undefined, expectedErrors: /status of (422|500)/ });
 
-  road('changes it, and signs in with the new one', async ({ page }) => {
+  road('changes it, and signs in with the new one', async ({ page, backend }) => {
     await enterEmail(page, 'anna@charge.demo');
     await enterPassword(page);
     await openFromMenu(page, 'Anna Bergmann');
@@ -47,9 +47,12 @@ road.describe('who signed in with a password', () => {
     await exactButton(page, 'Change').click();
     await expect(page.getByText('This is not your present password.').last()).toBeVisible();
     await page.getByLabel('Old password').fill(DEMO_PASSWORD);
+    await backend.intervene({ verb: 'GET', path: '/app/profile', status: 500, times: 3 });
     await exactButton(page, 'Change').click();
     await expect(page.getByText('The password is successfully updated')).toBeVisible();
 
+    // The profile that can't be read again stays as it was.
+    await expect.poll(() => backend.waitingInterventions()).toEqual([]);
     await exactButton(page, 'Logout').click();
     await expect(page.getByText('What is your email?')).toBeVisible();
     await enterEmail(page, 'anna@charge.demo');

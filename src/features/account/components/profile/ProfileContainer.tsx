@@ -24,11 +24,13 @@ export const ProfileContainer = () => {
   const { data: rules } = useGetProfileFieldsQuery(undefined, { skip });
   const { countryList } = useSettings();
   const stateLabel = useCountrySubdivisionLabel(profile?.country);
+  // Every change reads the profile again, a refused one too; if that fails, what is known stays, with the way out.
+  const hasFailed = isError && !profile;
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerScrollView
-        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+        errorComponent={{ show: hasFailed, onErrorRetry: () => void refetch() }}
         style={{ gap: theme.spacingM }}
       >
         <ProfileSection title={t('profile:details')} titleTestID="profile-container">
