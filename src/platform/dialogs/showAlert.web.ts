@@ -2,14 +2,16 @@ import type { AlertButton } from 'react-native';
 
 const COLUMN = 'display: flex; flex-direction: column; gap: 8px;';
 
+// A browser that doesn't know `light-dark` keeps to the colour before it.
 const STYLES = {
   dialog: `${COLUMN} box-sizing: border-box; width: min(320px, 90vw); padding: 20px; border: 0; border-radius: 14px;
-    background: Canvas; color: CanvasText; font: 15px/1.4 system-ui, sans-serif;`,
+    background: Canvas; background: light-dark(#fff, #2c2c2e); color: CanvasText; font: 15px/1.4 system-ui, sans-serif;`,
   title: 'margin: 0; font-size: 17px;',
   message: 'margin: 0; white-space: pre-line;',
   buttons: 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 8px;',
   button: `min-height: 44px; padding: 0 16px; border: 0; border-radius: 8px; background: transparent; cursor: pointer;
-    color: LinkText; font: inherit; font-weight: 600;`,
+    color: LinkText; color: light-dark(#0a64c8, #7ab8ff); font: inherit; font-weight: 600;`,
+  destructive: 'color: #d92d20; color: light-dark(#d92d20, #ff8078);',
 } as const;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') => {
@@ -33,7 +35,7 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   const row = element('div', STYLES.buttons);
   for (const button of buttons) {
     const drawn = element('button', STYLES.button, button.text);
-    if (button.style === 'destructive') drawn.style.color = '#d92d20';
+    if (button.style === 'destructive') drawn.style.cssText += STYLES.destructive;
     if (button.style === 'cancel') drawn.style.fontWeight = '400';
     // Else a second Enter confirms what can't be undone.
     drawn.autofocus = button.style === 'cancel';
