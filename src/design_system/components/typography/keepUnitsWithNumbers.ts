@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 
 const number = /\d+(?:[.,]\d+|[ ']\d{3}(?!\d))*/.source;
-const unit = /\s(?:[kM]?Wh?|A|V|k?m|[A-Z]{3})\b/.source;
+const unit = /\s(?:(?:[kM]?Wh?|A|V|k?m|[A-Z]{3})\b|[$£¥\u20A0-\u20CF])/.source;
 const phoneNumber = /\+\d(?:[ ()-]*\d){6,}/.source;
 const ISLANDS = new RegExp(`${phoneNumber}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
 
