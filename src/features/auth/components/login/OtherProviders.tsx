@@ -25,10 +25,15 @@ const BUTTONS = {
 /** Accounts elsewhere with which the operator lets people in. */
 export const OtherProviders = () => {
   const { t } = useTranslation();
-  const { login } = useLogin();
+  const { login, giveUp } = useLogin();
   const providers = offeredProviders(useSettings());
-  // One sign-in runs at a time: a forgotten window would leave the next screen's button dead.
-  useFocusCallbacks({ onBlur: () => googleIdentity.giveUp() });
+  // One sign-in runs at a time: a forgotten one would leave the next screen's button dead.
+  useFocusCallbacks({
+    onBlur: () => {
+      googleIdentity.giveUp();
+      giveUp();
+    },
+  });
   if (providers.length === 0) return null;
   return (
     <>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 
@@ -15,7 +16,8 @@ export const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) =>
   const { t } = useTranslation();
   const { showSuccessToast } = useToast();
   const [resetPassword, { isLoading, isError }] = useResetPasswordMutation();
-  const { login, isLoading: isSigningIn, error } = useLogin();
+  const { login, giveUp, isLoading: isSigningIn, error } = useLogin();
+  useOnGoingBack(giveUp);
 
   const submit = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
     const { error: refusal } = await resetPassword({

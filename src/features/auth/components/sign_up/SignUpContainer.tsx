@@ -1,8 +1,9 @@
 import brand from '@brand/app.json';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Separator, Typography } from '@/design_system';
 import { selectOperatorCountry } from '@/features/operator_country/data';
@@ -23,7 +24,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const { register, giveUp, error, isLoading } = useRegister();
-  useEffect(() => navigation.addListener('beforeRemove', giveUp), [navigation, giveUp]);
+  useOnGoingBack(giveUp);
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
   const refusal = useRefusal(error);

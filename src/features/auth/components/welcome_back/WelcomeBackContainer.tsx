@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Separator, Typography } from '@/design_system';
 
@@ -17,9 +15,8 @@ import { WelcomeBackForm } from './WelcomeBackForm';
 
 export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
-  const navigation = useAuthNavigation();
   const { login, giveUp, isLoading, error } = useLogin();
-  useEffect(() => navigation.addListener('beforeRemove', giveUp), [navigation, giveUp]);
+  useOnGoingBack(giveUp);
   const { loginType } = useLoginType();
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);
