@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const [ALEXANDERPLATZ, TOWN_HALL, KOLLWITZPLATZ] = [1001, 1002, 1076];
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
@@ -189,11 +190,6 @@ road('with the search’s list open a pin can be pressed, and the wheel pulls up
 });
 
 road('a reservation that ends while the app is away is gone on coming back', async ({ page, backend }) => {
-  const setVisibility = (value: DocumentVisibilityState) =>
-    page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, value);
   const pinAtBackend = async () => (await fetch(`${backend.url}/api/v1/app/pins/${ALEXANDERPLATZ}`)).text();
   const free = await pinAtBackend();
 
@@ -209,9 +205,9 @@ road('a reservation that ends while the app is away is gone on coming back', asy
   await page.getByTestId('start-session-container-back-button').click();
   await expect(page.getByText(/^Reserved for/)).toBeAttached();
 
-  await setVisibility('hidden');
+  await setVisibility(page, 'hidden');
   await backend.setSpeed(1000);
   await expect.poll(pinAtBackend).toBe(free);
-  await setVisibility('visible');
+  await setVisibility(page, 'visible');
   await expect(page.getByText(/^Reserved for/)).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import { expectAccessible } from '../harness/expectAccessible';
 import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const BY_THE_HOUR = { tariff: 8, link: '/scanQR/400123' };
 const STANDARD = { tariff: 9, link: '/scanQR/400124' };
@@ -63,12 +64,8 @@ road(
     await expect(drawer.getByText(/kWh/)).toHaveText(['0,550 €/kWh']);
     await expectAccessible(page, 'the drawer');
 
-    await page.evaluate(() => {
-      for (const value of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
-    });
+    await setVisibility(page, 'hidden');
+    await setVisibility(page, 'visible');
     await expect(page.getByText('0,210 €/kWh')).toHaveCount(0);
   },
 );

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const ANNA = 'anna@charge.demo';
 const FAST = { evseId: 20_001, paymentMethodId: 201 };
@@ -10,11 +11,6 @@ const END = { verb: 'POST', path: '/app/session/{id}/end' };
 
 const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
 const summary = (page: Page) => text(page, /^Session Summary$/i);
-const setVisibility = (page: Page, value: DocumentVisibilityState) =>
-  page.evaluate((state) => {
-    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, value);
 
 road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expectedErrors: /status of (404|406|500)/ });
 

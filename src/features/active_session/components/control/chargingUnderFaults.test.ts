@@ -74,6 +74,7 @@ beforeEach(async () => {
   await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
 });
 afterEach(async () => {
+  jest.restoreAllMocks();
   letReactAct(true);
   screen.unmount();
   app.store.dispatch(AuthenticationService.resetAppState());
@@ -194,7 +195,7 @@ test('a stop that was accepted and never came is told, and can be tried again', 
   await until(() => screen.current.hasSessionEndedSuccessfully);
 
   const { now } = Date;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   letReactAct(true);
   screen.unmount();
   screen = await openScreen();
@@ -203,7 +204,6 @@ test('a stop that was accepted and never came is told, and can be tried again', 
   expect(screen.current.hasSessionEndedSuccessfully).toBe(false);
   await screen.current.handleEndSession();
   await until(() => screen.current.hasSessionEndedSuccessfully);
-  clock.mockRestore();
 });
 
 test('a boost after the charger has finished starts anew by the EVSE’s id, and tells when that fails', async () => {
