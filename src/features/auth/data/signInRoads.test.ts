@@ -60,6 +60,21 @@ test('a wrong password shows what the backend says, until the next try', async (
   expect([account.current.hasError, isSignedIn()]).toEqual([false, false]);
 });
 
+test('who leaves ends the sign-in, however often it was pressed', async () => {
+  await open();
+  const token = await app.control.hold({ verb: 'POST', path: '/app/oauth/token' });
+  const login = () => account.current.login(anna('Charge-2026'));
+  await act(async () => {
+    const first = login();
+    expect(await login()).toBe(false);
+    await token.reached();
+    account.current.giveUp();
+    expect(await first).toBe(false);
+  });
+  await token.letGo();
+  expect(isSignedIn()).toBe(false);
+});
+
 test('a new account is in at once, also when nobody hears of it; offline nobody gets out', async () => {
   await open();
   await app.control.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });

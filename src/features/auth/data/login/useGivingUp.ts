@@ -4,23 +4,23 @@ import { getMobileSDK } from '@/app/backend/mobileSdk';
 
 /** Ends a way in with the screen that it began on: the next to come in on this device may be someone else. */
 export const useGivingUp = () => {
-  const leave = useRef<() => void>(undefined);
+  // A hasty second press begins one that ends at once, while the first goes on.
+  const runs = useRef(new Set<AbortController>());
 
-  /** The promise fails when the user leaves. */
-  const begin = useCallback((): Promise<never> => {
+  /** `givenUp` fails when the user leaves before `end`. */
+  const begin = useCallback(() => {
+    const leaving = new AbortController();
     const givenUp = new Promise<never>((_, reject) => {
-      leave.current = () => {
-        getMobileSDK().giveUpGrant();
-        reject(new Error('The user has left the sign-in'));
-      };
+      leaving.signal.addEventListener('abort', () => reject(new Error('The user has left the sign-in')));
     });
     givenUp.catch(() => {});
-    return givenUp;
+    runs.current.add(leaving);
+    return { givenUp, end: () => void runs.current.delete(leaving) };
   }, []);
-  const end = useCallback(() => {
-    leave.current = undefined;
+  const giveUp = useCallback(() => {
+    if (runs.current.size > 0) getMobileSDK().giveUpGrant();
+    runs.current.forEach((leaving) => leaving.abort());
   }, []);
-  const giveUp = useCallback(() => leave.current?.(), []);
 
-  return { begin, end, giveUp };
+  return { begin, giveUp };
 };

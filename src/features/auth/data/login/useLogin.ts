@@ -37,7 +37,7 @@ export const useLogin = () => {
   // A run that is refused as a second one ends before the first.
   const [runs, setRuns] = useState(0);
   const [failure, setFailure] = useState<LoginFailure | null>(null);
-  const { begin, end, giveUp } = useGivingUp();
+  const { begin, giveUp } = useGivingUp();
 
   const login = useCallback(
     async (params: LoginParams): Promise<boolean> => {
@@ -46,13 +46,14 @@ export const useLogin = () => {
       setFailure(null);
       setRuns((count) => count + 1);
       const wayBack = AuthenticationService.wayBack();
+      const { givenUp, end } = begin();
       const outcome = await logIn(params, {
         ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
         obtainToken,
-        givenUp: begin(),
+        givenUp,
         dropToken: () => dispatch(wayBack),
         checkForUpgrade,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
@@ -63,7 +64,7 @@ export const useLogin = () => {
       if (typeof outcome === 'object') setFailure(outcome);
       return outcome === 'done';
     },
-    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, end, reads, settings, store],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, reads, settings, store],
   );
 
   return {

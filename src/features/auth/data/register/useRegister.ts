@@ -25,12 +25,12 @@ export const useRegister = () => {
   const [createAccount, { error }] = useRegisterMutation();
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const { begin, end, giveUp } = useGivingUp();
+  const { begin, giveUp } = useGivingUp();
   const made = useRef<Registration & { token: AuthToken | null }>(null);
 
   const register = useCallback(
     async (registration: Registration): Promise<void> => {
-      const givenUp = begin();
+      const { givenUp, end } = begin();
       let hasLeft = false;
       givenUp.catch(() => {
         hasLeft = true;
@@ -70,7 +70,7 @@ export const useRegister = () => {
       end();
       setIsLoading(false);
     },
-    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, end, reads],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, reads],
   );
 
   const failure = error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined);
