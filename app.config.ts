@@ -3,128 +3,129 @@ import path from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import type demoBrand from './brands/demo/app.json';
 
-// A white-label build picks its brand here.
-const name = process.env.BRAND || 'demo';
-const folder = `./brands/${name}`;
-const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
-const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
-const bugsnagApiKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || brand.bugsnagApiKey;
-
 const BLUETOOTH_USE = 'Set up a charger near you.';
 const CAMERA_USE = 'Scan the code on a charger, or take a photo of your home charger.';
 
 /** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
 const OPENED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'App-Prefs', 'maps', 'waze'];
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
-  ...config,
-  name: brand.name,
-  slug: brand.slug,
-  // Links open the app by its public host, as "host://…" and "https://host/…".
-  scheme: publicHost,
-  version: brand.version,
-  orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
-  icon: `${folder}/icon.png`,
-  ios: {
-    bundleIdentifier: brand.id,
-    buildNumber: String(brand.buildNumber),
-    supportsTablet: true,
-    usesAppleSignIn: true,
-    associatedDomains: [`applinks:${publicHost}`],
-    infoPlist: { ITSAppUsesNonExemptEncryption: false, LSApplicationQueriesSchemes: OPENED_SCHEMES },
-  },
-  android: {
-    package: brand.id,
-    versionCode: brand.buildNumber,
-    adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: brand.backgroundColor },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: [{ scheme: 'https', host: publicHost }],
-      },
-    ],
-    // Asked for together with scanning and connecting, which the Bluetooth plugin declares.
-    permissions: ['android.permission.BLUETOOTH_ADVERTISE'],
-    // Packages ask for these; the app does without.
-    blockedPermissions: [
-      'android.permission.RECORD_AUDIO',
-      'android.permission.SYSTEM_ALERT_WINDOW',
-      'android.permission.READ_EXTERNAL_STORAGE',
-    ],
-  },
-  web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
-  plugins: [
-    [
-      'onesignal-expo-plugin',
-      { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development', disableLocation: true },
-    ],
-    ['./phones/withCrashReports.ts', { apiKey: bugsnagApiKey }],
-    [
-      'expo-build-properties',
-      {
-        android: {
-          minSdkVersion: 26,
-          manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+export default ({ config }: ConfigContext): ExpoConfig => {
+  // A white-label build picks its brand here. The Expo tools load this file before `.env`, and call it again after.
+  const folder = `./brands/${process.env.BRAND || 'demo'}`;
+  const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
+  const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
+  const bugsnagApiKey = process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || brand.bugsnagApiKey;
+
+  return {
+    ...config,
+    name: brand.name,
+    slug: brand.slug,
+    // Links open the app by its public host, as "host://…" and "https://host/…".
+    scheme: publicHost,
+    version: brand.version,
+    orientation: 'portrait',
+    userInterfaceStyle: 'automatic',
+    icon: `${folder}/icon.png`,
+    ios: {
+      bundleIdentifier: brand.id,
+      buildNumber: String(brand.buildNumber),
+      supportsTablet: true,
+      usesAppleSignIn: true,
+      associatedDomains: [`applinks:${publicHost}`],
+      infoPlist: { ITSAppUsesNonExemptEncryption: false, LSApplicationQueriesSchemes: OPENED_SCHEMES },
+    },
+    android: {
+      package: brand.id,
+      versionCode: brand.buildNumber,
+      adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: brand.backgroundColor },
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: [{ scheme: 'https', host: publicHost }],
         },
-        ios: { deploymentTarget: '16.4' },
-      },
+      ],
+      // Asked for together with scanning and connecting, which the Bluetooth plugin declares.
+      permissions: ['android.permission.BLUETOOTH_ADVERTISE'],
+      // Packages ask for these; the app does without.
+      blockedPermissions: [
+        'android.permission.RECORD_AUDIO',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.READ_EXTERNAL_STORAGE',
+      ],
+    },
+    web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
+    plugins: [
+      [
+        'onesignal-expo-plugin',
+        { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development', disableLocation: true },
+      ],
+      ['./phones/withCrashReports.ts', { apiKey: bugsnagApiKey }],
+      [
+        'expo-build-properties',
+        {
+          android: {
+            minSdkVersion: 26,
+            manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+          },
+          ios: { deploymentTarget: '16.4' },
+        },
+      ],
+      [
+        'expo-splash-screen',
+        {
+          image: `${folder}/splash.png`,
+          imageWidth: 160,
+          backgroundColor: brand.backgroundColor,
+          dark: { image: `${folder}/splash.png`, backgroundColor: brand.darkBackgroundColor },
+        },
+      ],
+      ['expo-camera', { cameraPermission: CAMERA_USE, microphonePermission: false, recordAudioAndroid: false }],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: 'Show the chargers near you.',
+          locationAlwaysPermission: false,
+          locationAlwaysAndWhenInUsePermission: false,
+          motionUsagePermission: false,
+        },
+      ],
+      [
+        'expo-image-picker',
+        {
+          photosPermission: 'Choose a photo of your home charger.',
+          cameraPermission: CAMERA_USE,
+          microphonePermission: false,
+        },
+      ],
+      'expo-apple-authentication',
+      'expo-font',
+      'expo-localization',
+      ['expo-secure-store', { faceIDPermission: false }],
+      'expo-sharing',
+      'expo-system-ui',
+      'expo-web-browser',
+      // Told "never for location", this one would take the map's permission away on Android 12 and newer.
+      [
+        '@orbital-systems/react-native-esp-idf-provisioning',
+        { transport: 'ble', bluetoothAlwaysPermission: BLUETOOTH_USE },
+      ],
+      ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
+      // The sign-in returns to "<id>://…" in small letters, not to the plugin's "<id>.auth0://…".
+      ['react-native-auth0', { domain: brand.auth0Domain, customScheme: brand.id.toLowerCase() }],
+      ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
+      ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
+      [
+        'react-native-maps',
+        {
+          // Without any key Android's map would crash; with a wrong one it stays empty behind the pins.
+          androidGoogleMapsApiKey: brand.googleMapsApiKeys.android || 'none',
+          iosGoogleMapsApiKey: brand.googleMapsApiKeys.ios,
+        },
+      ],
     ],
-    [
-      'expo-splash-screen',
-      {
-        image: `${folder}/splash.png`,
-        imageWidth: 160,
-        backgroundColor: brand.backgroundColor,
-        dark: { image: `${folder}/splash.png`, backgroundColor: brand.darkBackgroundColor },
-      },
-    ],
-    ['expo-camera', { cameraPermission: CAMERA_USE, microphonePermission: false, recordAudioAndroid: false }],
-    [
-      'expo-location',
-      {
-        locationWhenInUsePermission: 'Show the chargers near you.',
-        locationAlwaysPermission: false,
-        locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
-      },
-    ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Choose a photo of your home charger.',
-        cameraPermission: CAMERA_USE,
-        microphonePermission: false,
-      },
-    ],
-    'expo-apple-authentication',
-    'expo-font',
-    'expo-localization',
-    ['expo-secure-store', { faceIDPermission: false }],
-    'expo-sharing',
-    'expo-system-ui',
-    'expo-web-browser',
-    // Told "never for location", this one would take the map's permission away on Android 12 and newer.
-    [
-      '@orbital-systems/react-native-esp-idf-provisioning',
-      { transport: 'ble', bluetoothAlwaysPermission: BLUETOOTH_USE },
-    ],
-    ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
-    // The sign-in returns to "<id>://…" in small letters, not to the plugin's "<id>.auth0://…".
-    ['react-native-auth0', { domain: brand.auth0Domain, customScheme: brand.id.toLowerCase() }],
-    ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
-    ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
-    [
-      'react-native-maps',
-      {
-        // Without any key Android's map would crash; with a wrong one it stays empty behind the pins.
-        androidGoogleMapsApiKey: brand.googleMapsApiKeys.android || 'none',
-        iosGoogleMapsApiKey: brand.googleMapsApiKeys.ios,
-      },
-    ],
-  ],
-  // Without this the Expo tools would take src/app for a folder of route files.
-  extra: { router: { root: 'src/navigation' } },
-});
+    // Without this the Expo tools would take src/app for a folder of route files.
+    extra: { router: { root: 'src/navigation' } },
+  };
+};
