@@ -2,6 +2,7 @@ import type { ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
+import { showPayment } from './paying/showPayment';
 import { completeTransfer } from './paying/transfers';
 import { SessionEndpoints } from './SessionEndpoints';
 import { takeChangedSession, takeEndedSession } from './sessionNews';
@@ -91,6 +92,17 @@ test.each<[string, Partial<ChargingSession>, string | undefined]>([
   dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
   dispatch(takeEndedSession(session(members)));
   expect(getSessionUnpaid.select()(app.store.getState()).data?.session?.id).toBe(expected);
+});
+
+test('a payment from this phone takes its session’s notice away, and no other’s', () => {
+  const { dispatch } = app.store;
+  const value = { session: session({ id: '17', paymentStatus: 'failed', amountDue: 5 }) };
+  dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
+  const shownAfterPaying = (id: number) => {
+    dispatch(showPayment(id, { paymentStatus: PAID, amountDue: 0 }));
+    return getSessionUnpaid.select()(app.store.getState()).data?.session;
+  };
+  expect([shownAfterPaying(16), shownAfterPaying(17)]).toEqual([value.session, null]);
 });
 
 // Entries that nobody watches are forgotten where watched ones would be read again.

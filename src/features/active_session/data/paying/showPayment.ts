@@ -1,6 +1,6 @@
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { ChargingSession } from '@/backend_client';
+import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
@@ -13,8 +13,11 @@ export const showPayment =
     dispatch(SessionReads.util.updateQueryData('getSession', sessionId, change));
     dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
     dispatch(
-      SessionReads.util.updateQueryData('getSessionUnpaid', undefined, ({ session }) => {
-        if (session && String(session.id) === String(sessionId)) change(session);
+      SessionReads.util.updateQueryData('getSessionUnpaid', undefined, (unpaid) => {
+        const { session } = unpaid;
+        if (!session || String(session.id) !== String(sessionId)) return;
+        if (changes.paymentStatus === PaymentStatusEnum.Paid) unpaid.session = null;
+        else change(session);
       }),
     );
   };
