@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet } from 'react-native';
 
 interface Props {
+  /** Announced when it opens. */
+  label: string;
   onClose: () => void;
   children: ReactNode;
 }
@@ -10,8 +12,8 @@ interface Props {
  * Covers the whole window, above every screen: a press beside the children, the back button
  * and the Escape key close it.
  */
-export const FakeModal = ({ onClose, children }: Props) => (
-  <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+export const FakeModal = ({ label, onClose, children }: Props) => (
+  <Modal aria-label={label} visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
     <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
     {children}
   </Modal>

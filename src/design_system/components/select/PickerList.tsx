@@ -64,7 +64,7 @@ export const PickerList = <Value extends SelectValue>({
   const fieldHeight = direction === 'top' ? box.height : box.height - MAX_HEIGHT - 1;
 
   return (
-    <FakeModal onClose={onClose}>
+    <FakeModal label={label} onClose={onClose}>
       <View pointerEvents="box-none" style={[{ position: 'absolute' }, box]}>
         <View
           id={id}
