@@ -21,6 +21,8 @@ export interface ButtonProps extends ButtonContentProps, Omit<PressableProps, 'c
 
 const TABLET_WIDTH = 420;
 const SMALLEST_TOUCH_AREA = 44;
+/** Also of the keyboard's focus ring. */
+const ROUNDNESS = { borderRadius: 28 };
 
 export const Button = ({
   type = 'primary',
@@ -68,7 +70,7 @@ export const Button = ({
     justifyContent: 'center',
   } as const;
   const surface = {
-    borderRadius: 28,
+    ...ROUNDNESS,
     overflow: 'hidden',
     backgroundColor: look.background && theme[look.background],
   } as const;
@@ -101,6 +103,7 @@ export const Button = ({
       // Measuring is dear, and only a button that may load has a width to keep.
       onLayout={isLoading === undefined ? onLayout : rememberWidth}
       style={(state) => [
+        type !== 'text' && ROUNDNESS,
         isTablet && { width: '100%', maxWidth: TABLET_WIDTH },
         isLoading && { minWidth: idleWidth },
         getPressableStyle(style, state),
