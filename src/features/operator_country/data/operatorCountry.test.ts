@@ -89,9 +89,10 @@ describe('with a backend', () => {
   });
 
   test('a choice reads again what depends on the country', async () => {
-    const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+    const { getLocalization, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
     await app.store.dispatch(ContentEndpoints.endpoints.getContent.initiate());
     await app.store.dispatch(getLoginAndSignupSettings.initiate());
+    await app.store.dispatch(getLocalization.initiate());
     await app.control.forgetRequests();
 
     app.store.dispatch(chooseOperatorCountry('DE'));
@@ -100,8 +101,12 @@ describe('with a backend', () => {
 
     await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
     const asked = (await app.control.requests()).map(({ path, headers }) => [path, headers['x-operator-country']]);
-    expect(Object.fromEntries(asked)).toEqual({ '/app/content': 'DE', '/app/settings/login-and-signup': 'DE' });
-    expect(asked).toHaveLength(2);
+    expect(Object.fromEntries(asked)).toEqual({
+      '/app/content': 'DE',
+      '/app/settings/localization': 'DE',
+      '/app/settings/login-and-signup': 'DE',
+    });
+    expect(asked).toHaveLength(3);
   });
 
   test('settings that bring the operator’s language are read once more in it', async () => {

@@ -43,7 +43,7 @@ export const chooseOperatorCountry =
     getMobileSDK().setOperatorCountry(country);
     dispatch(readContentAgain());
     // These answers depend on the country as well, though their cache entries don't name it.
-    dispatch(api.util.invalidateTags([SettingsApiTag.LoginAndSignup, TermsApiTag.Terms]));
+    dispatch(api.util.invalidateTags([SettingsApiTag.Localization, SettingsApiTag.LoginAndSignup, TermsApiTag.Terms]));
   };
 
 export const reselectOperatorCountry = () => setBootstrapState({ isBootstrapping: false, isBootstrapped: false });
