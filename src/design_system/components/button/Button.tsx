@@ -21,8 +21,9 @@ export interface ButtonProps extends ButtonContentProps, Omit<PressableProps, 'c
 
 const TABLET_WIDTH = 420;
 const SMALLEST_TOUCH_AREA = 44;
-/** Also of the keyboard's focus ring. */
-const ROUNDNESS = { borderRadius: 28 };
+const ROUNDNESS = 28;
+/** The keyboard's focus ring follows the surface, a little off it. */
+const FOCUS_RING = { borderRadius: ROUNDNESS, outlineOffset: 2 };
 
 export const Button = ({
   type = 'primary',
@@ -70,7 +71,7 @@ export const Button = ({
     justifyContent: 'center',
   } as const;
   const surface = {
-    ...ROUNDNESS,
+    borderRadius: ROUNDNESS,
     overflow: 'hidden',
     backgroundColor: look.background && theme[look.background],
   } as const;
@@ -103,7 +104,7 @@ export const Button = ({
       // Measuring is dear, and only a button that may load has a width to keep.
       onLayout={isLoading === undefined ? onLayout : rememberWidth}
       style={(state) => [
-        type !== 'text' && ROUNDNESS,
+        type !== 'text' && FOCUS_RING,
         isTablet && { width: '100%', maxWidth: TABLET_WIDTH },
         isLoading && { minWidth: idleWidth },
         getPressableStyle(style, state),
