@@ -174,13 +174,19 @@ test.each<[string, Partial<ActionSteps>, string | undefined]>([
 });
 
 test.each([
-  ['a switch', (others?: Partial<ActionSteps>) => begin(ActionType.Switch, others), 'Activation failed', 'pending'],
-  ['a cancellation', cancel, 'Cancellation failed', 'cancelled'],
-])('%s gets through at the second try, once the bank has let pay what is due', async (_, act, text, status) => {
+  [
+    'a switch waits for another press',
+    (others: Partial<ActionSteps>) => begin(ActionType.Switch, others),
+    ['active', 'pending'],
+  ],
+  ['a cancellation goes on by itself', cancel, ['cancelled']],
+])('once the bank has let pay what is due, %s', async (_, act, statuses) => {
   await giveCard('Visa 3155');
-  expect((await act(atBank('confirmed'))).toast?.text).toBe(text);
-  await act();
-  expect(await held()).toMatchObject({ status });
+  for (const status of statuses) {
+    const { isDone = false } = await act(atBank('confirmed'));
+    expect([await held(), isDone]).toMatchObject([{ status }, status === 'cancelled']);
+  }
+  expect(await timesPaid(25.6)()).toBe(1);
 });
 
 test.each([

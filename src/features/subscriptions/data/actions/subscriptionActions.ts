@@ -130,21 +130,23 @@ export const activateSubscription = async (
 const hasEnded = ({ userSubscription }: SubscriptionSettings): boolean =>
   !userSubscription || ['cancelled', 'expired'].includes(userSubscription.status);
 
-export const cancelSubscription = async (steps: ActionSteps): Promise<Outcome> => {
+/** `isPaidFor`: the bank has just confirmed the payment of what was due. */
+export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false): Promise<Outcome> => {
   const { t, dueAmount: formattedAmount } = steps;
   const cancelled = done(t('subscriptionPlans:alerts.cancellation_success'));
   const { error } = await steps.cancel();
   if (!error) return cancelled;
-  if (mayHaveActed(error)) {
+  if (isPaidFor || mayHaveActed(error)) {
     const settings = await steps.readSettings();
     if (!settings) return unknown(t);
     if (hasEnded(settings)) return cancelled;
   }
 
   const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
-  if (scaPendingTransaction && (await steps.authenticate(scaPendingTransaction))) {
+  if (scaPendingTransaction && !isPaidFor && (await steps.authenticate(scaPendingTransaction))) {
     const settings = await steps.readSettings();
-    if (settings && hasEnded(settings)) return cancelled;
+    // The bank was asked about the amount due alone. Leaving buys nothing, so it goes on without another press.
+    return settings && hasEnded(settings) ? cancelled : cancelSubscription(steps, true);
   }
   return {
     ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
