@@ -97,11 +97,22 @@ road.describe('a driver who leaves', () => {
   });
 });
 
-road('help: the operator’s contacts, and answers that unfold', async ({ page }) => {
-  await page.goto('/help');
-  await expect(page.getByTestId('help-desk-container-phone')).toHaveText('+49 30 23125 199');
-  await exactButton(page, 'How do I start charging?').click();
-  await expect(page.frameLocator('iframe').locator('body')).toContainText(/scan/i);
+road.describe('help', () => {
+  road.use({ expectedErrors: /status of 500/ });
+
+  road('the operator’s contacts and answers stay when they can’t be read again', async ({ page, backend }) => {
+    await page.goto('/help');
+    const phone = page.getByTestId('help-desk-container-phone');
+    await expect(phone).toHaveText('+49 30 23125 199');
+    await backend.intervene({ verb: 'GET', path: '/app/content', status: 500 });
+    await page.getByRole('tab', { name: 'Find Charger' }).click();
+    const refusal = page.waitForResponse(/app\/content/);
+    await page.getByRole('tab', { name: 'Help' }).click();
+    await refusal;
+    await exactButton(page, 'How do I start charging?').click();
+    await expect(page.frameLocator('iframe').locator('body')).toContainText(/scan/i);
+    await expect(phone).toBeVisible();
+  });
 });
 
 road.describe('tax reimbursement', () => {

@@ -17,7 +17,9 @@ export const InfoContainer = () => {
       <ScreenContainerScrollView
         showLoading={isLoading}
         skeletonLoaderType={ScreenName.Help}
-        errorComponent={{ show: isError, onErrorRetry: readAgain }}
+        // Who is stranded without a network needs the number that was read before. A longer warning would lie over it.
+        errorComponent={{ show: isError && !content, onErrorRetry: readAgain }}
+        offlineMessage=""
         onFocus={readAgain}
       >
         <Help help={content?.helpCenter} style={{ marginBottom: theme.spacingL }} />
