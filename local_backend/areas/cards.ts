@@ -18,11 +18,19 @@ import type { User } from '../world/User';
 /** How long a charger waits for a card, and when the demo driver holds one to it. */
 const READING = { window: 60, card: 6 };
 
+const payment_method = mixed<NonNullable<IdTagPayment>>()
+  .nullable()
+  .test(
+    'is-saved',
+    'Only a saved payment method can pay for a card.',
+    (chosen) => !chosen || typeof chosen === 'number' || chosen === 'default' || chosen === 'auto',
+  );
+
 const change = object({
   name: string(),
   status: mixed<RfidCardStatusEnum>(),
   vehicle_type: mixed<RFidVehicleTypeEnum>(),
-  payment_method: mixed<NonNullable<IdTagPayment>>().nullable(),
+  payment_method,
 });
 
 const certificateForm = {
@@ -66,14 +74,9 @@ export const cardsArea = {
   }),
 
   createProfileRfids: forUser(({ body, user }, backend) => {
-    const form = object({
-      token: string().required(),
-      name: string().required(),
-      payment_method: mixed<NonNullable<IdTagPayment>>(),
-    });
-    const { token, name, payment_method } = read(form, body);
-    if (isTaken(backend, token)) throw refuseField('token', 'This card is already registered.');
-    return addTag(backend, user, { token, name, payment_method });
+    const card = read(object({ token: string().required(), name: string().required(), payment_method }), body);
+    if (isTaken(backend, card.token)) throw refuseField('token', 'This card is already registered.');
+    return addTag(backend, user, card);
   }),
 
   createProfileRfidRegister: forUser(({ body, user }, backend) => {

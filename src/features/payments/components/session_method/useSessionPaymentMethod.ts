@@ -26,12 +26,11 @@ export const useSessionPaymentMethod = ({ corporateId, isCrossOperator, skipBala
   const { t } = useTranslation();
   const saved = usePaymentMethodsWithDefault();
   const balance = useUserBalance();
+  const isForCard = type === PaymentStoreTypes.RFID;
   const facts = {
     payments: saved.paymentMethods,
     defaultPaymentMethod: saved.defaultPaymentMethod,
-    lastPaymentMethodUsed: useAppSelector(
-      type === PaymentStoreTypes.RFID ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed,
-    ),
+    lastPaymentMethodUsed: useAppSelector(isForCard ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed),
     balanceAmount: balance?.dualStackedFormattedAmount || '0',
     isBalanceEnabled: Boolean(useSettings().features?.payments?.isBalanceEnabled),
     paymentProcessor: saved.paymentSettings?.paymentProcessor,
@@ -39,7 +38,7 @@ export const useSessionPaymentMethod = ({ corporateId, isCrossOperator, skipBala
   };
   const method = isCrossOperator
     ? getCrossOperatorSessionMethod(facts)
-    : getSessionMethod({ ...facts, skipBalance, corporateId, t });
+    : getSessionMethod({ ...facts, skipBalance, corporateId, isForCard, t });
   return {
     ...saved,
     ...method,

@@ -22,6 +22,11 @@ test.each<[string, object, string | undefined]>([
   ['the balance where it can’t pay', { lastPaymentMethodUsed: { isBalance: true }, skipBalance: true }, 'card 1'],
   ['an operator who takes no cards', { doNotAllowPaymentMethod: true }, '5 €'],
   ['no method: a transfer before the balance', { payments: [], paymentProcessor }, t('addPaymentMethod:sepaPayNow')],
+  [
+    'no method for a charging card',
+    { payments: [], defaultPaymentMethod: undefined, paymentProcessor, isForCard: true, skipBalance: true },
+    undefined,
+  ],
   ['nothing at all', { payments: [], defaultPaymentMethod: undefined, isBalanceEnabled: false }, undefined],
 ])('%s', (_, facts, title) => {
   const usual = { payments: [card, other, corporate], defaultPaymentMethod: card, lastPaymentMethodUsed: {} };

@@ -36,6 +36,8 @@ interface Offered extends Saved {
   isBalanceEnabled?: boolean;
   skipBalance?: boolean;
   corporateId?: number | null;
+  /** For a charging card, whose sessions start without the driver: by itself, no transfer is chosen. */
+  isForCard?: boolean;
   paymentProcessor?: PaymentProcessorSettings | null;
   doNotAllowPaymentMethod?: boolean;
   t: Translate;
@@ -68,8 +70,9 @@ export const getSessionMethod = (offered: Offered): SessionMethod => {
   if (pick.isPlatformPay) return BY_WALLET;
 
   const hasNone = payments.length === 0;
+  const isUsual = hasNone && !offered.isForCard;
   const paysBy = (type: 'pse' | 'sepa', isPicked: boolean | undefined) =>
-    (isPicked || hasNone) && !pick.paymentId && !pick.isBalance && supportsBankTransferType(paymentProcessor, type);
+    (isPicked || isUsual) && !pick.paymentId && !pick.isBalance && supportsBankTransferType(paymentProcessor, type);
   if (paysBy('pse', pick.isPse)) return byTransfer('pse', t);
   if (paysBy('sepa', pick.isSepaNonTokenized)) {
     return { ...byTransfer('sepa', t), isSepaNonTokenized: true };
