@@ -1,18 +1,44 @@
 import brand from '@brand/app.json';
-import { fireEvent, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { follow, until } from '../harness/user';
+import { navigateTo } from '@/app/routes/navigateTo';
+
+import { phone } from '../harness/phone';
+import { follow, press, see, until } from '../harness/user';
 
 const PAGE = 'https://help.example/start';
 
-test('a web page opens; on Android only when its origin’s storage is empty', async () => {
-  follow(`${brand.publicHost}://genericWebView/${encodeURIComponent(encodeURIComponent(PAGE))}`);
+/** The view once it has its page: on Android only when its origin's storage is empty. */
+const openedView = async () => {
   const view = () => screen.UNSAFE_getByType(WebView);
   if (Platform.OS === 'android') {
-    expect((await until(view)).props.source).toMatchObject({ baseUrl: 'https://help.example/' });
+    const { origin } = new URL((await until(view)).props.source.baseUrl as string);
     fireEvent(view(), 'message');
+    await until(() => expect(view().props.source.uri).toMatch(origin));
   }
-  await until(() => expect(view().props.source).toEqual({ uri: PAGE }));
+  return until(view);
+};
+
+test('a web page opens; on Android only when its origin’s storage is empty', async () => {
+  follow(`${brand.publicHost}://genericWebView/${encodeURIComponent(encodeURIComponent(PAGE))}`);
+  expect((await openedView()).props.source).toEqual({ uri: PAGE });
+});
+
+test('a bank’s page leads to the bank’s app, and what was confirmed there is paid on coming back', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No such app'));
+  act(() => navigateTo('TopUpBalance', { packageId: 1, paymentId: 202 }));
+  await press('I accept the Balance Terms.');
+  await press('Buy');
+  await press('Continue');
+  const { source, onShouldStartLoadWithRequest: mayLoad } = (await openedView()).props;
+  expect([source.uri, 'demobank://confirm'].map((url) => mayLoad({ url }))).toEqual([true, false]);
+  expect(open.mock.calls).toEqual([['demobank://confirm']]);
+
+  act(() => phone.emit('appStateDidChange', { app_state: 'background' }));
+  await fetch(`${source.uri}/confirmed`);
+  act(() => phone.emit('appStateDidChange', { app_state: 'active' }));
+  await see(/52,60/);
+  open.mockRestore();
 });

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
+import { linkHandler } from '../links/linkHandler';
 import { openURL } from '../links/openURL';
+import { appLinkOf } from './appLinkOf';
 import { ClearStorage } from './ClearStorage';
 import { isSystemLink } from './isSystemLink';
 import { runOnce } from './runOnce';
@@ -13,6 +15,14 @@ const ANY_ORIGIN = ['*'];
 const leaveToSystem = ({ url }: { url: string }): boolean => {
   if (!isSystemLink(url)) return true;
   openURL(url).catch(() => {});
+  return false;
+};
+
+/** Doesn't ask first whether there is such an app: of one that this app doesn't name beforehand, phones say no. */
+const leaveToApp = ({ url }: { url: string }): boolean => {
+  const link = appLinkOf(url);
+  if (!link) return true;
+  linkHandler.open(link).catch(() => {});
   return false;
 };
 
@@ -27,6 +37,7 @@ const Page = ({
   onLoadEnd,
   onLoadError,
   onHttpError,
+  opensApps = false,
   isScrollable = true,
   isNestedScrollable = true,
   backgroundColor,
@@ -38,7 +49,7 @@ const Page = ({
     accessibilityLabel={title}
     source={'html' in source ? source : { uri: source.address }}
     originWhitelist={ANY_ORIGIN}
-    onShouldStartLoadWithRequest={leaveToSystem}
+    onShouldStartLoadWithRequest={opensApps ? leaveToApp : leaveToSystem}
     incognito
     javaScriptEnabled
     domStorageEnabled
@@ -61,9 +72,12 @@ const Page = ({
       onNavigation?.({ url, isLoading: loading, navigationType })
     }
     onLoadEnd={onLoadEnd}
-    onError={({ nativeEvent: { code, description, url, domain, loading } }) =>
-      onLoadError?.({ code, description, url, domain, isLoading: loading })
-    }
+    onError={(event) => {
+      const { code, description, url, domain, loading } = event.nativeEvent;
+      // Android doesn't wait long for the answer above: it may have tried to load an app's link as a page.
+      if (opensApps && appLinkOf(url)) event.preventDefault();
+      else onLoadError?.({ code, description, url, domain, isLoading: loading });
+    }}
     onHttpError={
       onHttpError &&
       (({ nativeEvent: { statusCode, description, url } }) => onHttpError({ statusCode, description, url }))

@@ -6,6 +6,8 @@ import { type FrameEvent, pageForFrame, readFrameEvent } from './framePages';
 import { isSystemLink } from './isSystemLink';
 import type { WebViewProps } from './types';
 
+const SANDBOX = 'allow-scripts allow-forms';
+
 const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /**
@@ -24,6 +26,7 @@ export const WebView = ({
   takesPagesWord = false,
   onNewWindow,
   onLoadEnd,
+  opensApps = false,
   isScrollable = true,
   backgroundColor = 'white',
   style,
@@ -71,7 +74,7 @@ export const WebView = ({
         ref={frame}
         title={title ?? ''}
         data-testid={testID}
-        sandbox="allow-scripts allow-forms"
+        sandbox={opensApps ? `${SANDBOX} allow-top-navigation-to-custom-protocols` : SANDBOX}
         {...('html' in source ? { srcDoc: pageForFrame(source, bridge, injectedScript) } : { src: source.address })}
         scrolling={isScrollable ? 'auto' : 'no'}
         onLoad={finish}

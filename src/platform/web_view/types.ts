@@ -61,6 +61,8 @@ export interface WebViewProps {
   onLoadError?: (error: PageLoadError) => void;
   /** Browsers don't tell. */
   onHttpError?: (error: PageHttpError) => void;
+  /** Links to other apps, such as that of the user's bank, go to the system. */
+  opensApps?: boolean;
   isScrollable?: boolean;
   /** Inside a list or page that scrolls itself. */
   isNestedScrollable?: boolean;

@@ -9,7 +9,7 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 export const PaymentPage = (page: Omit<WebViewProps, 'loadingView'>) => (
   <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
     <ScreenContainerView style={{ paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 }}>
-      <WebView testID="webview" loadingView={<LoadingOverlay />} takesPagesWord {...page} />
+      <WebView testID="webview" loadingView={<LoadingOverlay />} takesPagesWord opensApps {...page} />
     </ScreenContainerView>
   </SafeAreaView>
 );
