@@ -5,6 +5,7 @@ import NativeMap, { Marker } from 'react-native-maps';
 import { WebView } from 'react-native-webview';
 
 import { createControlClient } from '../local_backend/controlClient';
+import { ANNA } from '../local_backend/seeds/drivers';
 import { press, see, type, until } from './harness/user';
 
 const backend = createControlClient(process.env.EXPO_PUBLIC_BACKEND_URL ?? '');
@@ -74,7 +75,9 @@ test('a new driver signs up, charges, pays, finds it in the history and leaves',
   await press('Stop Charging');
 
   const cost = await byId('session-summary-container-cost');
-  const [charge, ...more] = (await backend.books()).filter(({ outcome }) => outcome === 'paid');
+  const [charge, ...more] = (await backend.books()).filter(
+    ({ outcome, userId }) => outcome === 'paid' && userId !== ANNA,
+  );
   expect(more).toEqual([]);
   const amount = new RegExp(`${charge?.amount.toFixed(2).replace('.', ',')}\\s€`);
   expect(cost).toHaveTextContent(amount);
