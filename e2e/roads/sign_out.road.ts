@@ -72,3 +72,29 @@ road.describe('a driver whose session has ended', () => {
     await expect(mapTab(page)).toBeVisible();
   });
 });
+
+road.describe('a driver with two tabs', () => {
+  road.use({ driver: 'anna@charge.demo', expectedErrors: /status of 401/ });
+
+  road('stays signed in in both, until they sign out in one', async ({ page, context, backend }) => {
+    const other = await context.newPage();
+    const news = (tab: Page) => tab.getByRole('switch', { name: /news/i });
+    for (const tab of [page, other]) {
+      await tab.goto('/settings');
+      await news(tab).waitFor();
+    }
+    await backend.forgetRequests();
+    await backend.expireTokens();
+    const changes = async () =>
+      (await backend.requests('PATCH', '/app/profile')).filter(({ status }) => status === 200);
+    for (const [index, tab] of [page, other].entries()) {
+      await news(tab).click();
+      await expect.poll(changes).toHaveLength(index + 1);
+    }
+    expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
+
+    await page.goto('/page/user_profile');
+    await button(page, 'Logout').click();
+    await expect(other.getByText('What is your email?')).toBeVisible();
+  });
+});

@@ -30,6 +30,8 @@ export class SDKBase {
     credentials: Credentials,
     token?: AuthToken | null,
     private readonly saveToken?: NewTokenHandler,
+    /** Where several tabs share what is saved, another one may have refreshed the token. */
+    readSavedToken?: () => AuthToken | null,
   ) {
     this.oauth2Client = new OAuth2Client(
       {
@@ -42,6 +44,7 @@ export class SDKBase {
         this.setRealtimeHeaders(newToken);
         await this.saveToken?.(newToken);
       },
+      readSavedToken,
     );
     this.http = axios.create({
       baseURL: `${endpoint}/api/v1`,

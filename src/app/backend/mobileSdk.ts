@@ -1,10 +1,11 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { type BroadcastUpdates, SDK } from '@/backend_client';
+import { type AuthToken, type BroadcastUpdates, SDK } from '@/backend_client';
 
 import { Storage } from '../storage/Storage';
 import { StorageKeyEnum } from '../storage/StorageKeyEnum';
 import { BackendConfigurationService } from './BackendConfigurationService';
+import { storedToken } from './storedToken';
 
 let client: SDK | null = null;
 let pending: Promise<SDK> | null = null;
@@ -12,9 +13,8 @@ let pending: Promise<SDK> | null = null;
 const build = async (): Promise<SDK> => {
   const { privateHost, broadcast } = await BackendConfigurationService.fetchBackendConfiguration();
   const { id: clientId, secret: clientSecret } = buildConfiguration.backendConfiguration.oauth;
-  client = new SDK(privateHost, { clientId, clientSecret }, undefined, async (token) =>
-    Storage.set(StorageKeyEnum.AUTH_TOKEN, token),
-  );
+  const saveToken = async (token: AuthToken) => Storage.set(StorageKeyEnum.AUTH_TOKEN, token);
+  client = new SDK(privateHost, { clientId, clientSecret }, undefined, saveToken, storedToken);
   if (!client.getBroadcastUpdates()) client.setUpBroadcastUpdates(broadcast);
   client.enableDebug(false);
   return client;

@@ -14,9 +14,12 @@ import {
 } from '@/features/auth/data';
 import { OperatorStorage } from '@/features/operator_country/data';
 
+import { followOtherTabs } from './followOtherTabs';
+
 /** Builds the backend client, has it introduce the app, and signs the user in whom this device remembers. */
 export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const sdk = await initializeMobileSDK();
+  followOtherTabs(sdk);
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
     .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))

@@ -1,12 +1,17 @@
 import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
 import { createAppStore } from '@/app/store/createAppStore';
+import { Storage } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { ApplicationState } from '@/platform/application_state/applicationState';
+import { restartApp } from '@/platform/restart/restartApp';
 
+import { followOtherTabs } from './followOtherTabs';
 import { followReachability } from './useConnectionListener';
 import { followApplicationState } from './useGlobalAppState';
 
 // It speaks to the phone's own modules.
 jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
+jest.mock('@/platform/restart/restartApp', () => ({ restartApp: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -78,4 +83,19 @@ test('a network that is never heard of counts as lost', () => {
   followReachability(store, port<boolean>().onChange);
   jest.advanceTimersByTime(15_000);
   expect(selectIsOffline(store.getState())).toBe(true);
+});
+
+test.each([
+  ['refreshes the token', { signedInAt: 1, refreshToken: 'next' }, false],
+  ['signs somebody else in', { signedInAt: 2 }, true],
+  ['signs out', null, true],
+])('another tab %s', (_, change, isRestarted) => {
+  const held = { accessToken: 'a', refreshToken: 'r', expiresAt: 1, signedInAt: 1 };
+  const { tell, onChange } = port<string>();
+  followOtherTabs({ getToken: () => held }, onChange);
+  jest.mocked(restartApp).mockClear();
+  Storage.clearAllKeys();
+  if (change) Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...held, ...change });
+  tell(StorageKeyEnum.AUTH_TOKEN);
+  expect(restartApp).toHaveBeenCalledTimes(isRestarted ? 1 : 0);
 });

@@ -10,6 +10,8 @@ export interface AuthToken {
   refreshToken: string;
   /** Milliseconds since the epoch. */
   expiresAt: number;
+  /** The same from the sign-in to the sign-out, however often the token is refreshed. */
+  signedInAt?: number;
 }
 
 export interface OAuth2Config {
@@ -47,6 +49,7 @@ export class OAuth2Client {
     readonly config: OAuth2Config,
     token?: AuthToken | null,
     private readonly onNewTokenHandler?: NewTokenHandler,
+    private readonly readStoredToken: () => AuthToken | null = () => null,
   ) {
     this.heldToken = token ?? null;
   }
@@ -97,9 +100,9 @@ export class OAuth2Client {
       if (signIn !== this.signInNumber) throw this.signInEnded();
     };
     while (this.token) {
-      let token: AuthToken;
+      let token = this.refreshedElsewhere();
       try {
-        token = await this.requestToken(this.config.tokenEndpoint, {
+        token ??= await this.requestToken(this.config.tokenEndpoint, {
           ...this.credentials,
           grant_type: 'refresh_token',
           refresh_token: this.token.refreshToken,
@@ -112,6 +115,7 @@ export class OAuth2Client {
         continue;
       }
       this.refreshRetryCount = 0;
+      token = { ...token, signedInAt: this.token.signedInAt };
       this.heldToken = token;
       await this.onNewTokenHandler?.(token);
       stopIfSignInEnded();
@@ -196,6 +200,17 @@ export class OAuth2Client {
     return { client_id: this.config.clientId, client_secret: this.config.clientSecret };
   }
 
+  /**
+   * A browser's tabs share one sign-in: a token that another one has refreshed serves here too, and the refresh token
+   * held here is spent by then. Where the newer one has expired as well, it is the one to refresh.
+   */
+  private refreshedElsewhere(): AuthToken | null {
+    const [held, stored] = [this.heldToken, this.readStoredToken()];
+    if (!held || !stored || stored.signedInAt !== held.signedInAt || stored.expiresAt <= held.expiresAt) return null;
+    this.heldToken = stored;
+    return stored.expiresAt > Date.now() ? stored : null;
+  }
+
   /** Fails with the refresh's own failure when there is nothing more to try. */
   private async waitAfterRefusal(failure: unknown): Promise<void> {
     if (!isHttpError(failure) || failure.response?.status !== 401) throw failure;
@@ -223,7 +238,8 @@ export class OAuth2Client {
     return this.hold(token);
   }
 
-  private async hold(token: AuthToken): Promise<AuthToken> {
+  private async hold(answer: AuthToken): Promise<AuthToken> {
+    const token = { ...answer, signedInAt: Date.now() };
     this.token = token;
     this.refreshRetryCount = 0;
     await this.onNewTokenHandler?.(token);

@@ -37,11 +37,10 @@ const answer = async ({ line, headers }: ReceivedRequest): Promise<{ status?: nu
     : { status: 401, body: { message: 'Unauthenticated.' } };
 };
 
-const clientWith = (token: AuthToken | null) => {
+const clientWith = (token: AuthToken | null, readSavedToken?: () => AuthToken | null) => {
   const saved: AuthToken[] = [];
-  const sdk = new SDK(backend.server.url, { clientId: 'id', clientSecret: 'secret' }, token, async (newToken) => {
-    saved.push(newToken);
-  });
+  const save = async (newToken: AuthToken) => void saved.push(newToken);
+  const sdk = new SDK(backend.server.url, { clientId: 'id', clientSecret: 'secret' }, token, save, readSavedToken);
   sdk.oauth2Client.RETRY_DELAY_BASE = 1;
   return { sdk, saved };
 };
@@ -89,6 +88,23 @@ test('a refresh refused five times drops the token, and no waiting request is se
   expect(apiRequests()).toHaveLength(0);
   expect(sdk.getToken()).toBeNull();
   expect(sdk.oauth2Client.refreshRetryCount).toBe(0);
+});
+
+test.each<[string, AuthToken | null, string[]]>([
+  ['has refreshed the token', tokenNamed('A'), []],
+  ['has refreshed it long ago', tokenNamed('A', 1), ['refresh A']],
+  ['refreshes it at the same moment', null, ['refresh old']],
+  ['has signed in somebody else', { ...tokenNamed('next user'), signedInAt: 1 }, ['refresh old']],
+])('another tab %s', async (_, before, spent) => {
+  let saved = before;
+  const { sdk } = clientWith(tokenNamed('old', 0), () => saved);
+  if (!saved) backend.refusals = [401];
+  backend.beforeRefreshAnswer = async () => {
+    saved ??= tokenNamed('A');
+  };
+  await expect(sdk.profile().getProfile({})).resolves.toEqual({ id: 1 });
+  const refreshes = backend.server.requests.filter(({ line }) => line === tokenLine);
+  expect(refreshes.map(({ body }) => (JSON.parse(body) as { refresh_token: string }).refresh_token)).toEqual(spent);
 });
 
 test('a refresh that fails otherwise keeps the token and the count of refusals', async () => {
@@ -210,7 +226,8 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
   const { sdk, saved } = clientWith(tokenNamed('old'));
   sdk.setLanguage('de').setDeviceId('device 1');
   const token = await grant(sdk);
-  expect(token).toEqual({ accessToken: 'new', refreshToken: 'next', expiresAt: expect.any(Number) });
+  const moment = expect.any(Number) as number;
+  expect(token).toEqual({ accessToken: 'new', refreshToken: 'next', expiresAt: moment, signedInAt: moment });
   expect(token.expiresAt - Date.now()).toBeGreaterThan(oneHour - 5000);
   expect([sdk.getToken(), ...saved]).toEqual([token, token]);
 

@@ -35,6 +35,7 @@ const open = (): KeyValueStore => {
       write: (key, text) => store.set(key, text),
       remove: (key) => void store.remove(key),
       keys: () => store.getAllKeys(),
+      onChangeElsewhere: () => {},
     };
   } catch {
     return memoryStore();

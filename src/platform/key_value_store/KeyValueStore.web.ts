@@ -18,6 +18,10 @@ const open = (): KeyValueStore => {
         Object.keys(localStorage)
           .filter((key) => key.startsWith(PREFIX))
           .map((key) => key.slice(PREFIX.length)),
+      onChangeElsewhere: (listener) =>
+        globalThis.window.addEventListener('storage', ({ key }) => {
+          if (key?.startsWith(PREFIX)) listener(key.slice(PREFIX.length));
+        }),
     };
   } catch {
     return memoryStore();

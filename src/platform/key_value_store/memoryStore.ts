@@ -9,5 +9,6 @@ export const memoryStore = (): KeyValueStore => {
     write: (key, text) => void texts.set(key, text),
     remove: (key) => void texts.delete(key),
     keys: () => [...texts.keys()],
+    onChangeElsewhere: () => {},
   };
 };

@@ -6,4 +6,6 @@ export interface KeyValueStore {
   write(key: string, text: string): void;
   remove(key: string): void;
   keys(): string[];
+  /** Tells which key another tab of the browser has changed. A phone's app is alone. */
+  readonly onChangeElsewhere: (listener: (key: string) => void) => void;
 }

@@ -1,22 +1,13 @@
-import { isRecord } from '@/app/cache/isRecord';
+import { storedToken } from '@/app/backend/storedToken';
 import { Storage, storedFlag, storedText } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { AuthToken } from '@/backend_client';
-
-const isFilled = (value: unknown): boolean => typeof value === 'string' && value !== '';
-
-/** An incomplete record is none: it could never be refreshed. */
-const isAuthToken = (value: unknown): value is AuthToken =>
-  isRecord(value) && isFilled(value.accessToken) && isFilled(value.refreshToken) && typeof value.expiresAt === 'number';
 
 /** What of the sign-in outlives the app's run. */
 export const AuthStorage = {
   ...Storage,
 
-  getAuthToken: (): AuthToken | null => {
-    const token = Storage.getKey(StorageKeyEnum.AUTH_TOKEN);
-    return isAuthToken(token) ? token : null;
-  },
+  getAuthToken: storedToken,
   setAuthToken: (token: AuthToken): void => Storage.set(StorageKeyEnum.AUTH_TOKEN, token),
   deleteAuthToken: (): void => Storage.delete(StorageKeyEnum.AUTH_TOKEN),
 

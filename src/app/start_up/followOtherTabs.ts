@@ -1,0 +1,18 @@
+import { storedToken } from '@/app/backend/storedToken';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import type { SDK } from '@/backend_client';
+import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
+import { restartApp } from '@/platform/restart/restartApp';
+
+/**
+ * A browser's tabs share one sign-in. When another one ends it, or signs in somebody else, this one begins anew: all that
+ * it holds and shows is of the former user.
+ */
+export const followOtherTabs = (
+  sdk: Pick<SDK, 'getToken'>,
+  onChange: typeof keyValueStore.onChangeElsewhere = keyValueStore.onChangeElsewhere,
+): void =>
+  onChange((key) => {
+    const [held, stored] = [sdk.getToken(), storedToken()];
+    if (key === StorageKeyEnum.AUTH_TOKEN && held && (!stored || stored.signedInAt !== held.signedInAt)) restartApp();
+  });
