@@ -183,8 +183,15 @@ export class OAuth2Client {
     return this.grant(body, this.config.registerEndpoint);
   }
 
-  loginGrantType(token: string, grant_type: string, type: string, operatorCountry: string): Promise<AuthToken> {
-    return this.grant({ token, ...this.credentials, grant_type, type, operatorCountry });
+  /** `token`: what the user's provider gives, which may still be asking them. */
+  loginGrantType(
+    token: string | Promise<string>,
+    grant_type: string,
+    type: string,
+    operatorCountry: string,
+  ): Promise<AuthToken> {
+    const body = async () => ({ token: await token, ...this.credentials, grant_type, type, operatorCountry });
+    return this.grant(body());
   }
 
   /** Whoever signs in now has gone: a token that still comes is nobody's. */
@@ -230,11 +237,16 @@ export class OAuth2Client {
     });
   }
 
-  private async grant(body: object, address = this.config.tokenEndpoint): Promise<AuthToken> {
+  private async grant(body: object | Promise<object>, address = this.config.tokenEndpoint): Promise<AuthToken> {
     this.grantNumber += 1;
     const grant = this.grantNumber;
-    const token = await this.requestToken(address, body);
-    if (grant !== this.grantNumber) throw this.signInEnded();
+    const stopIfGivenUp = (): void => {
+      if (grant !== this.grantNumber) throw this.signInEnded();
+    };
+    const asked = await body;
+    stopIfGivenUp();
+    const token = await this.requestToken(address, asked);
+    stopIfGivenUp();
     return this.hold(token);
   }
 

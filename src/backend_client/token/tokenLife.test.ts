@@ -237,6 +237,19 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
   expect(request?.headers).not.toHaveProperty('accept-language');
 });
 
+test('who has left while their provider still asked them gets no token', async () => {
+  const { sdk } = clientWith(null);
+  let answer = (_token: string) => {};
+  const asked = new Promise<string>((resolve) => {
+    answer = resolve;
+  });
+  const grant = sdk.loginGrantType(asked, 'third-party', 'google', '');
+  sdk.giveUpGrant();
+  answer('t');
+  await expect(grant).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect(backend.server.requests).toEqual([]);
+});
+
 test('a refused grant leaves the held token alone', async () => {
   const { sdk } = clientWith(tokenNamed('guest'));
   backend.refusals = [400];

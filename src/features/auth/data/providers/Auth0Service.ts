@@ -17,11 +17,15 @@ export class Auth0Service {
   }
 
   async login(): Promise<AuthToken> {
+    const token = await thirdPartyGrant(this.askForCredentials(), LoginTypeEnum.Auth0);
+    crashReporter.leaveBreadcrumb('Auth0 - SDK token provided');
+    return token;
+  }
+
+  private async askForCredentials(): Promise<string> {
     crashReporter.leaveBreadcrumb('Auth0 - login started');
     const credentials = await auth0Identity.signIn(this.tenant);
     crashReporter.leaveBreadcrumb('Auth0 - response returned');
-    const token = await thirdPartyGrant(JSON.stringify(credentials), LoginTypeEnum.Auth0);
-    crashReporter.leaveBreadcrumb('Auth0 - SDK token provided');
-    return token;
+    return JSON.stringify(credentials);
   }
 }

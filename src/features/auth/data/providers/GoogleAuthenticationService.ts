@@ -5,15 +5,19 @@ import { googleIdentity } from '@/platform/identity/googleIdentity';
 
 import { thirdPartyGrant } from './thirdPartyGrant';
 
+const chooseAccount = async (): Promise<string> => {
+  // Else a phone takes the account of the last time without asking, though it was refused or is someone else's.
+  await googleIdentity.signOut();
+  return googleIdentity.signIn();
+};
+
 export class GoogleAuthenticationService {
   constructor() {
     googleIdentity.configure(buildConfiguration.integrationConfiguration.google.clientId);
   }
 
-  async login(): Promise<AuthToken> {
-    // Else a phone takes the account of the last time without asking, though it was refused or is someone else's.
-    await googleIdentity.signOut();
-    return thirdPartyGrant(await googleIdentity.signIn(), LoginTypeEnum.Google);
+  login(): Promise<AuthToken> {
+    return thirdPartyGrant(chooseAccount(), LoginTypeEnum.Google);
   }
 
   logout(): Promise<void> {
