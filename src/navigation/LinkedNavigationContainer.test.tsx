@@ -67,6 +67,17 @@ test('a guest’s invitation opens once a login link has signed them in', async 
   expect(await launchLink.read()).toBeNull();
 });
 
+test('a guest who goes back from a login link is where they were, not in a profile', async () => {
+  await renderTree();
+  const place = shownTree.getCurrentRoute()?.name;
+  expect(follow(`${host}://page/login-link/abc`)).toMatchObject({
+    name: 'PendingLoginLink',
+    params: { loginCode: 'abc' },
+  });
+  act(() => shownTree.goBack());
+  expect(shownTree.getCurrentRoute()?.name).toBe(place);
+});
+
 test('a link that comes during the sign-in waits like one that opened the app', async () => {
   await renderTree(signInLinks('Login'), true);
   follow(`${host}://public/invite/1-A7F3`);

@@ -1,3 +1,6 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { selectIsAuthenticated } from '@/features/auth/data';
+
 import { AppStack } from '../stack_builder/AppStack';
 import { SectionHeader } from '../stack_builder/SectionHeader';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
@@ -10,4 +13,10 @@ const routes: StackRoutes = {
   PendingLoginLink: { header: false },
 };
 
-export const UserProfileStackComponent = () => <AppStack routes={routes} header={SectionHeader} />;
+/** Only a login link brings a guest here, who has no profile to go back to. */
+export const UserProfileStackComponent = () => {
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  return (
+    <AppStack routes={routes} header={SectionHeader} initialRoute={isSignedIn ? 'UserProfile' : 'PendingLoginLink'} />
+  );
+};
