@@ -114,6 +114,7 @@ test('who closes the Auth0 page browses as a guest', async () => {
 
 test.each([
   ['the token', 'obtainToken', false],
+  ['the upgrade check', 'checkForUpgrade', true],
   ['the profile', 'readProfile', true],
 ] as const)('who leaves while %s is awaited stays out, and the next one may sign in', async (_, awaited, hasToken) => {
   const { state, steps, done } = open();

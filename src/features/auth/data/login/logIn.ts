@@ -62,7 +62,7 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     const terms = steps.readTerms().catch(() => {});
     const { isEnabled, isDefault } = settings.features?.personalCharging ?? {};
     if (isEnabled && isDefault) steps.readHomeChargers().catch(() => {});
-    await steps.checkForUpgrade();
+    await Promise.race([steps.checkForUpgrade(), steps.givenUp]);
     const user = Promise.all([
       steps.readProfile(),
       steps.readProfileFields(),
@@ -76,8 +76,8 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     dispatch(setIsAuthenticated(true));
     isIn = true;
 
-    await steps.readSettings();
-    await steps.readInvoiceDetails();
+    // At once: who signs out before both are there is asked for nothing more.
+    await Promise.all([steps.readSettings(), steps.readInvoiceDetails()]);
     setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
     return 'done';
   } catch (error) {

@@ -40,6 +40,20 @@ test('a new user is signed in, and the consent of the terms step has served', as
   expect(addEmail).toHaveBeenCalledWith(registration.email);
 });
 
+test('who leaves while the terms are read is asked for nothing more', async () => {
+  const { steps } = open();
+  steps.readProfile = jest.fn(steps.readProfile);
+  steps.givenUp = new Promise((_, reject) => {
+    steps.readTerms = async () => {
+      reject(new Error('left'));
+      await new Promise(setImmediate);
+    };
+  });
+  await expect(registerUser(registration, steps)).rejects.toThrow('left');
+  await new Promise(setImmediate);
+  expect(steps.readProfile).not.toHaveBeenCalled();
+});
+
 test.each<keyof RegisterSteps>(['obtainToken', 'readTerms', 'readPaymentMethods'])(
   'without %s nobody is signed in, and the consent stays for the next try',
   async (broken) => {

@@ -27,16 +27,18 @@ export interface RegisterSteps {
   checkForUpgrade: () => Promise<void>;
 }
 
-const readUser = async (steps: RegisterSteps) => {
-  await steps.readTerms();
-  return Promise.all([steps.readProfile(), steps.readProfileFields(), steps.readPaymentMethods()]);
+/** Once the user has left, nothing more is asked: without their token it would be refused. */
+const readUser = async ({ givenUp, ...steps }: RegisterSteps) => {
+  await Promise.race([steps.readTerms(), givenUp]);
+  const user = Promise.all([steps.readProfile(), steps.readProfileFields(), steps.readPaymentMethods()]);
+  return Promise.race([user, givenUp]);
 };
 
 /** Throws what went wrong. Who is registered but didn't come in keeps no token: skipping on, they would use it unawares. */
 export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
   const { dispatch } = steps;
   await Promise.race([steps.obtainToken(registration), steps.givenUp]);
-  const [profile, fields, methods] = await Promise.race([readUser(steps), steps.givenUp]).catch((error: unknown) => {
+  const [profile, fields, methods] = await readUser(steps).catch((error: unknown) => {
     steps.dropToken();
     throw error;
   });
