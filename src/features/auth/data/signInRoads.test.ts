@@ -13,6 +13,12 @@ import { useLogout } from './logout/useLogout';
 import { useRegister } from './register/useRegister';
 import { selectIsAuthenticated } from './state/authenticationSlice';
 
+const mockLeaving = new Set<() => void>();
+jest.mock('@/app/routes/useOnGoingBack', () => ({
+  useOnGoingBack: (run: () => void) => void mockLeaving.add(run),
+}));
+const goBack = () => mockLeaving.forEach((run) => run());
+
 const onFailure = jest.fn();
 const useAccount = () => ({ ...useLogin(), ...useLogout(onFailure), registration: useRegister() });
 
@@ -60,7 +66,7 @@ test('a wrong password shows what the backend says, until the next try', async (
   expect([account.current.hasError, isSignedIn()]).toEqual([false, false]);
 });
 
-test('who leaves ends the sign-in, however often it was pressed', async () => {
+test('who leaves ends the sign-in, however often it was pressed, and none begins after that', async () => {
   await open();
   const token = await app.control.hold({ verb: 'POST', path: '/app/oauth/token' });
   const login = () => account.current.login(anna('Charge-2026'));
@@ -68,10 +74,12 @@ test('who leaves ends the sign-in, however often it was pressed', async () => {
     const first = login();
     expect(await login()).toBe(false);
     await token.reached();
-    account.current.giveUp();
+    goBack();
     expect(await first).toBe(false);
   });
   await token.letGo();
+  // As when the answer to a new password came late.
+  expect(await act(login)).toBe(false);
   expect(isSignedIn()).toBe(false);
 });
 

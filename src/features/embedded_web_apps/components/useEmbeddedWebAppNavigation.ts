@@ -32,8 +32,9 @@ export const useEmbeddedWebAppNavigation = () => {
         return startCharging();
       case EmbeddedWebAppTrigger.OnSignUp:
         if (!nonce) return navigation.goBack();
-        // Once signed in, the user leaves this tree of screens.
-        if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce }))) navigation.popTo('Login');
+        // Once signed in, the user leaves this tree of screens. Who has gone elsewhere isn't fetched back.
+        if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce })) && navigation.isFocused())
+          navigation.popTo('Login');
         return;
       case EmbeddedWebAppTrigger.Login:
         dispatch(setIsAlreadyAuthenticated(true));

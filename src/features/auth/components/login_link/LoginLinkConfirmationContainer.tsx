@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
-import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
 import { useCountdown } from '@/shared/countdown/useCountdown';
@@ -28,8 +27,7 @@ export const LoginLinkConfirmationContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { email, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
-  const { login, giveUp, error: failure, isWrong, isLoading, reset } = useLogin();
-  useOnGoingBack(giveUp);
+  const { login, error: failure, isWrong, isLoading, reset } = useLogin();
   const [createLoginLink, { isLoading: isSending, error }] = useCreateLoginLinkMutation();
   const isActive = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
   const codeInput = useRef<CodeEntryHandle>(null);

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 
@@ -16,8 +15,7 @@ export const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) =>
   const { t } = useTranslation();
   const { showSuccessToast } = useToast();
   const [resetPassword, { isLoading, isError }] = useResetPasswordMutation();
-  const { login, giveUp, isLoading: isSigningIn, error } = useLogin();
-  useOnGoingBack(giveUp);
+  const { login, isLoading: isSigningIn, error } = useLogin();
 
   const submit = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
     const { error: refusal } = await resetPassword({

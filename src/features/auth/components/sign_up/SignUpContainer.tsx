@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
-import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Separator, Typography } from '@/design_system';
 import { selectOperatorCountry } from '@/features/operator_country/data';
@@ -23,8 +22,7 @@ import { useExternalSignUp } from './useExternalSignUp';
 export const SignUpContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
-  const { register, giveUp, error, isLoading } = useRegister();
-  useOnGoingBack(giveUp);
+  const { register, error, isLoading } = useRegister();
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
   const refusal = useRefusal(error);

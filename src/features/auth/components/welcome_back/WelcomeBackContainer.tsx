@@ -1,5 +1,4 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Separator, Typography } from '@/design_system';
 
@@ -15,8 +14,7 @@ import { WelcomeBackForm } from './WelcomeBackForm';
 
 export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
-  const { login, giveUp, isLoading, error } = useLogin();
-  useOnGoingBack(giveUp);
+  const { login, isLoading, error } = useLogin();
   const { loginType } = useLoginType();
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);

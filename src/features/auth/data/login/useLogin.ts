@@ -43,22 +43,23 @@ export const useLogin = () => {
     async (params: LoginParams): Promise<boolean> => {
       const obtainToken = ({ loginType = LoginGrantTypeEnum.Password, ...others }: LoginParams) =>
         dispatch(AuthEndpoints.endpoints.login.initiate({ ...others, loginType }, { track: false })).unwrap();
+      const run = begin();
+      if (!run) return false;
       setFailure(null);
       setRuns((count) => count + 1);
       const wayBack = AuthenticationService.wayBack();
-      const { givenUp, end } = begin();
       const outcome = await logIn(params, {
         ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
         obtainToken,
-        givenUp,
+        givenUp: run.givenUp,
         dropToken: () => dispatch(wayBack),
         checkForUpgrade,
         decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
       });
-      end();
+      run.end();
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
       setRuns((count) => count - 1);
       if (typeof outcome === 'object') setFailure(outcome);
@@ -75,6 +76,7 @@ export const useLogin = () => {
     isWrong: failure !== null && isWrongEntry(failure),
     error: failure && { message: loginErrorMessage(failure, t) },
     reset: useCallback(() => setFailure(null), []),
+    /** For a screen that stays below the next one. Going back from a screen ends its sign-in by itself. */
     giveUp,
   };
 };

@@ -25,12 +25,14 @@ export const useRegister = () => {
   const [createAccount, { error }] = useRegisterMutation();
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const { begin, giveUp } = useGivingUp();
+  const { begin } = useGivingUp();
   const made = useRef<Registration & { token: AuthToken | null }>(null);
 
   const register = useCallback(
     async (registration: Registration): Promise<void> => {
-      const { givenUp, end } = begin();
+      const run = begin();
+      if (!run) return;
+      const { givenUp, end } = run;
       let hasLeft = false;
       givenUp.catch(() => {
         hasLeft = true;
@@ -74,5 +76,5 @@ export const useRegister = () => {
   );
 
   const failure = error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined);
-  return { register, giveUp, error: isLoading ? undefined : failure, isLoading };
+  return { register, error: isLoading ? undefined : failure, isLoading };
 };
