@@ -5,9 +5,12 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { runHook } from '../../../../test/runHook';
+import { AuthEndpoints } from './AuthEndpoints';
 import { useLogin } from './login/useLogin';
 import { useLogout } from './logout/useLogout';
 import { useRegister } from './register/useRegister';
@@ -81,6 +84,17 @@ test('who leaves ends the sign-in, however often it was pressed, and none begins
   // As when the answer to a new password came late.
   expect(await act(login)).toBe(false);
   expect(isSignedIn()).toBe(false);
+});
+
+test('a code that let in unheard makes room for a new link', async () => {
+  await open();
+  const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+  const link = () => getLoginAndSignupSettings.select()(app.store.getState()).data?.activeLoginLink;
+  await act(() => app.store.dispatch(AuthEndpoints.endpoints.createLoginLink.initiate('anna@charge.demo')));
+  const loginLinkCode = (await app.control.messages()).at(-1)?.code;
+  await app.control.intervene({ verb: 'POST', path: '/app/oauth/token', loseAnswer: true });
+  expect(await act(() => account.current.login({ grantType: LoginGrantTypeEnum.Pin, loginLinkCode }))).toBe(false);
+  await act(() => eventually(() => expect(link()).toMatchObject({ email: 'anna@charge.demo', lifetimeInMinutes: 0 })));
 });
 
 test('a new account is in at once, also when nobody hears of it; offline nobody gets out', async () => {

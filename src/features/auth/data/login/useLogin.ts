@@ -5,12 +5,12 @@ import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { useSettings } from '@/features/account/data/settings/useSettings';
 
 import { AuthEndpoints } from '../AuthEndpoints';
 import type { LoginParams } from '../providers/LoginParams';
 import { AuthenticationService } from '../state/AuthenticationService';
+import { endLoginLink, endLoginLinkIfUsed } from './endLoginLink';
 import { logIn, type LoginFailure, type LoginOutcome } from './logIn';
 import { isWrongEntry, loginErrorMessage } from './loginErrorMessage';
 import { useFirstReads } from './useFirstReads';
@@ -19,11 +19,6 @@ import { useGivingUp } from './useGivingUp';
 /** The user got a token, whatever came after it. */
 const wasTaken = (outcome: LoginOutcome): boolean =>
   outcome === 'done' || (typeof outcome === 'object' && !outcome.isRefused);
-
-/** A link lets in once: from then on there is nothing to wait for, and a new one may be asked for. */
-const endLoginLink = SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
-  if (settings.activeLoginLink) settings.activeLoginLink.lifetimeInMinutes = 0;
-});
 
 /** The one road into an account. `login` tells whether the user came all the way; it never fails otherwise. */
 export const useLogin = () => {
@@ -61,6 +56,7 @@ export const useLogin = () => {
       });
       run.end();
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
+      else if (params.loginLinkCode && outcome !== 'busy') void dispatch(endLoginLinkIfUsed());
       setRuns((count) => count - 1);
       if (typeof outcome === 'object') setFailure(outcome);
       return outcome === 'done';
