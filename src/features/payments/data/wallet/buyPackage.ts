@@ -1,4 +1,7 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
+import { api } from '@/app/cache/api';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { PaymentApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import type { ErrorBody, TopUpPackage, TopUpPurchasePayload } from '@/backend_client';
@@ -45,5 +48,9 @@ export const buyPackage =
     if (data) return { kind: 'bought', paymentReference: data.paymentReference };
     // Only a success is left for the next screen to announce.
     request.reset();
-    return outcomeOfRefusal(error);
+    const outcome = outcomeOfRefusal(error);
+    // The package or the card may be gone since it was read.
+    if (outcome.kind === 'failed' && !mayHaveActed(error))
+      dispatch(api.util.invalidateTags([TopUpApiTag.GetTopUpPackages, PaymentApiTag.GetPayments]));
+    return outcome;
   };

@@ -3,13 +3,14 @@ import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PaymentProcessorService } from '../processor/PaymentProcessorService';
+import { buyPackage } from './buyPackage';
 import { HistoryEndpoints } from './HistoryEndpoints';
 import { TopUpEndpoints } from './TopUpEndpoints';
 import { updateUserBalance } from './updateUserBalance';
 import { VouchersEndpoints } from './VouchersEndpoints';
 
 const { getBalanceHistory } = HistoryEndpoints.endpoints;
-const { createTopUpPurchase } = TopUpEndpoints.endpoints;
+const { createTopUpPurchase, getTopUpPackages } = TopUpEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 const { redeemVoucher } = VouchersEndpoints.endpoints;
@@ -73,6 +74,18 @@ test.each([
   const payload = { ...method, enableAutoTopUp: false };
   const { error } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
   expect(error).toMatchObject({ response: { status: 428, data: expected } });
+});
+
+test('a package that was refused because it is gone is no longer offered', async () => {
+  const { dispatch } = app.store;
+  const offer = dispatch(getTopUpPackages.initiate(undefined, { forceRefetch: true }));
+  expect((await offer).data).toContainEqual(expect.objectContaining({ id: 1 }));
+  await app.control.changeOperator('DE', { topUpPackages: [] });
+  const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
+  expect(await dispatch(buyPackage(1, payload))).toEqual({ kind: 'failed' });
+  await Promise.all(dispatch(TopUpEndpoints.util.getRunningQueriesThunk()));
+  expect(getTopUpPackages.select()(app.store.getState()).data).toEqual([]);
+  offer.unsubscribe();
 });
 
 test('after a purchase without an answer the new balance is shown', async () => {
