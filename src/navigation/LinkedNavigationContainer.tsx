@@ -1,7 +1,7 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { leftDrawer } from '@/app/routes/LeftDrawerContext';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data';
@@ -23,7 +23,6 @@ interface Props {
 /** A tree of screens that links open, and `navigateTo`. */
 export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, children }: Props) => {
   const store = useAppStore();
-  const menu = useLeftDrawer();
   const [start, setStart] = useState<{ state?: InitialState }>();
 
   const onMoved = useRef<() => void>(null);
@@ -35,7 +34,7 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
     const open = (state: ReturnType<typeof stateOf>) => {
       const action = state && getActionFromState(state, links.config);
       if (!action || !shownTree.isReady()) return;
-      menu?.current?.closeDrawer();
+      leftDrawer.current?.closeDrawer();
       shownTree.dispatch(action);
     };
     let waiting: ReturnType<typeof stateOf>;
@@ -65,7 +64,7 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
       } else if (state) open(state);
       else if (leavesUnknownLink && pathOf(link)) launchLink.keep(link);
     });
-  }, [store, menu, links, leavesUnknownLink]);
+  }, [store, links, leavesUnknownLink]);
 
   return (
     start && (

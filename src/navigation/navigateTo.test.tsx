@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { homes } from '@/app/routes/homes';
+import { leftDrawer } from '@/app/routes/LeftDrawerContext';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 
 import { renderInApp } from '../../test/renderInApp';
@@ -28,7 +29,9 @@ const screens = Object.values(homes)
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
-test('every screen opens where its home says, wherever the user is', () => {
+test('every screen opens where its home says, wherever the user is, and the menu makes way', () => {
+  const closeDrawer = jest.fn();
+  leftDrawer.current = { openDrawer: jest.fn(), closeDrawer };
   renderInApp(
     <AppNavigationContainer ref={shownTree}>
       <AppStack
@@ -42,4 +45,5 @@ test('every screen opens where its home says, wherever the user is', () => {
     return shownTree.getCurrentRoute()?.name !== name;
   });
   expect(astray).toEqual([]);
+  expect(closeDrawer).toHaveBeenCalledTimes(screens.length);
 });

@@ -1,6 +1,7 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/core';
 
 import { routeTo, type ScreenWithHome } from './homes';
+import { leftDrawer } from './LeftDrawerContext';
 import type { AppRoutes } from './RouteParameters';
 
 /** The tree of screens that is shown now: the signed-in or guest user's, or that of the sign-in. */
@@ -10,7 +11,7 @@ type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parame
 
 /**
  * Opens a screen from anywhere, also from outside of all screens. It comes up in its own part of the app, with that
- * part's first screen below it.
+ * part's first screen below it, and the menu makes way for it.
  */
 export const navigateTo = <Name extends ScreenWithHome>(
   name: Name,
@@ -26,6 +27,7 @@ export const navigateIn = <Name extends keyof AppRoutes>(
 
 const open = (inMainArea: string[], name: string, parameters: object | undefined): void => {
   if (!shownTree.isReady()) return;
+  leftDrawer.current?.closeDrawer();
   const [root = name] = shownTree.getRootState()?.routeNames ?? [];
   const path = root === 'HomeDrawer' ? inMainArea : [root, name];
   const [first = name, ...inner] = path;

@@ -1,8 +1,8 @@
-import { createElement, useRef, useState } from 'react';
+import { createElement, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
-import { type LeftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
+import { leftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
@@ -22,7 +22,6 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   const { isBootstrapped, errorCode, revalidate } = useBootstrapApp();
   const [isAnimationDone, setIsAnimationDone] = useState(false);
   const [isStartingAgain, setIsStartingAgain] = useState(false);
-  const drawer = useRef<LeftDrawer>(null);
   useRefetchTranslatableResources();
   const { navigation, hasFailed: isCodeMissing, loadAgain } = useNavigationCode();
 
@@ -35,7 +34,7 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   };
 
   return (
-    <LeftDrawerContext value={drawer}>
+    <LeftDrawerContext value={leftDrawer}>
       <ScreenContainerViewRestricted
         style={{ flex: 1 }}
         showErrorComponent={(isCodeMissing || (errorCode !== undefined && !isBootstrapped)) && !isStartingAgain}

@@ -7,7 +7,6 @@ import { Button, ItemsGroup, Typography, useTheme } from '@/design_system';
 import { setIsAuthenticationSkipped } from '@/features/auth/data';
 
 import { MenuRow } from './MenuRow';
-import { useMenu } from './useMenu';
 import { useOpenTerms } from './useOpenTerms';
 
 /** The menu of who looks around without signing in. */
@@ -15,7 +14,6 @@ export const AdHocUserMenuContent = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
-  const { leaveBy } = useMenu();
   const openTerms = useOpenTerms();
   return (
     <View style={{ justifyContent: 'center' }}>
@@ -30,8 +28,8 @@ export const AdHocUserMenuContent = () => {
         {t('menu:login-or-register-button')}
       </Button>
       <ItemsGroup rowGap={theme.spacingXXS}>
-        <MenuRow glyph="gear" title={t('menu:items.settings')} onPress={leaveBy(() => navigateTo('Settings'))} />
-        <MenuRow glyph="clipboard-text" title={t('menu:items.terms')} onPress={leaveBy(openTerms)} />
+        <MenuRow glyph="gear" title={t('menu:items.settings')} onPress={() => navigateTo('Settings')} />
+        <MenuRow glyph="clipboard-text" title={t('menu:items.terms')} onPress={openTerms} />
       </ItemsGroup>
     </View>
   );

@@ -6,14 +6,12 @@ import { useSettings } from '@/features/account/data';
 
 import { MenuRow } from './MenuRow';
 import { menuSections } from './menuSections';
-import { useMenu } from './useMenu';
 import { useOpenTerms } from './useOpenTerms';
 import { UserSummary } from './UserSummary';
 
 export const LoggedInUserMenuContent = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { leaveBy } = useMenu();
   const sections = menuSections(useSettings().features, useOpenTerms());
   return (
     <>
@@ -21,10 +19,10 @@ export const LoggedInUserMenuContent = () => {
       <SpacingComponent size="S" />
       <ItemsGroup rowGap={theme.spacingXXS}>
         {sections.map(({ title, open, ...row }) => (
-          <MenuRow key={title} {...row} title={t(title)} onPress={leaveBy(open)} />
+          <MenuRow key={title} {...row} title={t(title)} onPress={open} />
         ))}
         {isDevOrQaEnvironment && (
-          <MenuRow glyph="code" title="Design system" onPress={leaveBy(() => navigateTo('PlayGround'))} />
+          <MenuRow glyph="code" title="Design system" onPress={() => navigateTo('PlayGround')} />
         )}
       </ItemsGroup>
     </>

@@ -12,13 +12,11 @@ import { LoggedInUserMenuContentTestIds } from '@/shared/screen_container/testId
 import { checkSubscriptionsEnabled } from './checkSubscriptionsEnabled';
 import { MenuTile } from './MenuTile';
 import { SubscriptionMenuItem } from './SubscriptionMenuItem';
-import { useMenu } from './useMenu';
 
 /** Who the user is, how they pay and what they have. */
 export const UserSummary = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { leaveBy } = useMenu();
   const { currentData: profile } = useGetProfileQuery();
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const hasWallet = Boolean(useSettings().features?.payments?.isBalanceEnabled);
@@ -33,7 +31,7 @@ export const UserSummary = () => {
         title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
         description={profile?.email ?? undefined}
         testID={LoggedInUserMenuContentTestIds.ProfileItem}
-        onPress={leaveBy(() => navigateTo('UserStack'))}
+        onPress={() => navigateTo('UserStack')}
       />
       {subscription.hasPaymentProcessor && (
         <MenuTile
@@ -42,7 +40,7 @@ export const UserSummary = () => {
           title={defaultPaymentMethod ? formatPaymentMethodTitle(defaultPaymentMethod) : t('menu:no_payment_method')}
           description={t('menu:titles.payment_method_select')}
           testID={LoggedInUserMenuContentTestIds.PaymentMethod}
-          onPress={leaveBy(() => navigateTo('PaymentsStack'))}
+          onPress={() => navigateTo('PaymentsStack')}
         />
       )}
       {hasWallet && (
@@ -51,7 +49,7 @@ export const UserSummary = () => {
           title={balance?.dualStackedFormattedAmount}
           description={t('wallet:title')}
           testID={LoggedInUserMenuContentTestIds.MyBalance}
-          onPress={leaveBy(() => navigateTo('MyBalanceStack'))}
+          onPress={() => navigateTo('MyBalanceStack')}
         />
       )}
       {isReimbursementsEnabled && (
@@ -59,13 +57,13 @@ export const UserSummary = () => {
           glyph="money-wavy"
           title={formattedTotalAmount}
           description={t('electricityTaxReimbursement:title')}
-          onPress={leaveBy(() => navigateTo('ElectricityTaxReimbursementStack'))}
+          onPress={() => navigateTo('ElectricityTaxReimbursementStack')}
         />
       )}
       {checkSubscriptionsEnabled(subscription) && (
         <SubscriptionMenuItem
           userSubscription={subscription.userSubscription}
-          onPress={leaveBy(() => navigateTo('SubscriptionsStack'))}
+          onPress={() => navigateTo('SubscriptionsStack')}
         />
       )}
     </ItemsGroup>

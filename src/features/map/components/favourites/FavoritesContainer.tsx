@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
@@ -36,7 +35,6 @@ export const FavoritesContainer = () => {
   const { theme } = useTheme();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const menu = useLeftDrawer();
   const { navigateToMap, navigateToStartChargingSession } = useNavigate();
   const [page, setPage] = useState(1);
   const { favorites, isLoading, isFetching, isError, hasNextPage, hasGaps, refetch } = useFavorites(page);
@@ -71,12 +69,10 @@ export const FavoritesContainer = () => {
     if (!loaded && isNotEmpty(selectMapFilters(store.getState()))) store.dispatch(resetMapFilters());
     store.dispatch(setFavoriteLocation({ pin, locationDetails }));
     navigateToMap();
-    menu?.current?.closeDrawer();
   });
-  const startAt = useStableCallback((evseId: EvseId, locationId: LocationId) => {
-    navigateToStartChargingSession(locationId, evseId);
-    menu?.current?.closeDrawer();
-  });
+  const startAt = useStableCallback((evseId: EvseId, locationId: LocationId) =>
+    navigateToStartChargingSession(locationId, evseId),
+  );
 
   const [candidate, setCandidate] = useState<LocationDetails>();
 
