@@ -1,7 +1,5 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
-
 import { themedStyles } from '../../theme/themedStyles';
 import { useTheme } from '../../theme/useTheme';
 import type { Theme } from '../../types/Theme';
@@ -69,7 +67,7 @@ export const Typography = ({
         style,
       ]}
     >
-      {isRTLEnabled() ? keepUnitsWithNumbers(children) : children}
+      {keepUnitsWithNumbers(children)}
     </Text>
   );
 };

@@ -1,5 +1,7 @@
 import { keepUnitsWithNumbers } from './keepUnitsWithNumbers';
 
+jest.mock('@/platform/layout_direction/isRTLEnabled', () => ({ isRTLEnabled: () => true }));
+
 test.each([
   ['تبقى 100 kWh من 1.250,5 kWh', 'تبقى <100 kWh> من <1.250,5 kWh>'],
   [[22, ' ', 'kW'], '<22 kW>'],
@@ -7,6 +9,7 @@ test.each([
   ['1 234,50 MAD', '<1 234,50 MAD>'],
   ['-6,05 €', '<-6,05 €>'],
   ['سنخصم 10,00 € من (Visa 4242)', 'سنخصم <10,00 €> من (Visa 4242)'],
+  ['فقط 0,21 €/kWh', 'فقط <0,21 €/kWh>'],
   ['10-20 kW', '10-<20 kW>'],
   ['رقم +49 (30) 231 25-101', 'رقم <+49 (30) 231 25-101>'],
   ['5 دقيقة', '5 دقيقة'],

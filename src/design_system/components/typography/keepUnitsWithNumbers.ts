@@ -1,7 +1,9 @@
 import { Children, type ReactNode } from 'react';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 const number = /\d+(?:[.,]\d+|[ ']\d{3}(?!\d))*/.source;
-const unit = /\s(?:(?:[kM]?Wh?|A|V|k?m|[A-Z]{3})\b|[$£¥\u20A0-\u20CF])/.source;
+const unit = /\s(?:(?:[kM]?Wh?|A|V|ct|k?m|[A-Z]{3})\b|[$£¥\u20A0-\u20CF])(?:\/\w+)?/.source;
 const phoneNumber = /\+\d(?:[ ()-]*\d){6,}/.source;
 const ISLANDS = new RegExp(`${phoneNumber}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
 
@@ -12,6 +14,7 @@ const isText = (child: ReactNode): child is string | number => typeof child === 
  * becomes an island that reads from the left.
  */
 export const keepUnitsWithNumbers = (children: ReactNode): ReactNode => {
+  if (!isRTLEnabled()) return children;
   const parts = Children.toArray(children);
   const joined = parts.every(isText) ? [parts.join('')] : parts;
   return joined.map((part) => (typeof part === 'string' ? part.replace(ISLANDS, '\u2066$&\u2069') : part));

@@ -1,4 +1,5 @@
 import type { ChargingSession, SessionId } from '@/backend_client';
+import { keepUnitsWithNumbers } from '@/design_system/components/typography/keepUnitsWithNumbers';
 
 import { useLive } from '../../data';
 
@@ -9,4 +10,4 @@ interface Props {
 
 /** Bare words about a running session: new ones draw nothing else again. */
 export const LiveText = ({ sessionId, write }: Props) =>
-  useLive(sessionId, (session) => (session ? write(session) : ''));
+  keepUnitsWithNumbers(useLive(sessionId, (session) => (session ? write(session) : '')));
