@@ -4,6 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { isDevOrQaEnvironment } from '../brand/platformConstants';
 import type { TextKey } from '../localisation/TextKey';
@@ -68,7 +69,12 @@ export const ErrorFallback = ({ error, onReset, boundaryName, level }: ErrorFall
         </Typography>
         <SpacingComponent size="S" />
         {level !== ErrorBoundaryLevel.Component && (
-          <Button type="secondary" leftIcon="arrow-left" style={{ width: '100%', maxWidth: 300 }} onPress={leave}>
+          <Button
+            type="secondary"
+            leftIcon={isRTLEnabled() ? 'arrow-right' : 'arrow-left'}
+            style={{ width: '100%', maxWidth: 300 }}
+            onPress={leave}
+          >
             {t('common:errorBoundary.goBack')}
           </Button>
         )}
