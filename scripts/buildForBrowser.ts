@@ -17,13 +17,15 @@ const SOURCES = [
 ];
 // What runs on this machine is for trying and testing: it has the playground and the error debug mode.
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'qa';
+// It speaks with the backend that serves it, whichever one `.env` names to phones.
+process.env.EXPO_PUBLIC_BACKEND_URL ??= '';
 
 const BUILDS = path.resolve('dist/browser');
 const DAY = 24 * 60 * 60 * 1000;
 
 const settings = () =>
   Object.entries(process.env)
-    .filter(([name]) => name === 'BRAND' || name.startsWith('EXPO_PUBLIC_'))
+    .filter(([name]) => /^(BRAND|EXPO_NO_DOTENV|EXPO_PUBLIC_.*)$/.test(name))
     .map(([name, value]) => `${name}=${value}`)
     .sort();
 
