@@ -18,14 +18,16 @@ const start = async (): Promise<void> => {
     webRoot: values['web-root'],
   });
 
-  console.log(`\n  Charge Demo runs at ${backend.url}\n`);
-  console.log(`  Choose Germany and sign in as ${DEMO_EMAILS.join(' or ')} with ${DEMO_PASSWORD},`);
-  console.log('  or sign up with any address: e-mails and their codes are printed here.\n');
-  console.log(
-    '  Add the card Visa 4242. Search for Berlin if the map opens elsewhere, and press a pin and a free charger',
-  );
-  console.log('  (or Scan, and type 400101). Start, watch the figures grow, stop. The summary follows, and stays in');
-  console.log('  the menu’s history.\n');
+  console.log(`
+  Charge Demo runs at ${backend.url}
+
+  Choose Germany and sign in as ${DEMO_EMAILS.join(' or ')} with ${DEMO_PASSWORD},
+  or sign up with any address: e-mails and their codes are printed here.
+
+  Search for Berlin if the map opens elsewhere, and press a pin and a free charger (or Scan, and type 400101).
+  Start, watch the figures grow, stop. The summary follows, and stays in the menu’s history.
+  Who has no card yet adds the Visa 4242.
+`);
   if (Number(values.speed) > 1) console.log(`  Sessions and reservations run ${values.speed} times as fast as life.\n`);
 
   const end = () => void backend.close().then(() => process.exit(0));
