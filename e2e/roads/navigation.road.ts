@@ -5,7 +5,8 @@ import { expect, road } from '../harness/road';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('dialog', { name: 'More options' });
-const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();
+/** As a hasty driver does. */
+const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).dblclick();
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
 road.describe('a signed-in driver', () => {

@@ -6,6 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useTheme } from '@/design_system';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useFocusInside } from '@/design_system/components/keyboard/useFocusInside';
+import { useDoublePressGuard } from '@/design_system/components/pressable/useDoublePressGuard';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 interface Props {
@@ -28,6 +29,7 @@ export const DrawerLayer = ({ side, label, openness, onClose, children }: Props)
   const layer = useRef<View>(null);
   useBackButton(onClose);
   useFocusInside(layer, onClose);
+  const guard = useDoublePressGuard();
 
   const outwards = (side === 'start') === isRTLEnabled() ? WIDTH : -WIDTH;
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: (1 - openness.get()) * outwards }] }));
@@ -41,7 +43,7 @@ export const DrawerLayer = ({ side, label, openness, onClose, children }: Props)
       aria-modal
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={[StyleSheet.absoluteFill, styles.layer, guard]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, fade]}>
         <Pressable role="button" aria-label={t('common:close')} tabIndex={-1} onPress={onClose} style={styles.fill} />

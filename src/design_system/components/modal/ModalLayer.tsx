@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef, useState, type ReactNode } from 'react';
+import { useId, useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useTheme } from '../../theme/useTheme';
 import { useBackButton } from '../keyboard/useBackButton';
 import { useFocusInside } from '../keyboard/useFocusInside';
+import { useDoublePressGuard } from '../pressable/useDoublePressGuard';
 import { ModalSheet, type ModalType } from './ModalSheet';
 
 export interface ModalLayerProps {
@@ -24,9 +25,6 @@ export interface ModalLayerProps {
 
 const doNothing = () => undefined;
 
-/** ms, in which the sheet slides to where the finger may be: a second press on what opened it would answer it unread. */
-const DOUBLE_PRESS = 300;
-
 export const ModalLayer = ({
   onClose = doNothing,
   onBackdropPress = doNothing,
@@ -40,11 +38,7 @@ export const ModalLayer = ({
   const contentId = useId();
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
-  const [takesPresses, setTakesPresses] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS);
-    return () => clearTimeout(timer);
-  }, []);
+  const guard = useDoublePressGuard();
   const overlayColor = theme.theme === 'LIGHT' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(0, 0, 0, 0.5)';
 
   return (
@@ -55,10 +49,7 @@ export const ModalLayer = ({
       aria-labelledby={contentId}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
-      style={[
-        StyleSheet.absoluteFill,
-        { outlineStyle: 'solid', outlineWidth: 0, pointerEvents: takesPresses ? 'auto' : 'box-only' },
-      ]}
+      style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }, guard]}
       testID={testID}
     >
       <Pressable

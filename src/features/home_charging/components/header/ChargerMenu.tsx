@@ -6,6 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { ButtonIcon, Icon, Item, useTheme } from '@/design_system';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useFocusInside } from '@/design_system/components/keyboard/useFocusInside';
+import { useDoublePressGuard } from '@/design_system/components/pressable/useDoublePressGuard';
 
 import type { MenuEntry } from './chargerSettings';
 
@@ -29,6 +30,7 @@ export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   useBackButton(close);
   useFocusInside(panel, close);
+  const guard = useDoublePressGuard();
 
   const leave = useEffectEvent(onClosed);
   useEffect(() => {
@@ -38,7 +40,7 @@ export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props
   }, [isOpen, offset]);
 
   return (
-    <View style={[StyleSheet.absoluteFill, { overflow: 'hidden', pointerEvents: isOpen ? 'auto' : 'none' }]}>
+    <View style={[StyleSheet.absoluteFill, { overflow: 'hidden' }, isOpen ? guard : { pointerEvents: 'none' }]}>
       <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <Animated.View
         ref={panel}
