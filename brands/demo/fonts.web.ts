@@ -7,6 +7,8 @@ import latin from '@fontsource-variable/inter/files/inter-latin-wght-normal.woff
 import vietnamese from '@fontsource-variable/inter/files/inter-vietnamese-wght-normal.woff2';
 import ranges from '@fontsource-variable/inter/unicode.json';
 
+import { themeConfigurationSettings } from './brandConfiguration';
+
 const FILES: Record<keyof typeof ranges, string> = {
   cyrillic,
   'cyrillic-ext': cyrillicExt,
@@ -17,14 +19,8 @@ const FILES: Record<keyof typeof ranges, string> = {
   vietnamese,
 };
 
-/** Under the names that the theme gives its faces. */
-const WEIGHTS = {
-  'Inter-Regular': 400,
-  'Inter-Medium': 500,
-  'Inter-Semibold': 600,
-  'Inter-Bold': 700,
-  'Inter-Extrabold': 800,
-};
+const { fontFamily } = themeConfigurationSettings.fonts;
+const WEIGHTS = { Regular: 400, Medium: 500, Semibold: 600, Bold: 700, Extrabold: 800 };
 
 const isScript = (name: string): name is keyof typeof ranges => name in ranges;
 
@@ -35,7 +31,7 @@ export const fontFaceRules: string = Object.entries(WEIGHTS)
       .filter(isScript)
       .map(
         (script) =>
-          `@font-face{font-family:${face};font-weight:${weight};font-display:swap;` +
+          `@font-face{font-family:${fontFamily}-${face};font-weight:${weight};font-display:swap;` +
           `src:url(${FILES[script]}) format("woff2");unicode-range:${ranges[script]}}`,
       ),
   )
