@@ -55,6 +55,8 @@ const look = async () => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
   const take = async (name: string) => {
     await page.waitForTimeout(500);
+    // A chart is drawn once it has been measured, and without a graphics card a frame may take longer than that.
+    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
     const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);
     await page.screenshot({ path: file });
     console.log(file);
