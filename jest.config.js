@@ -32,7 +32,7 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/test/setup.ts'],
       // Packages that ship ES modules or untranspiled code for React Native.
       transformIgnorePatterns: [
-        '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag|supercluster|kdbush)[^/]*(?:/|$))',
+        '/node_modules/(?!(?:@?react-native|@react-navigation|@gorhom|@shopify|expo|@expo|@reduxjs|react-redux|immer|redux|reselect|nitro-core|@orbital-systems|@bugsnag|supercluster|kdbush)[^/]*(?:/|$))',
         '/node_modules/react-native-reanimated/plugin/',
       ],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],

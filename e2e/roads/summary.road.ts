@@ -162,6 +162,11 @@ road.describe(() => {
       await views.last().scrollIntoViewIfNeeded();
       expect(await asked()).toBe('page=4&perPage=10');
     }).toPass();
+    // The rows were used again on the way; keys still reach them from top to bottom.
+    await expect(async () => {
+      const tops = await views.evaluateAll((buttons) => buttons.map((each) => each.getBoundingClientRect().top));
+      expect(tops).toEqual(tops.toSorted((a, b) => a - b));
+    }).toPass();
     await views.last().click();
     await expect(page.getByTestId('session-summary-container-energy')).toContainText('kWh');
     const before = (await allAsked()).length;

@@ -1,16 +1,14 @@
-import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Loader, useTheme } from '@/design_system';
+import { LongList } from '@/shared/long_list/LongList';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import type { HistoryEntry } from '../../data';
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
 import { useChargingHistory } from './useChargingHistory';
-
-const SCREENS_DRAWN = 5;
 
 const keyOf = ({ session }: HistoryEntry) => session.id;
 const renderCard = ({ item }: { item: HistoryEntry }) => <HistoryCard entry={item} />;
@@ -27,15 +25,14 @@ export const ChargingHistoryContainer = () => {
       onFocus={history.startOver}
       style={{ paddingBottom: 0 }}
     >
-      <FlatList
+      <LongList
         data={history.entries}
         keyExtractor={keyOf}
         renderItem={renderCard}
-        windowSize={SCREENS_DRAWN}
         onEndReached={history.reachEnd}
         onEndReachedThreshold={0.5}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1, gap: theme.spacingS, paddingBottom: bottom + theme.spacingS }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListHeaderComponent={<Header history={history} />}
         ListEmptyComponent={
           history.isFetching ? (

@@ -14,7 +14,7 @@ export const Header = ({ history }: { history: ChargingHistory }) => {
   const hasHomeCharging = Boolean(useSettings().features?.personalCharging?.isEnabled);
   const { filter, setFilter } = history;
   return (
-    <View style={{ gap: theme.spacingS }}>
+    <View style={{ gap: theme.spacingS, marginBottom: theme.spacingS }}>
       <SelectPeriod value={history.period} onChoose={history.choosePeriod} onCustomRange={history.applyRange} />
       <StatsForPeriod range={history.range} hasHomeCharging={hasHomeCharging} />
       <Typography type="h1" role="heading">

@@ -30,7 +30,7 @@ export const HistoryCard = memo(function HistoryCard({ entry: { session, address
     });
 
   return (
-    <View style={{ gap: theme.spacingXXS }}>
+    <View style={{ gap: theme.spacingXXS, marginBottom: theme.spacingS }}>
       {session.hasThirdPartyElectricityCostIntegrationEnabled && !session.reimbursementEligibility && (
         <Typography type="controlSmall" bold style={{ alignSelf: 'flex-end' }}>
           {t('sessions-history:personal')}
