@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Alert, Loader, useTheme } from '@/design_system';
+import { Alert, Loader } from '@/design_system';
 import { LongList } from '@/shared/long_list/LongList';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
@@ -15,7 +15,6 @@ const renderCard = ({ item }: { item: HistoryEntry }) => <HistoryCard entry={ite
 
 export const ChargingHistoryContainer = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const history = useChargingHistory();
   return (
