@@ -18,8 +18,9 @@ const start = async (): Promise<void> => {
     webRoot: values['web-root'],
   });
 
+  const what = values['web-root'] ? 'Charge Demo' : 'The backend of Charge Demo';
   console.log(`
-  Charge Demo runs at ${backend.url}
+  ${what} runs at ${backend.url}
 
   Choose Germany and sign in as ${DEMO_EMAILS.join(' or ')} with ${DEMO_PASSWORD},
   or sign up with any address: e-mails and their codes are printed here.

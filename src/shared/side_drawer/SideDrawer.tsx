@@ -24,6 +24,8 @@ export const SideDrawer = ({ ref, ...layer }: Props) => {
   const openness = useSharedValue(0);
 
   const closeDrawer = () => {
+    // Its end would else come after an opening in the same moment.
+    if (!isInSight) return;
     openness.set(
       withTiming(0, SLIDE, (isFinished) => {
         if (isFinished) scheduleOnRN(setIsInSight, false);
