@@ -1,5 +1,8 @@
 import type { AlertButton } from 'react-native';
 
+/** ms, in which a second press on what opened the dialog would answer it unread. */
+const DOUBLE_PRESS = 300;
+
 const COLUMN = 'display: flex; flex-direction: column; gap: 8px;';
 
 // A browser that doesn't know `light-dark` keeps to the colour before it.
@@ -54,6 +57,8 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   dialog.append(row);
   document.body.append(dialog);
   dialog.showModal();
+  dialog.style.pointerEvents = 'none';
+  setTimeout(() => (dialog.style.pointerEvents = ''), DOUBLE_PRESS);
   // In a low window the focus has scrolled the question away.
   dialog.scrollTop = 0;
 };
