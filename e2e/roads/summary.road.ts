@@ -150,6 +150,11 @@ road.describe(() => {
     expect(await asked()).toContain('start_date=2026-04-20&end_date=2026-05-20');
     await expectAccessible(page, 'history');
 
+    // What comes back above the first entry doesn't push the list down.
+    for (const _ of ['hidden', 'shown']) await page.getByRole('checkbox', { name: 'Public' }).click();
+    await expect(views).toHaveCount(8);
+    await expect(page.getByRole('combobox', { name: 'Period' })).toBeInViewport();
+
     await choosePeriod('Custom period');
     await button(page, /^From date/).click();
     await page.locator('input[type=date]').fill('2026-05-10');

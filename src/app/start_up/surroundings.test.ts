@@ -85,17 +85,20 @@ test('a network that is never heard of counts as lost', () => {
   expect(selectIsOffline(store.getState())).toBe(true);
 });
 
+const signedIn = { accessToken: 'a', refreshToken: 'r', expiresAt: 1, signedInAt: 1 };
+
 test.each([
-  ['refreshes the token', { signedInAt: 1, refreshToken: 'next' }, false],
-  ['signs somebody else in', { signedInAt: 2 }, true],
-  ['signs out', null, true],
-])('another tab %s', (_, change, isRestarted) => {
-  const held = { accessToken: 'a', refreshToken: 'r', expiresAt: 1, signedInAt: 1 };
+  ['refreshes the token', signedIn, { ...signedIn, refreshToken: 'next' }, false],
+  ['signs somebody else in', signedIn, { ...signedIn, signedInAt: 2 }, true],
+  ['signs out', signedIn, null, true],
+  ['signs in, and nobody was', null, signedIn, true],
+  ['leaves a sign-in that nobody finished', null, null, false],
+])('another tab %s', (_, held, stored, isRestarted) => {
   const { tell, onChange } = port<string>();
-  followOtherTabs({ getToken: () => held }, onChange);
+  followOtherTabs({ getToken: () => held, setToken: () => {} }, onChange);
   jest.mocked(restartApp).mockClear();
   Storage.clearAllKeys();
-  if (change) Storage.set(StorageKeyEnum.AUTH_TOKEN, { ...held, ...change });
+  if (stored) Storage.set(StorageKeyEnum.AUTH_TOKEN, stored);
   tell(StorageKeyEnum.AUTH_TOKEN);
   expect(restartApp).toHaveBeenCalledTimes(isRestarted ? 1 : 0);
 });

@@ -19,9 +19,11 @@ const leaveToSystem = ({ url }: { url: string }): boolean => {
 };
 
 /** Doesn't ask first whether there is such an app: of one that this app doesn't name beforehand, phones say no. */
-const leaveToApp = ({ url }: { url: string }): boolean => {
+const leaveToApp = (url: string, onNavigation: WebViewProps['onNavigation']): boolean => {
   const link = appLinkOf(url);
   if (!link) return true;
+  // A page may also say by such an address that it is done.
+  onNavigation?.({ url, isLoading: true });
   linkHandler.open(link).catch(() => {});
   return false;
 };
@@ -49,7 +51,7 @@ const Page = ({
     accessibilityLabel={title}
     source={'html' in source ? source : { uri: source.address }}
     originWhitelist={ANY_ORIGIN}
-    onShouldStartLoadWithRequest={opensApps ? leaveToApp : leaveToSystem}
+    onShouldStartLoadWithRequest={opensApps ? ({ url }) => leaveToApp(url, onNavigation) : leaveToSystem}
     incognito
     javaScriptEnabled
     domStorageEnabled

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Button, Loader, Typography, useTheme } from '@/design_system';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
@@ -10,7 +10,12 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
-import { selectIsAuthenticationSkipped, selectSsoInProgress, setIsAuthenticationSkipped } from '../../data';
+import {
+  selectIsAuthenticated,
+  selectIsAuthenticationSkipped,
+  selectSsoInProgress,
+  setIsAuthenticationSkipped,
+} from '../../data';
 import { getInitialRouteName } from '../../data/login/getInitialRouteName';
 import { useLogin } from '../../data/login/useLogin';
 import { useLoginType } from '../../data/login/useLoginType';
@@ -23,6 +28,7 @@ const openMainArea = () => {
 export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const store = useAppStore();
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
   const isGuest = useAppSelector(selectIsAuthenticationSkipped);
@@ -30,8 +36,9 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   const { login, hasError } = useLogin();
 
   const signIn = async () => {
-    const isSignedIn = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
-    if (isSignedIn && isGuest) openMainArea();
+    await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
+    // Also when only the reads after the sign-in have failed. Whoever has gone elsewhere meanwhile stays there.
+    if (isGuest && selectIsAuthenticated(store.getState()) && navigation.isFocused()) openMainArea();
   };
   // A second sign-in would be refused without a word.
   useOnArrival(() => void signIn(), !useAppSelector(selectSsoInProgress));

@@ -11,6 +11,8 @@ import { HistoryCard } from './HistoryCard';
 import { useChargingHistory } from './useChargingHistory';
 
 const keyOf = ({ session }: HistoryEntry) => session.id;
+/** Else entries that come back above the first one push the list down from its top. */
+const STAYS_PUT = { disabled: true };
 const renderCard = ({ item }: { item: HistoryEntry }) => <HistoryCard entry={item} />;
 
 export const ChargingHistoryContainer = () => {
@@ -30,6 +32,7 @@ export const ChargingHistoryContainer = () => {
         renderItem={renderCard}
         onEndReached={history.reachEnd}
         onEndReachedThreshold={0.5}
+        maintainVisibleContentPosition={STAYS_PUT}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListHeaderComponent={<Header history={history} />}

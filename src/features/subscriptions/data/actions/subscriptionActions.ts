@@ -145,8 +145,11 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
   const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
   if (scaPendingTransaction && !isPaidFor && (await steps.authenticate(scaPendingTransaction))) {
     const settings = await steps.readSettings();
-    // The bank was asked about the amount due alone. Leaving buys nothing, so it goes on without another press.
-    return settings && hasEnded(settings) ? cancelled : cancelSubscription(steps, true);
+    if (!settings) return unknown(t);
+    if (hasEnded(settings)) return cancelled;
+    // The bank was asked about the amount due alone. Leaving buys nothing, so it goes on without another press, unless
+    // the backend has yet to hear of the payment: it would ask for it again.
+    if (settings.userSubscription?.fees?.totalAmount.due === 0) return cancelSubscription(steps, true);
   }
   return {
     ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
