@@ -36,7 +36,9 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
     element.addEventListener('keydown', onKeyDown);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // Who is pressing something else by now would lose that press with the focus.
+      const isFree = document.activeElement === document.body || element.contains(document.activeElement);
+      if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, [dialog]);
 };
