@@ -4,21 +4,27 @@ import { legibleOn } from '../../theme/legibleOn';
 import { useTheme } from '../../theme/useTheme';
 import { Icon } from '../icon/Icon';
 import { NOTICE_LOOKS } from '../notice/noticeLooks';
+import { useTakesPresses } from '../pressable/useTakesPresses';
 import { Typography } from '../typography/Typography';
 import type { ToastType } from './ToastRequest';
 
 interface Props extends Omit<PressableProps, 'children' | 'style'> {
+  /** Between two toasts the last one waits above the screen's edge. */
+  isVisible: boolean;
   type: ToastType;
   text: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export const ToastAlert = ({ type, text, onPress, style, ...pressable }: Props) => {
+export const ToastAlert = ({ isVisible, type, text, onPress, style, ...pressable }: Props) => {
   const { theme } = useTheme();
+  const takesPresses = useTakesPresses(isVisible);
   const { glyph, color } = NOTICE_LOOKS[type === 'error' ? 'danger' : type];
   return (
     <Pressable
       accessibilityRole="alert"
+      aria-hidden={!isVisible}
+      tabIndex={isVisible ? 0 : -1}
       {...pressable}
       onPress={onPress}
       style={({ pressed }) => [
@@ -33,6 +39,8 @@ export const ToastAlert = ({ type, text, onPress, style, ...pressable }: Props) 
           borderColor: theme[color],
           borderRadius: theme.roundnessBorderRadius,
           opacity: pressed && onPress ? 0.8 : 1,
+          // It slides over the header, whose buttons are meant.
+          pointerEvents: takesPresses ? 'auto' : 'none',
         },
         theme.shadows.shadowSecondary,
         style,

@@ -7,15 +7,7 @@ import { ToastService } from './ToastService';
 const draw =
   (type: ToastType) =>
   ({ text1 = '', isVisible, props }: ToastConfigParams<ToastOptions['props']>) => (
-    <ToastAlert
-      type={type}
-      text={text1}
-      onPress={ToastService.hideToast}
-      // Between two toasts the last one waits above the screen's edge.
-      aria-hidden={!isVisible}
-      tabIndex={isVisible ? 0 : -1}
-      {...props}
-    />
+    <ToastAlert isVisible={isVisible} type={type} text={text1} onPress={ToastService.hideToast} {...props} />
   );
 
 const VIEWS: ToastConfig = {

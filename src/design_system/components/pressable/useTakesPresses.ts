@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+/** ms, in which what opens slides to its place, and in which the second press of a double press comes. */
+const ARRIVAL = 300;
+
+/** Whether something that comes and goes is at its place and meant by a press there. */
+export const useTakesPresses = (isShown = true): boolean => {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const timer = setTimeout(() => setHasArrived(true), ARRIVAL);
+    return () => {
+      clearTimeout(timer);
+      setHasArrived(false);
+    };
+  }, [isShown]);
+  return isShown && hasArrived;
+};
