@@ -2,6 +2,7 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 
+import { isRecord } from '../cache/isRecord';
 import type { BroadcastSettings } from './BuildConfiguration';
 import { DevEndpointsService } from './DevEndpointsService';
 import { fetchWithRetries } from './fetchWithRetries';
@@ -17,8 +18,8 @@ const isFilled = (value: unknown): value is string => typeof value === 'string' 
 
 /** Null unless the answer names the new host and both halves of its realtime service. */
 const migrated = (answer: unknown): BackendConfiguration | null => {
-  if (typeof answer !== 'object' || answer === null) return null;
-  const { host, broadcastChannel, broadcastEndpoint } = answer as Record<string, unknown>;
+  if (!isRecord(answer)) return null;
+  const { host, broadcastChannel, broadcastEndpoint } = answer;
   return isFilled(host) && isFilled(broadcastChannel) && isFilled(broadcastEndpoint)
     ? { privateHost: host, broadcast: { channel: broadcastChannel, endpoint: broadcastEndpoint } }
     : null;

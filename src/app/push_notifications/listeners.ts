@@ -1,3 +1,4 @@
+import { isRecord } from '@/app/cache/isRecord';
 import { navigateTo } from '@/app/routes/navigateTo';
 
 /** What a message can ask of the app when it is opened. */
@@ -5,8 +6,7 @@ const Actions = Object.freeze({ TOP_UP_3DS: 'TopUp3DS' } as const);
 
 type Listener = (params: unknown) => void;
 
-const memberOf = (record: unknown, name: string): unknown =>
-  typeof record === 'object' && record !== null ? (record as Record<string, unknown>)[name] : undefined;
+const memberOf = (record: unknown, name: string): unknown => (isRecord(record) ? record[name] : undefined);
 
 /** The bank wants to hear from the user before a top-up goes through. */
 const confirmTopUp: Listener = (params) => {

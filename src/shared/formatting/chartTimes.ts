@@ -1,4 +1,4 @@
-import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
+import { roundToNearest10Minutes } from './roundToNearest10Minutes';
 
 const SHORTEST_WITH_MIDDLE_MS = 600_000;
 
@@ -9,5 +9,5 @@ export const chartTimes = (points: readonly { time: Date }[]): { start?: Date; m
   const span = Number(end) - Number(start);
   if (!span) return { start };
   if (span < SHORTEST_WITH_MIDDLE_MS) return { start, end };
-  return { start, middle: roundToNearestMinutes(Number(start) + span / 2, { nearestTo: 10 }), end };
+  return { start, middle: roundToNearest10Minutes(new Date(Number(start) + span / 2)), end };
 };

@@ -1,3 +1,3 @@
-import { roundToNearestMinutes } from 'date-fns';
+import { roundToNearestMinutes } from 'date-fns/roundToNearestMinutes';
 
 export const roundToNearest10Minutes = (date: Date): Date => roundToNearestMinutes(date, { nearestTo: 10 });

@@ -1,6 +1,7 @@
+import { isRecord } from '@/app/cache/isRecord';
+
 /** A text that a page's message holds under this name. */
 export const textIn = (content: unknown, name: string): string | undefined => {
-  if (typeof content !== 'object' || content === null) return undefined;
-  const found = (content as Record<string, unknown>)[name];
+  const found = isRecord(content) ? content[name] : undefined;
   return typeof found === 'string' ? found : undefined;
 };

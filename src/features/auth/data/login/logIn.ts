@@ -1,3 +1,4 @@
+import { isRecord } from '@/app/cache/isRecord';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { resetUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
@@ -90,5 +91,4 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
   }
 };
 
-const hasCode = (error: unknown, code: string): boolean =>
-  typeof error === 'object' && error !== null && 'code' in error && error.code === code;
+const hasCode = (error: unknown, code: string): boolean => isRecord(error) && error.code === code;

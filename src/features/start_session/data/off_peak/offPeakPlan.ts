@@ -1,4 +1,7 @@
-import { addDays, addHours, differenceInMinutes, set } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
+import { addHours } from 'date-fns/addHours';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { set } from 'date-fns/set';
 
 import type { Tariff } from '@/backend_client';
 import { toMin } from '@/features/tariffs/data/periods/touPeriods';
