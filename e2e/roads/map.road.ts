@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const ALEXANDERPLATZ = 1001;
 const pins = (page: Page) => page.getByTestId(/^marker-pin-/);
@@ -25,6 +26,13 @@ road(
     await expect(card).toContainText('available');
     await backend.changeEvse('400101', { status: 'faulted' });
     await expect(card).toContainText('faulted');
+    // The map has moved on, and holds no pin of the location any more.
+    await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
+    await setVisibility(page, 'hidden');
+    await setVisibility(page, 'visible');
+    await expect(pins(page)).toHaveCount(0);
+    await backend.changeEvse('400101', { status: 'available' });
+    await expect(card).toContainText('available');
     await card.click();
     await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
   },

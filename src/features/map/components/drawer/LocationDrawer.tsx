@@ -8,6 +8,7 @@ import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { useBackOnFirstScreen } from '@/design_system/components/keyboard/useBackOnFirstScreen';
 import { useSettings } from '@/features/account/data';
+import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import type { Position } from '@/platform/geolocation/types';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
@@ -38,6 +39,7 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   const cards = useRef(new Map<EvseId, View | null>());
   const [stop, setStop] = useState(CLOSED);
   useBackOnFirstScreen(() => drawer.current?.close(), { isOpen: stop !== CLOSED, isInView });
+  useFollowLocation(isInView && stop !== CLOSED ? location : undefined);
 
   // It scrolls only at full height.
   const waiting = useRef<View>(null);

@@ -6,6 +6,7 @@ import { useTheme } from '@/design_system';
 import type { BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { UserStorage, useSettings } from '@/features/account/data';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
+import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
 import { fetchLocations, getEvse, locationsRequest } from '@/features/map/data';
@@ -18,7 +19,6 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import { getOneSignalStartSessionInAppMessage } from '../../data/screen/startRules';
 import { StartSections } from './StartSections';
-import { useFollowLocation } from './useFollowLocation';
 
 export const StartChargingSessionContainer = ({ locationId, evseId }: { locationId: LocationId; evseId: EvseId }) => {
   const { theme } = useTheme();

@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import type { LocationDetails } from '@/backend_client';
 import { fetchLocations, locationsRequest } from '@/features/map/data';
-import type { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 
-/** A location that was scanned may have no pin on the map, and is then only marked when it changes: reads it again. */
-export const useFollowLocation = (location: ReturnType<typeof useLocationDetails>['locationDetails']): void => {
+/** A location that has no pin on the map now is only marked when it changes: reads it again while it is on screen. */
+export const useFollowLocation = (location: LocationDetails | undefined): void => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime();
   const isDue = useRef(false);
