@@ -1,3 +1,4 @@
+import { api } from '@/app/cache/api';
 import type { ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
@@ -19,6 +20,7 @@ beforeAll(async () => {
   app = await openApp();
   await app.holdToken();
 });
+beforeEach(() => void app.store.dispatch(api.util.resetApiState()));
 afterAll(() => app.close());
 
 const listedIds = () =>

@@ -17,7 +17,10 @@ let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
 });
-beforeEach(() => app.control.reset());
+beforeEach(() => {
+  Storage.clearAllKeys();
+  return app.control.reset();
+});
 afterAll(() => app.close());
 
 const withPassword = (email: string, password: string) =>

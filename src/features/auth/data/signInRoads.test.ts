@@ -14,6 +14,7 @@ import { AuthEndpoints } from './AuthEndpoints';
 import { useLogin } from './login/useLogin';
 import { useLogout } from './logout/useLogout';
 import { useRegister } from './register/useRegister';
+import { AuthenticationService } from './state/AuthenticationService';
 import { selectIsAuthenticated } from './state/authenticationSlice';
 
 const mockLeaving = new Set<() => void>();
@@ -34,6 +35,8 @@ afterEach(() => account.unmount());
 afterAll(() => app.close());
 
 const open = async () => {
+  onFailure.mockClear();
+  app.store.dispatch(AuthenticationService.resetAppState());
   await app.control.reset();
   account = await runHook(app, useAccount);
   // What every screen reads at first is no part of the road.

@@ -1,3 +1,4 @@
+import { api } from '@/app/cache/api';
 import type { UserSubscription } from '@/backend_client';
 import { TermsEndpoints } from '@/features/auth/data';
 
@@ -18,6 +19,7 @@ beforeAll(async () => {
   app = await openApp();
 });
 beforeEach(async () => {
+  app.store.dispatch(api.util.resetApiState());
   await app.control.reset();
   await app.holdToken();
 });
