@@ -6,7 +6,6 @@ import type {
   EvseDetails,
   LocationDetails,
   LocationId,
-  OperatorSetup,
   PersonalEVSEStatusEnum,
   SessionId,
   SessionStatusEnum,
@@ -39,8 +38,6 @@ export interface ControlClient {
   setSpeed: (speed: number) => Promise<void>;
   /** Settings and feature switches of one operator country: `{ global: { features: { … } } }`. */
   changeOperator: (country: CountryCode, changes: Changes<Operator>) => Promise<void>;
-  /** Whether and between which countries a user chooses. */
-  changeSetup: (changes: Changes<OperatorSetup>) => Promise<void>;
   changeUser: (email: string, changes: Changes<User>) => Promise<void>;
   /** What a browser finds over Bluetooth; answers with all of it. */
   changeNearby: (changes: Changes<Nearby>) => Promise<Nearby>;
@@ -102,7 +99,6 @@ export const createControlClient = (url: string): ControlClient => {
     reset: () => ask('POST', '/reset'),
     setSpeed: (speed) => ask('POST', '/speed', { speed }),
     changeOperator: (country, changes) => ask('PATCH', `/operators/${country}`, changes),
-    changeSetup: (changes) => ask('PATCH', '/setup', changes),
     changeUser: (email, changes) => ask('PATCH', `/users/${email}`, changes),
     changeNearby: (changes) => ask('PATCH', '/nearby', changes),
     setPlugIn: (plugIn) => ask('PATCH', '/drivers', { plugIn }),

@@ -1,17 +1,9 @@
-import os from 'node:os';
-import path from 'node:path';
 import { programCheck } from './checks/programCheck';
 import { roads } from './checks/roads';
 import { runChecks } from './checks/runChecks';
 import { unitTests } from './checks/unitTests';
 
-const phoneBundles = programCheck(
-  'expo',
-  'export',
-  '--platform=android',
-  '--platform=ios',
-  `--output-dir=${path.join(os.tmpdir(), 'phone-bundles')}`,
-);
+const phoneBundles = programCheck('expo', 'export', '--platform=android', '--platform=ios', '--output-dir=dist/phones');
 
 void runChecks([
   {

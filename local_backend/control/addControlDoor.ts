@@ -103,10 +103,6 @@ export const addControlDoor = (server: FastifyInstance, backend: Backend, reset:
         merge(found(backend.world.operators.get(params.country)), body);
         return {};
       });
-      door.patch<{ Body: Members }>('/setup', async ({ body }) => {
-        merge(backend.world.setup, body);
-        return {};
-      });
       door.patch<{ Params: { email: string }; Body: Members }>('/users/:email', async ({ params, body }) => {
         merge(found(userByEmail(backend.world, params.email)), body);
         return {};

@@ -1,4 +1,4 @@
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import type { PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { book } from '../lives/book';
@@ -6,7 +6,7 @@ import { decide } from '../lives/transactions';
 import { changeBalance } from '../lives/wallet';
 import { found } from '../world/find';
 import { cardChoice, DEMO_CARDS } from './cardChoice';
-import { html, link } from './html';
+import { html, link, sendPage } from './html';
 
 type ById = { Params: { id: string } };
 type Account = { Params: { secret: string }; Body: { iban: string } };
@@ -22,26 +22,24 @@ const SEPA_MANDATE: Partial<PaymentMethod> = {
   expirationYear: null,
 };
 
-const send = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);
-
 /** Stand-ins for the payment processor and the user's bank. */
 export const addBank = (server: FastifyInstance, backend: Backend): void => {
-  server.get('/bank', async (_, reply) => send(reply, html('Demo Bank', '<p>No money moves here.</p>')));
+  server.get('/bank', async (_, reply) => sendPage(reply, html('Demo Bank', '<p>No money moves here.</p>')));
 
   // A new payment method
-  server.get<ById>('/bank/cards/:id', async ({ params: { id } }, reply) => send(reply, cardChoice(id)));
+  server.get<ById>('/bank/cards/:id', async ({ params: { id } }, reply) => sendPage(reply, cardChoice(id)));
   server.get<ById & { Querystring: { card?: string } }>('/bank/cards/:id/saved', async (request, reply) => {
     const { id } = request.params;
     const card = request.query.card ?? '';
     const intent = backend.world.methodIntents.get(Number(id));
     const method = DEMO_CARDS[card]?.method;
-    if (!intent || !method) return send(reply, html('This page has expired', ''));
+    if (!intent || !method) return sendPage(reply, html('This page has expired', ''));
     intent.method = method;
     // One processor reports by a message instead of an address.
     const message = JSON.stringify({ code: 'GW00', request_id: id, profile_id: `demo-${id}`, brand: method.name });
     // Late enough for the script that a phone puts into a page once it has loaded.
     const script = `<script>onload = () => setTimeout(() => parent.postMessage(${JSON.stringify(message)}, '*'), 300)</script>`;
-    return send(reply, html('Card saved', `<p>You can return to the app.</p>${script}`));
+    return sendPage(reply, html('Card saved', `<p>You can return to the app.</p>${script}`));
   });
 
   // A payment that waits for the user
@@ -52,12 +50,15 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
       link(`/bank/payments/${id}/confirmed`, 'Confirm'),
       link(`/bank/payments/${id}/declined`, 'Decline', true),
     ];
-    return send(reply, html('Confirm your payment', `<p>Charge Demo asks for ${amount}.</p>${choices.join('')}`));
+    return sendPage(reply, html('Confirm your payment', `<p>Charge Demo asks for ${amount}.</p>${choices.join('')}`));
   });
   for (const [answer, isPaid] of Object.entries({ confirmed: true, declined: false })) {
     server.get<ById>(`/bank/payments/:id/${answer}`, async ({ params: { id } }, reply) => {
       decide(backend, Number(id), isPaid);
-      return send(reply, html(isPaid ? 'Payment confirmed' : 'Payment declined', '<p>You can return to the app.</p>'));
+      return sendPage(
+        reply,
+        html(isPaid ? 'Payment confirmed' : 'Payment declined', '<p>You can return to the app.</p>'),
+      );
     });
   }
 
@@ -75,7 +76,7 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
   // The operator's own page for topping up, which ends at the address that it was given.
   server.get<TopUp>('/bank/top-up', async ({ query: { returnUrl = '/', account = '' } }, reply) => {
     const paying = `/bank/top-up/paid?${new URLSearchParams({ returnUrl, account })}`;
-    return send(
+    return sendPage(
       reply,
       html('Top up', link(paying, `Pay ${EXTERNAL_AMOUNT}`) + link(returnUrl, 'Back to the app', true)),
     );
@@ -86,5 +87,5 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     changeBalance(backend, user, EXTERNAL_AMOUNT, { note: 'Top-up', reason: 'Paid on the operator’s page.' });
     return reply.redirect(returnUrl);
   });
-  server.get('/bank/top-up/done', async (_, reply) => send(reply, html('Thank you', '')));
+  server.get('/bank/top-up/done', async (_, reply) => sendPage(reply, html('Thank you', '')));
 };

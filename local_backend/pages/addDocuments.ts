@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../Backend';
-import { escapeHtml, html } from './html';
+import { escapeHtml, html, sendPage } from './html';
 import { pdf } from './pdf';
 
 const PICTURES = join(__dirname, '../seeds/images');
@@ -43,7 +43,7 @@ export const addDocuments = (server: FastifyInstance, backend: Backend): void =>
       const sections = (SECTIONS[language] ?? [])
         .map(([heading, text], index) => `<h2>${index + 1}. ${heading}</h2><p>${text}</p>`)
         .join('');
-      return reply.type('text/html; charset=utf-8').send(html(title, sections));
+      return sendPage(reply, html(title, sections));
     },
   );
 
@@ -61,18 +61,14 @@ export const addDocuments = (server: FastifyInstance, backend: Backend): void =>
 
   // Where the operator's embedded apps end
   server.get('/embedded/*', async (_, reply) =>
-    reply.type('text/html; charset=utf-8').send(html('Thank you', '<p>You can return to the app.</p>')),
+    sendPage(reply, html('Thank you', '<p>You can return to the app.</p>')),
   );
 
   server.get('/documents/report', async (_, reply) =>
-    reply
-      .type('text/html; charset=utf-8')
-      .send(html('Report a charger', '<p>Call the number on the charger or write to help@charge.demo.</p>')),
+    sendPage(reply, html('Report a charger', '<p>Call the number on the charger or write to help@charge.demo.</p>')),
   );
   server.get<{ Params: { store: string } }>('/documents/store/:store', async ({ params: { store } }, reply) =>
-    reply
-      .type('text/html; charset=utf-8')
-      .send(html('Charge Demo', `<p>The newest version for ${escapeHtml(store)} is offered here.</p>`)),
+    sendPage(reply, html('Charge Demo', `<p>The newest version for ${escapeHtml(store)} is offered here.</p>`)),
   );
 
   server.get<{ Params: { name: string } }>('/files/:name', async ({ params: { name } }, reply) => {

@@ -1,3 +1,5 @@
+import type { FastifyReply } from 'fastify';
+
 const STYLE = `
 :root { color-scheme: light dark; --accent: #098adc; }
 :where(html) { font: 16px/1.5 system-ui, sans-serif; }
@@ -30,3 +32,5 @@ export const html = (title: string, content: string): string => `<!doctype html>
 </head>
 <body><div id="container"><h1>${escapeHtml(title)}</h1>${content}</div></body>
 </html>`;
+
+export const sendPage = (reply: FastifyReply, page: string) => reply.type('text/html; charset=utf-8').send(page);

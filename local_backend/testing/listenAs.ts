@@ -8,7 +8,6 @@ interface HeardEvent {
 
 export interface Listener {
   joined: string[];
-  events: HeardEvent[];
   names: () => string[];
   /** The next event of this name that passes, also when it was heard before. */
   hear: (event: string, passes?: (payload: never) => boolean) => Promise<HeardEvent>;
@@ -32,7 +31,6 @@ export const listenAs = async (url: string, channels: string[], accessToken = ''
   }
 
   return {
-    events,
     joined,
     names: () => events.map(({ event }) => event),
     close: () => void socket.close(),

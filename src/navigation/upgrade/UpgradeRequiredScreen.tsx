@@ -1,13 +1,14 @@
-import { Linking, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { Button, Typography, useTheme } from '@/design_system';
+import { linkHandler } from '@/platform/links/linkHandler';
 
 const openStore = async (storeLink: string) => {
   try {
-    await Linking.openURL(storeLink);
+    await linkHandler.open(storeLink);
   } catch (error) {
     console.error('An error occurred opening store url', error);
   }

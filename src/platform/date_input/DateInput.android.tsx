@@ -1,26 +1,7 @@
-import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent } from 'react';
-
 import type { DateInputProps } from './types';
+import { useSystemDialog } from './useSystemDialog';
 
-/** The system's calendar, open as long as this is drawn. */
 export const DateInput = ({ value, minimumDate, maximumDate, onChange, onClose }: DateInputProps) => {
-  const open = useEffectEvent(() =>
-    DateTimePickerAndroid.open({
-      mode: 'date',
-      value,
-      minimumDate,
-      maximumDate,
-      onValueChange: (_event, date) => {
-        onChange(date);
-        onClose();
-      },
-      onDismiss: onClose,
-    }),
-  );
-  useEffect(() => {
-    open();
-    return () => void DateTimePickerAndroid.dismiss('date');
-  }, []);
+  useSystemDialog({ mode: 'date', value, minimumDate, maximumDate, onChange, onClose });
   return null;
 };

@@ -1,12 +1,9 @@
+import type { Position } from '../geolocation/types';
+
 /** Where the services stand, when not with their maker. */
 export interface PlacesServers {
   placesUrl?: string;
   mapsUrl?: string;
-}
-
-export interface Coordinates {
-  latitude: number;
-  longitude: number;
 }
 
 export interface PlaceSearch {
@@ -15,7 +12,7 @@ export interface PlaceSearch {
   /** Metres round `location` in which places come first. */
   radius: number;
   language: string;
-  location?: Coordinates;
+  location?: Position;
   /** Countries outside of which nothing is found. */
   includedRegionCodes?: string[];
 }
@@ -51,7 +48,7 @@ export const placesRequests = ({
     longitude,
     googleApiKey,
     language,
-  }: Coordinates & { googleApiKey: string; language: string }) => ({
+  }: Position & { googleApiKey: string; language: string }) => ({
     url: `${mapsUrl}/maps/api/geocode/json?${new URLSearchParams({
       latlng: `${latitude},${longitude}`,
       key: googleApiKey,

@@ -47,7 +47,8 @@ export type FrameEvent =
   | { type: 'navigation'; url: string; isFromOwnHtml: boolean }
   | { type: 'message'; text: string; isFromOwnHtml: boolean };
 
-const claimedAddress = (text: string): string | undefined => {
+/** Where a page says that it is. */
+export const claimedAddress = (text: string): string | undefined => {
   try {
     const { type, url } = JSON.parse(text) as Partial<Record<'type' | 'url', unknown>>;
     return type === 'navigation' && typeof url === 'string' ? url : undefined;

@@ -1,7 +1,8 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { api } from '@/app/cache/api';
-import { type Coordinates, type PlaceSearch, placesRequests } from '@/platform/places/placesRequests';
+import type { Position } from '@/platform/geolocation/types';
+import { type PlaceSearch, placesRequests } from '@/platform/places/placesRequests';
 
 export interface PlaceSuggestions {
   suggestions?: { placePrediction: { placeId: string; text: { text: string } } }[];
@@ -15,7 +16,7 @@ const withoutGaps = (answer: PlaceSuggestions | null): PlaceSuggestions => ({
 });
 
 interface PlaceDetails {
-  location?: Partial<Coordinates>;
+  location?: Partial<Position>;
 }
 
 interface LocationNames {

@@ -1,17 +1,10 @@
+import { claimedAddress } from '../../web_view/framePages';
+
 const STYLE = `
 dialog.bank { width: min(28rem, 100vw); height: min(36rem, 100vh); padding: 0; border: 0; border-radius: 1rem; color-scheme: light dark; }
 dialog.bank iframe { width: 100%; height: 100%; border: 0; display: block; }
 dialog.bank button { position: absolute; inset: 0.5rem 0.5rem auto auto; font: 1.5rem system-ui; border: 0; background: none; color: inherit; cursor: pointer; }
 dialog.bank::backdrop { background: rgb(0 0 0 / 60%); }`;
-
-const readAddress = (message: unknown): string | null => {
-  try {
-    const { type, url } = JSON.parse(String(message)) as { type?: unknown; url?: unknown };
-    return type === 'navigation' && typeof url === 'string' ? url : null;
-  } catch {
-    return null;
-  }
-};
 
 /**
  * For browsers: shows a page of the bank over the app. Resolves to the address of the page behind it, which tells what
@@ -34,8 +27,8 @@ export const openBankPage = (address: string): Promise<string | null> =>
 
     let answer: string | null = null;
     const follow = ({ source, data }: MessageEvent) => {
-      const page = source === frame.contentWindow ? readAddress(data) : null;
-      if (page === null || page === address) return;
+      const page = source === frame.contentWindow ? claimedAddress(String(data)) : undefined;
+      if (page === undefined || page === address) return;
       answer = page;
       dialog.close();
     };

@@ -14,11 +14,10 @@ interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'
   /** Without it there is no button. */
   onChange?: () => void;
   isChangeDisabled?: boolean;
-  changeTestID?: string;
 }
 
 /** With what a session will be paid, and the way to another method. */
-export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, changeTestID, ...item }: Props) => {
+export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, ...item }: Props) => {
   const { t } = useTranslation();
   const { paymentType, paymentNetwork: cardNetwork, bankTransferType, paymentMethodTitle } = method;
   return (
@@ -37,7 +36,6 @@ export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, changeTes
             size="M"
             disabled={isChangeDisabled}
             onPress={onChange}
-            testID={changeTestID}
           />
         )
       }
