@@ -1,4 +1,5 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { TENANT_SLANG_SUFFIX, toServerLanguage } from '@/app/localisation/languageTags';
 import { isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
 import type { AppDispatch } from '@/app/state/AppDispatch';
@@ -24,6 +25,7 @@ interface LanguageChange {
 }
 
 let latestChoice: string | undefined;
+const inTurn = changesInTurn();
 
 const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   const { language, shouldUpdateServerLanguage, customLocaleCode, dispatch } = change;
@@ -43,8 +45,8 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   dispatch(setUserLanguage(appLocale));
 
   // The profile may be the next user's by now.
-  if (shouldUpdateServerLanguage && !stay.aborted)
-    await getMobileSDK().profile().updateProfile({ payload: { locale } });
+  const keepInProfile = async () => stay.aborted || getMobileSDK().profile().updateProfile({ payload: { locale } });
+  if (shouldUpdateServerLanguage) await inTurn(keepInProfile);
 
   // A device that can't keep the language would find the old one at each start, and restart for ever.
   const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;

@@ -118,12 +118,13 @@ test('the profile knows the choice, and whether the backend has it', async () =>
   expect(known()).toBe('de');
 
   const telling = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
-  const former = choose('fr');
+  const choices = Promise.all([choose('fr'), telling.reached().then(() => choose('en'))]);
   await telling.reached();
-  await choose('en');
+  // Time for the second to get ahead, if it could.
+  await app.sdk.profile().getProfile({});
   await telling.letGo();
-  await former;
-  expect(known()).toBe('en');
+  await choices;
+  expect([known(), (await app.sdk.profile().getProfile({})).locale]).toEqual(['en', 'en']);
 });
 
 test('the wording is that of the chosen country, not of one that was looked at before', async () => {

@@ -82,6 +82,19 @@ test('two refused changes of the consent leave what the backend holds', async ()
   expect(Boolean(cachedProfile()?.receiveNewsAndPromotions)).toBe(before);
 });
 
+test('news that were wanted and then not are not wanted, however slow the first request is', async () => {
+  const wanted = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
+  const changes = Promise.all(
+    [true, false].map((consent) => app.store.dispatch(updateNewsAndPromotions.initiate(consent))),
+  );
+  await wanted.reached();
+  // Time for the second to get ahead, if it could.
+  await readProfile();
+  await wanted.letGo();
+  await changes;
+  expect((await app.sdk.profile().getProfile({})).receiveNewsAndPromotions).toBe(false);
+});
+
 test('a wrong code leaves the profile alone, a right one reads it again', async () => {
   await readProfile();
   const verify = async (status: number) => {

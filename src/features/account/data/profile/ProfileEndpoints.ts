@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
@@ -22,6 +23,8 @@ import { selectUserLanguage } from '../settingsSlice';
 
 /** Under this key the verification screens share one request for a new code. */
 export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);
+
+const newsInTurn = changesInTurn();
 
 interface LanguageUpdate {
   language: LanguageTag;
@@ -130,7 +133,7 @@ export const ProfileEndpoints = api.injectEndpoints({
     /** The switch follows at once. After a refusal the backend says how it stands: another change may be under way. */
     updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
       queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
-        const answer = await sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } });
+        const answer = await newsInTurn(() => sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } }));
         return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };
       }),
       async onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
