@@ -121,6 +121,25 @@ road('a sign-up page hands its code over only from where it is at home', async (
   expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
 });
 
+road('a sign-up page that comes late leaves who has gone back where they are', async ({ page, backend }) => {
+  const url = 'https://join.charge.demo/';
+  await backend.changeOperator('DE', {
+    login: { signupUrl: url },
+    embeddedApps: [{ id: 9, trigger: 'on_sign_up', url, navigationType: 'close' }],
+  });
+  await enterEmail(page, 'mistyped@charge.demo');
+  const content = await backend.hold({ verb: 'GET', path: '/app/embedded-urls/9/trigger' });
+  await page.getByRole('button', { name: 'Sign up' }).click();
+  await content.reached();
+  await page.getByRole('button', { name: 'Change email address' }).click();
+  const answer = page.waitForResponse('**/embedded-urls/9/trigger*');
+  await content.letGo();
+  await (await answer).finished();
+  await page.getByLabel('E-mail').fill('emil@charge.demo');
+  await page.getByText('Continue with email').click();
+  await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
+});
+
 road('the operator’s app lies over the screen of a link, and goes at a plain link', async ({ page, backend }) => {
   const url = 'https://welcome.charge.demo/';
   const app = { id: 9, trigger: 'login', url, closeUrl: `${url}done`, navigationType: 'none' } as const;

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { t } from '@/app/localisation/texts';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
@@ -37,6 +37,13 @@ export const useEmbeddedWebApp = () => {
   const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
   const [isLoading, setIsLoading] = useState(false);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
 
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isAlreadyAuthenticated = useAppSelector(selectIsAlreadyAuthenticated);
@@ -60,6 +67,8 @@ export const useEmbeddedWebApp = () => {
         getEmbeddedAppContent.initiate(opening, { subscribe: false, forceRefetch: true }),
       );
       setIsLoading(false);
+      // Who has gone elsewhere meanwhile isn't fetched back.
+      if (!isThere.current || !navigation.isFocused()) return;
       if (source === undefined) {
         const { text, errorCode: code } = openingFailure(moment, error);
         return showErrorToast(code ? `${t(text)} (${t('common:errorBoundary.errorCode', { code })})` : t(text));
