@@ -95,6 +95,14 @@ road.describe('a driver with two tabs', () => {
 
     await page.goto('/page/user_profile');
     await button(page, 'Logout').click();
-    await expect(other.getByText('What is your email?')).toBeVisible();
+    const signIn = other.getByText('What is your email?');
+    await expect(signIn).toBeVisible();
+
+    // Whoever comes in again does so in both, and is led on by the link that waited for it in the other.
+    await other.goto('/public/invite/1-A7F3');
+    await signIn.waitFor();
+    await enterEmail(page, 'anna@charge.demo');
+    await enterPassword(page);
+    await expect(other.getByText('You have accepted to join')).toBeVisible();
   });
 });

@@ -4,10 +4,10 @@ import { act } from '@testing-library/react-native';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
+import { launchLink } from '@/platform/incoming_links/launchLink';
 
 import { renderInApp } from '../../test/renderInApp';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
-import { launchLink } from './links/launchLink';
 import { signInLinks } from './links/signInLinks';
 import { mainLinks } from './links/mainLinks';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';

@@ -6,9 +6,9 @@ import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
+import { launchLink } from '@/platform/incoming_links/launchLink';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
-import { launchLink } from './links/launchLink';
 import type { LinkTable } from './links/LinkTable';
 import { pathOf } from './links/publicHost';
 import { mustWaitForSignIn, stateOfLink } from './links/stateOfLink';

@@ -1,1 +1,4 @@
-export const restartApp = (): void => globalThis.location.reload();
+import { launchLink } from '../incoming_links/launchLink';
+
+/** The link that opened the page may still wait for a sign-in, and no longer stands in the address. */
+export const restartApp = (): void => void launchLink.read().then((link) => globalThis.location.replace(link ?? '/'));

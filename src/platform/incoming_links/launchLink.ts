@@ -1,4 +1,4 @@
-import { readLaunchLink } from '@/platform/incoming_links/incomingLinks';
+import { readLaunchLink } from './incomingLinks';
 
 /** Read at once: the first screens clear the browser's address. */
 let waiting = readLaunchLink().catch(() => null);
