@@ -2,6 +2,7 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { AuthEndpoints } from './AuthEndpoints';
@@ -67,6 +68,21 @@ test.each([
 ])('%s has an account: %s', async (email, exists) => {
   expect(await app.store.dispatch(profileExists.initiate({ email }))).toEqual({ data: exists });
 });
+
+test.each([-60, 60])(
+  'a link that was just sent lasts, on a device whose clock is %i minutes off too',
+  async (minutes) => {
+    const body = {
+      email: ANNA,
+      createdAt: new Date(Date.now() - minutes * 60_000).toISOString(),
+      lifetimeInMinutes: 10,
+    };
+    await app.control.intervene({ verb: 'POST', path: '/app/login-link', status: 200, body });
+    const { data: link } = await app.store.dispatch(createLoginLink.initiate(ANNA));
+    const secondsLeft = getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes);
+    expect(Math.abs(600 - secondsLeft)).toBeLessThan(10);
+  },
+);
 
 test('the link that was just sent is known everywhere, and its code lets in', async () => {
   const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;

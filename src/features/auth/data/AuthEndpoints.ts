@@ -9,6 +9,7 @@ import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
+import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
@@ -82,7 +83,11 @@ export const AuthEndpoints = api.injectEndpoints({
 
     createLoginLink: build.mutation<ActiveLoginLink, string>({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
-        const activeLoginLink = await sdk.registration().createLoginLink({ payload: { email } });
+        const link = await sdk.registration().createLoginLink({ payload: { email } });
+        // One that has just been sent has neither expired nor yet to come: then this device's clock is wrong.
+        const secondsLeft = getRemainingSeconds(link.createdAt, link.lifetimeInMinutes);
+        const isClockRight = secondsLeft > 0 && secondsLeft <= link.lifetimeInMinutes * 60;
+        const activeLoginLink = isClockRight ? link : { ...link, createdAt: new Date().toISOString() };
         dispatch(
           SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
             settings.activeLoginLink = activeLoginLink;
