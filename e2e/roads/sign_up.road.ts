@@ -153,6 +153,17 @@ road('a guest’s invitation waits for a sign-in', async ({ page, backend }) => 
   await expect(page.getByText('You have accepted to join')).toBeVisible();
 });
 
+road.describe('a guest whose link has expired', () => {
+  road.use({ stored: { 'operator.country': 'DE', terms_accepted: true }, expectedErrors: /status of 404/ });
+
+  road('isn’t told that their address is confirmed', async ({ page, backend }) => {
+    await page.goto(`/verifyEmail/${encodeURIComponent(`${backend.url}/public/profile/verify/email/2-0`)}`);
+    await button(page, 'Skip for now').click();
+    await expect(page.getByText('We could not verify your email address.')).toBeVisible();
+    await expect(page.getByText('E-mail Verified!')).toBeHidden();
+  });
+});
+
 road.describe('a way in that breaks off', () => {
   road.use({ expectedErrors: /status of 500|ERR_INTERNET_DISCONNECTED/ });
   const failure = (page: Page) => page.getByText('we are unable to log you in');

@@ -11,15 +11,16 @@ import { useSendVerifyEmailLinkMutation } from '../../data/verification/ProfileV
 export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { hasEmailVerified, isProfileFetching } = useProfileStatuses();
+  const { profile, hasEmailVerified, isProfileFetching } = useProfileStatuses();
   const [sendLink, { isLoading, isSuccess, isError }] = useSendVerifyEmailLinkMutation();
   const component = t('verify:email');
+  // A link that was used before is refused, and has done its work all the same.
+  const isDone = isSuccess || Boolean(profile?.email_verified_at);
   useOnArrival(() => void sendLink(emailLink));
 
   return (
     <ScreenContainerView style={{ justifyContent: 'center', gap: theme.spacingS }}>
-      {/* A link that was used before is refused, and has done its work all the same. */}
-      {(isSuccess || isError) && hasEmailVerified && (
+      {(isSuccess || isError) && isDone && hasEmailVerified && (
         <Alert type="success" title={t('verify:thank-you-title', { component })} />
       )}
       {!hasEmailVerified && (isLoading || isProfileFetching) && (
@@ -30,7 +31,7 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
           <Loader size="L" type="circleFade" style={{ justifyContent: 'center' }} />
         </>
       )}
-      <FormAlert message={isError && !hasEmailVerified ? t('verify:verify-email-failed-message') : null} />
+      <FormAlert message={isError && !isDone ? t('verify:verify-email-failed-message') : null} />
     </ScreenContainerView>
   );
 };
