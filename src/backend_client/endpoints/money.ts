@@ -60,7 +60,7 @@ export const payment = {
   ),
   getPaymentTransactionByPaymentTransactionId: endpoint<{ paymentTransactionId: number }, PaymentTransaction>(
     'GET /app/payment-transactions/{paymentTransactionId}',
-    record(),
+    shapes.paymentTransaction,
   ),
   getPaymentTransactionByPaymentTransactionIdStatus: endpoint<
     { paymentTransactionId: number },
@@ -105,7 +105,7 @@ export const topUps = {
   getTopUpStatus: endpoint<NoMembers, TopUpStatus>('GET /app/top-up/status', possiblyEmpty(shapes.topUpStatus)),
   createTopUpPurchase: endpoint<{ top_up_id: number; payload: TopUpPurchasePayload }, TopUpPurchase>(
     'POST /app/top-up/{top_up_id}/purchase',
-    record(),
+    possiblyEmpty(record()),
   ),
   createTopUpAutoTopUp: endpoint<{ top_up_id: number }, void>('POST /app/top-up/{top_up_id}/auto-top-up', anything),
   deleteTopUpAutoTopUp: endpoint<NoMembers, void>('DELETE /app/top-up/auto-top-up', anything),

@@ -1,4 +1,4 @@
-import { given, numberId, optional, possiblyEmpty, record, reference, type Shape, textId } from '../shapes/Shape';
+import { decimal, numberId, optional, possiblyEmpty, record, reference, type Shape, textId } from '../shapes/Shape';
 import * as shapes from '../shapes/shapes';
 import { userSubscription } from '../shapes/subscriptions';
 import type { InstallerEvents, PublicEvents, UserEvents } from './eventPayloads';
@@ -54,7 +54,7 @@ export const userOperations = {
   ),
   listenToReservationChanged: event(ReservationEvents.ReservationChanged, shapes.withReservation),
   listenToReservationRestrictionLifted: event(ReservationEvents.ReservationRestrictionLifted),
-  listenToBalanceChanged: event(BalanceEvents.BalanceUpdated, record({ balance: given, currency: shapes.numbered })),
+  listenToBalanceChanged: event(BalanceEvents.BalanceUpdated, record({ balance: decimal, currency: shapes.numbered })),
   listenToVerificationProfileComplete: event(ProfileEvents.VerificationComplete),
   listenToRegisteredRfId: event(RfIdEvents.RfidCardRead, record({ rfidCard: optional(shapes.idTag) })),
   listenToSubscriptionUpdated: event(

@@ -21,6 +21,7 @@ const evseIds: Shape = (value) =>
 
 export const paymentMethod = record({ id: numberId, name: or(textId, ''), eligibleAssets: evseIds });
 export const bank = record({ name: text });
+export const paymentTransaction = record({ totalAmount: optional(decimal) });
 
 /** One without a price can't be sold. */
 export const topUpPackage = record({

@@ -2,7 +2,7 @@ import { SDK } from '../SDK';
 
 const answering = (body: unknown) => {
   const sdk = new SDK('https://backend.example', { clientId: 'id', clientSecret: 'secret' });
-  jest.spyOn(sdk, 'get').mockResolvedValue(body);
+  for (const verb of ['get', 'post'] as const) jest.spyOn(sdk, verb).mockResolvedValue(body);
   return sdk;
 };
 
@@ -10,6 +10,10 @@ type Read = (sdk: SDK) => Promise<unknown>;
 const profile: Read = (sdk) => sdk.profile().getProfile({});
 const cards: Read = (sdk) => sdk.rfid().getProfileRfids();
 const subscription: Read = (sdk) => sdk.subscriptions().getSettingSubscriptions({});
+const transaction: Read = (sdk) =>
+  sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId: 1 });
+
+const CARD = { paymentMethodId: 4, enableAutoTopUp: false };
 
 test.each<[unknown, Read]>([
   ['<html>', profile],
@@ -175,6 +179,9 @@ test.each<[unknown, unknown, Read]>([
 });
 
 test.each<[unknown, unknown, Read]>([
+  [{ id: 1, balances: [{ amount: '12.50' }] }, { id: 1, balances: [{ amount: 12.5 }] }, profile],
+  [{ totalAmount: '10.00' }, { totalAmount: 10 }, transaction],
+  [[], {}, (sdk) => sdk.topUps().createTopUpPurchase({ top_up_id: 1, payload: CARD })],
   [[{ id: 1, price: '7', bonus: '2' }, { id: 2 }], [{ id: 1, price: 7, bonus: 2 }], (sdk) => sdk.topUps().getTopUp({})],
   [
     { data: [{ id: 1, name: null, eligibleAssets: { 2: 20_001 } }] },

@@ -52,7 +52,7 @@ export const embeddedApp = record({
 export const profile = record({
   id: numberId,
   operatorId: reference,
-  balances: optionalList(record({ currencyId: reference })),
+  balances: optionalList(record({ amount: optional(decimal), currencyId: reference })),
   partnerIds: optionalList(numberId),
   userGroupIds: optionalList(numberId),
 });
