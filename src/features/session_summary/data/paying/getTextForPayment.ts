@@ -28,7 +28,7 @@ const guidanceOf = ({ t, ...facts }: Facts): string => {
       ? t('pay-for-session:balance-description', { amountDue: facts.amountDueFormatted })
       : t('session:summary.no-payment-processor-message');
   }
-  if (facts.paymentStatus !== PaymentStatusEnum.Failed) {
+  if (facts.paymentStatus === PaymentStatusEnum.PartiallyPaid) {
     return t(
       facts.supportsBankTransfers ? 'pay-for-session:partially-paid-bank-transfer' : 'pay-for-session:partially-paid',
     );

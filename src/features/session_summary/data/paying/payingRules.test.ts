@@ -6,6 +6,7 @@ import { choosePayRoad, openMatterOf } from './payingRules';
 
 const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
 const TRANSFER = { paymentStatus: 'pending', paymentMethodType: 'bank_transfer' } as const;
+const AT_BANK = { id: 1, status: 'pending', scaMeta: { redirectUrl: 'https://bank.example' } } as const;
 
 test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?: boolean }, string | undefined]>([
   [STOPPED, { hasJustEnded: true }, 'stoppedForBalance'],
@@ -14,6 +15,13 @@ test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?
   [{ paymentStatus: 'failed' }, { isSessionLoading: true }, undefined],
   [{ paymentStatus: 'failed', isProcessingBankTransfer: true }, {}, undefined],
   [{ paymentStatus: 'pending' }, {}, undefined],
+  [{ paymentStatus: 'pending', scaPendingTransaction: AT_BANK, amountDue: 5 }, {}, 'unpaid'],
+  [{ paymentStatus: 'pending', scaPendingTransaction: AT_BANK, amountDue: 0 }, {}, undefined],
+  [
+    { paymentStatus: 'pending', scaPendingTransaction: { ...AT_BANK, walletType: 'applepay' }, amountDue: 5 },
+    {},
+    undefined,
+  ],
   [TRANSFER, { isSessionLoading: true }, 'awaitsTransfer'],
 ])('%j seen with %j leaves open: %s', (session, visit, matter) => {
   expect(openMatterOf(session as ChargingSession, { hasJustEnded: false, ...visit })).toBe(matter);
@@ -25,9 +33,7 @@ test.each([
   [{ paymentId: 7, bankTransferType: 'sepa' }, 'Stripe', 'cardOrWallet'],
   [{ paymentId: 7 }, 'Worldline', 'bankPage'],
 ] as const)('while a bank waits, %j with %s takes the road %s', (choice, processor, road) => {
-  expect(
-    choosePayRoad(choice, processor, { id: 1, status: 'pending', scaMeta: { redirectUrl: 'https://bank.example' } }),
-  ).toBe(road);
+  expect(choosePayRoad(choice, processor, AT_BANK)).toBe(road);
 });
 
 type Facts = Parameters<typeof getTextForPayment>[0];
@@ -35,6 +41,7 @@ type Facts = Parameters<typeof getTextForPayment>[0];
 test.each<[Partial<Facts>, string, string[]]>([
   [{ failureReason: 'No' }, 'title', ['No', 'description']],
   [{ isScaRequired: true }, 'sca-title', ['sca-description']],
+  [{ isScaRequired: true, paymentStatus: 'pending' }, 'sca-title', ['sca-description']],
   [{ isScaRequired: true, pendingPlatformPaySCA: true }, 'sca-title', ['sca-wallet-description']],
   [
     {

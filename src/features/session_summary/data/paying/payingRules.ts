@@ -7,10 +7,14 @@ import {
   StopReasonEnum,
 } from '@/backend_client';
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
-import { paymentRoadOf, type ProcessorType, requiresSCA } from '@/features/payments/data';
+import { hasWalletSCAtransaction, paymentRoadOf, type ProcessorType, requiresSCA } from '@/features/payments/data';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
+
+/** The bank wants to hear from the user, also where the session reads as one whose payment is under way. */
+const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
+  requiresSCA(waiting) && !hasWalletSCAtransaction(waiting) && Number(amountDue) > 0;
 
 /** What about a finished session is still to be settled with its user. */
 export const openMatterOf = (
@@ -24,7 +28,7 @@ export const openMatterOf = (
   }
   if (isSessionAwaitingStartOfBankTransfer(session)) return 'awaitsTransfer';
   const isOwed = paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid;
-  return isOwed && !isSessionLoading ? 'unpaid' : undefined;
+  return (isOwed || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
 };
 
 /** How the chosen method pays. A bank that waits on a page of its own is answered there, without a new payment. */
