@@ -106,6 +106,9 @@ road.describe('a post-paid plan', () => {
     await text(page, 'Home and Away').click();
 
     await button(page, /Pay now/i).click();
+    await page.locator('iframe').waitFor();
+    await page.goBack();
+    await button(page, 'Authenticate').click();
     await page.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();
     await expect(text(page, 'Thank you!')).toBeVisible();
     await expect(button(page, 'Cancel Subscription')).toBeVisible();

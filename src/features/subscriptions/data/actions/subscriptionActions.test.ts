@@ -161,16 +161,17 @@ const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
   },
 });
 
-test.each<[string, Partial<ActionSteps>, string | undefined]>([
-  ['confirmed', atBank('confirmed'), 'Thank you!'],
-  ['declined', atBank('declined'), 'Payment failed'],
-  ['left open', { authenticate: async () => false }, undefined],
-  ['closed in the sheet', { authenticate: async () => false, isOnBankPage: false }, 'Payment failed'],
-  ['confirmed, but unread', { ...atBank('confirmed'), readSettings: async () => undefined }, 'Connection error'],
-])('what is said of a payment that is %s', async (_, others, text) => {
+test.each<[string, Partial<ActionSteps>, string | undefined, boolean]>([
+  ['confirmed', atBank('confirmed'), 'Thank you!', true],
+  ['declined', atBank('declined'), 'Payment failed', false],
+  ['left open', { authenticate: async () => false }, undefined, false],
+  ['closed in the sheet', { authenticate: async () => false, isOnBankPage: false }, 'Payment failed', false],
+  ['confirmed, but unread', { ...atBank('confirmed'), readSettings: async () => undefined }, 'Connection error', true],
+])('what is said of a payment that is %s, and whether it can be tried again', async (_, others, text, closes) => {
   await giveCard('Visa 3155');
   await change({ hasFailedPayment: true });
-  expect((await pay(others)).toast?.text).toBe(text);
+  const outcome = await pay(others);
+  expect([outcome.toast?.text, Boolean(outcome.closes)]).toEqual([text, closes]);
 });
 
 test.each([

@@ -179,8 +179,8 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   if (!settings) return unknown(t);
 
   const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
-  // After a lost answer the user has yet to be offered the authentication.
-  if (requiresSCA(pendingTransaction)) return { closes: !error };
+  // After a lost answer the user has yet to be offered the authentication, and who has left the bank's page once more.
+  if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && !error };
   if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid;
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
