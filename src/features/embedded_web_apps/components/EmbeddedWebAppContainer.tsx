@@ -68,7 +68,8 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
           loadingView={<LoadingProgressBar />}
           onNavigation={({ url }) => {
             const way = page.follow(url);
-            if (way) void navigate(way);
+            // Not beside a sign-in: to go back would end it.
+            if (way) void oneAtATime(() => navigate(way));
           }}
           onLostTrack={() => setHasLostTrack(true)}
           onMessage={receive}
