@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '../harness/locators';
 import { expect, road } from '../harness/road';
-import { setVisibility } from '../harness/setVisibility';
 
 const ALEXANDERPLATZ = 1001;
 const pins = (page: Page) => page.getByTestId(/^marker-pin-/);
@@ -17,7 +16,10 @@ road(
     await expect(page.getByText('Sketch map')).toBeVisible();
     await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
     await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
+    // Where the camera goes now, the map finds no pin, as after a pan to elsewhere.
+    await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
     await expect(page.getByText(/^0,\d km$/)).toBeVisible();
+    await expect(pins(page)).toHaveCount(0);
 
     await button(page, /CCS.*$/)
       .first()
@@ -26,13 +28,6 @@ road(
     await expect(card).toContainText('available');
     await backend.changeEvse('400101', { status: 'faulted' });
     await expect(card).toContainText('faulted');
-    // The map has moved on, and holds no pin of the location any more.
-    await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
-    await setVisibility(page, 'hidden');
-    await setVisibility(page, 'visible');
-    await expect(pins(page)).toHaveCount(0);
-    await backend.changeEvse('400101', { status: 'available' });
-    await expect(card).toContainText('available');
     await card.click();
     await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
   },

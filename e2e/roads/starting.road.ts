@@ -84,6 +84,10 @@ road('the start screen follows its charger, and is not left with an old refusal'
   await backend.changeEvse(400_101, { status: 'faulted' });
   await expect(text(page, 'The connector is in a faulted state.')).toBeVisible();
   await expect(start(page)).toBeDisabled();
+  // Nobody hears of its repair.
+  await backend.dropConnections();
+  await backend.changeEvse(400_101, { status: 'available' });
+  await expect(start(page)).toBeEnabled();
 });
 
 road.describe('with a wallet in the phone', () => {

@@ -11,6 +11,7 @@ import type { Profile } from '@/backend_client';
 import { readOngoingSessionsAgain } from '@/features/active_session/data';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data';
+import { outdateLocations } from '@/features/map/data';
 import { WALLET_TAGS } from '@/features/payments/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
@@ -36,6 +37,7 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
   useEffect(() => () => socket?.leavePrivateChannel(), [socket, userId]);
 
   // Events of the time without a connection are lost.
+  useEffect(() => socket?.onComeback(async () => dispatch(outdateLocations())), [socket, dispatch]);
   useEffect(() => {
     if (!userId) return;
     return socket?.onComeback(async () => {

@@ -13,6 +13,7 @@ export { getEvse } from './locations/getEvse';
 export * from './locations/locationDetails';
 export * from './locations/LocationEndpoints';
 export * from './locations/mapToLocationsObj';
+export { outdateLocations } from './locations/outdateLocations';
 export { updateEvseStatus } from './locations/updateEvseStatus';
 export * from './pins/loadedPins';
 export * from './pins/MapArea';

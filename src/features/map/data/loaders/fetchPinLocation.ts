@@ -1,28 +1,31 @@
 import type { LocationId } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
-import { getLocationDetailsForPin } from '../locations/locationDetails';
+import { outdateLocations } from '../locations/outdateLocations';
 import { getLocationsAsGeoJsonFeatures } from '../pins/getLocationsAsGeoJsonFeatures';
 import { findPin, hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
-import { selectLocations, selectPinIndexes, selectPins, setLocations, updatePins } from '../publicChargingSlice';
+import { selectPinIndexes, selectPins, updatePins } from '../publicChargingSlice';
 import { fetchLocations } from './fetchLocations';
 import { getPinById } from './getPinById';
 import { mapLoader } from './mapLoader';
 
 /**
  * After the backend has announced a change of a location. One on the map is read again, details and pin; details of
- * another are marked as out of date, for whoever needs them next.
+ * another, or that can't be read now, are marked as out of date.
  */
 export const fetchPinLocation = mapLoader(
   'fetchPinLocation',
   async (sdk, id: LocationId, { dispatch, getState }): Promise<void> => {
     if (!hasPinIndexExist(id, selectPinIndexes(getState()))) {
-      const details = getLocationDetailsForPin(id, selectLocations(getState()));
-      const lastLocationChangedSocketTimestamp = new Date().toISOString();
-      if (details) dispatch(setLocations({ locations: { [id]: { ...details, lastLocationChangedSocketTimestamp } } }));
+      dispatch(outdateLocations(id));
       return;
     }
-    const { locations } = await dispatch(fetchLocations({ locations: { [id]: '' } })).unwrap();
+    const { locations } = await dispatch(fetchLocations({ locations: { [id]: '' } }))
+      .unwrap()
+      .catch((error: unknown) => {
+        dispatch(outdateLocations(id));
+        throw error;
+      });
     if (!locations?.[0]) return;
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });

@@ -113,6 +113,16 @@ test('of a location that is not on the map only known details are marked', async
   expect(detailsOf(KOLLWITZPLATZ)).not.toHaveProperty('lastLocationChangedSocketTimestamp');
 });
 
+test('a changed location on the map that can’t be read now is marked too', async () => {
+  await pinsOf(BERLIN);
+  await read(KOLLWITZPLATZ);
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  await app.control.intervene({ verb: 'POST', path: '/app/locations', status: 500 });
+  await app.store.dispatch(fetchPinLocation(KOLLWITZPLATZ));
+  const details = detailsOf(KOLLWITZPLATZ);
+  expect(details && isLocationStale(details)).toBe(true);
+});
+
 test('the state of an EVSE changes where its location was read', async () => {
   await read(KOLLWITZPLATZ);
   const evses = () => detailsOf(KOLLWITZPLATZ)?.zones.flatMap((zone) => zone.evses) ?? [];
