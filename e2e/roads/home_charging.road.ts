@@ -3,6 +3,7 @@ import { ANNA, card, DORA } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { exactButton } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 import { showToCamera } from '../harness/showToCamera';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -24,7 +25,7 @@ road.use({
   driver: 'anna@charge.demo',
   stored,
   speed: 10,
-  expectedErrors: /status of (404|403|422)/,
+  expectedErrors: /status of (404|403|422)|ERR_FAILED/,
 });
 
 road(
@@ -144,6 +145,15 @@ road('a session that began while no event could come shows once the connection i
   await backend.dropConnections();
   isDeaf = false;
   await expect(exactButton(page, /^Stop/)).toBeVisible();
+
+  // A phone wakes before its network.
+  await setVisibility(page, 'hidden');
+  const failure = page.waitForEvent('requestfailed');
+  await page.route('**/personal/charge-points', (route) => route.abort());
+  await setVisibility(page, 'visible');
+  await failure;
+  await exactButton(page, /^Stop/).click();
+  await expect(page.getByText('Charging complete!')).toBeVisible();
 });
 
 road('a guest scans the owner’s code, is let in, charges and is stopped', async ({ page, backend, browser }) => {

@@ -20,6 +20,8 @@ export const PersonalChargingContainer = () => {
   const { top } = useSafeAreaInsets();
   const isInView = useIsFocused();
   const { data: chargers, isLoading, isError, refetch } = usePersonalChargePoints();
+  // A phone often wakes before its network: what is known stays, and is read again with the connection.
+  const hasFailed = isError && !chargers;
   const focusedId = useAppSelector(selectFocusPersonalChargerId);
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
@@ -31,8 +33,8 @@ export const PersonalChargingContainer = () => {
     <View style={{ flex: 1, paddingTop: top }}>
       <ScreenContainerView
         showLoading={isLoading}
-        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
-        style={!isError && { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 }}
+        errorComponent={{ show: hasFailed, onErrorRetry: () => void refetch() }}
+        style={!hasFailed && { paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 }}
       >
         {chargers?.length === 0 && <PersonalAssetAddStepView />}
         {chargers && chargers.length > 0 && (
