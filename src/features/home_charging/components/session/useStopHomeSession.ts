@@ -1,25 +1,43 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { PersonalChargingCacheKeys, useEndPersonalSessionMutation } from '../../data';
+import { isUnderWay, PersonalChargingCacheKeys, useEndPersonalSessionMutation } from '../../data';
 
 const useStopMutation = () => useEndPersonalSessionMutation({ fixedCacheKey: PersonalChargingCacheKeys.StopSession });
 
 /** One stop is known to all chargers, from its request until it fails or its button goes. */
 export const useIsStopRequested = (): boolean => !useStopMutation()[1].isUninitialized;
 
-export const useStopHomeSession = ({ id }: ChargingSession) => {
+/** A charger that has agreed to stop takes seconds. */
+const STOP_MS = 60_000;
+
+export const useStopHomeSession = (session: ChargingSession) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const [request, { reset }] = useStopMutation();
   const forget = useEffectEvent(reset);
   useEffect(() => () => forget(), []);
-  return async () => {
-    if (!(await request(id)).error) return;
+
+  const [isAgreed, setIsAgreed] = useState(false);
+  const fail = () => {
+    setIsAgreed(false);
     reset();
     showErrorToast(t('session:running.failure'));
+  };
+  // The charger may not have listened: the driver is to know, and to be able to try again.
+  const isIgnored = isAgreed && isUnderWay(session);
+  const giveUp = useEffectEvent(fail);
+  useEffect(() => {
+    if (!isIgnored) return;
+    const timer = setTimeout(() => giveUp(), STOP_MS);
+    return () => clearTimeout(timer);
+  }, [isIgnored]);
+
+  return async () => {
+    if ((await request(session.id)).error) fail();
+    else setIsAgreed(true);
   };
 };
