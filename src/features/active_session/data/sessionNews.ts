@@ -37,7 +37,7 @@ export const takeChangedSession =
 export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch, getState) => {
-    dispatch((session.isPersonal ? updateHomeChargerSession : updateActiveSessionCache)(session, false));
+    dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, false));
     const ended = withWhatIsKnown(getState(), session);
     dispatch(updateQueryData('getSession', session.id, () => ended));
     if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))

@@ -1,5 +1,5 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
-import { SessionEndpoints, takeEndedSession } from '@/features/active_session/data';
+import { SessionEndpoints, takeChangedSession, takeEndedSession } from '@/features/active_session/data';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { tryFaults } from '../../../../test/tryFaults';
@@ -62,11 +62,13 @@ test('a charger that is rebooting counts as not connected, also when nobody answ
   expect(charger(GARAGE)?.status).toBe('no_connection');
 });
 
-test('a session at home begins, shows at its charger and ends', async () => {
+test.each([
+  ['a tap', () => app.store.dispatch(endpoints.startPersonalSession.initiate({ evseId: GARAGE_EVSE }))],
+  ['a boost', () => app.store.dispatch(endpoints.boostSession.initiate(GARAGE_EVSE))],
+])('a session at home begins with %s, shows at its charger and ends', async (_, start) => {
   const { dispatch } = app.store;
   await readChargers();
-  const start = { evseId: GARAGE_EVSE, smartCharging: { enabled: false } } as const;
-  const { data: session } = await dispatch(endpoints.startPersonalSession.initiate(start));
+  const { data: session } = await start();
   if (!session) throw new Error('It did not start');
   expect(charger(GARAGE)?.evses[0]?.session?.id).toBe(session.id);
   expect((await dispatch(endpoints.endPersonalSession.initiate(session.id))).data?.id).toBe(session.id);
@@ -247,6 +249,12 @@ test.each([
   expect([check.data, check.error]).toEqual([expected, undefined]);
 });
 
+test('an update of the firmware shows as soon as it is asked for', async () => {
+  await readChargers();
+  await app.store.dispatch(endpoints.firmwareUpdate.initiate(GARAGE));
+  expect(charger(GARAGE)?.latestFirmwareUpdateExecution?.status).toBe('scheduled');
+});
+
 describe('news of the backend', () => {
   const evse = (members: Partial<PersonalChargePointEvse>) =>
     ({ id: GARAGE_EVSE, identifier: '610601', status: 'charging', ...members }) as PersonalChargePointEvse;
@@ -286,6 +294,8 @@ describe('news of the backend', () => {
     dispatch(replaceHomeEvse(evse({ session: session('2') })));
     for (const id of ['2', '1'])
       dispatch(takeEndedSession({ ...session(id), evseId: '610601', isPersonal: true, status: 'failed' }));
+    // It was paid just now.
+    dispatch(takeChangedSession({ ...session('1'), evseId: '610601', isPersonal: true, status: 'finished' }));
     expect(charger(GARAGE)?.evses[0]?.session).toMatchObject({ id: '2', status: 'failed' });
   });
 

@@ -135,12 +135,15 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
-      queryFn: fromBackend((sdk, evseId, { dispatch }) =>
-        orLookAgain(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
-          const session = runningAt(await readChargersAgain(sdk, dispatch), evseId);
-          return session?.smartCharging?.enabled ? undefined : session;
-        }),
-      ),
+      queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
+        const session = await orLookAgain(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
+          const found = runningAt(await readChargersAgain(sdk, dispatch), evseId);
+          return found?.smartCharging?.enabled ? undefined : found;
+        });
+        // Until the charger follows, the page would offer to boost the last one again.
+        dispatch(setHomeEvseSession(evseId, session));
+        return session;
+      }),
     }),
 
     startPersonalSession: build.mutation<ChargingSession, HomeStart>({
@@ -179,8 +182,10 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     }),
 
     firmwareUpdate: build.mutation<null, ChargerId>({
-      queryFn: fromBackend(async (sdk, charge_point_id) => {
+      queryFn: fromBackend(async (sdk, charge_point_id, { dispatch }) => {
         await sdk.personal().createPersonalChargePointFirmwareUpdates({ charge_point_id });
+        // Without events nothing else would tell that it has begun.
+        await readChargersAgain(sdk, dispatch).catch(() => undefined);
         return null;
       }),
     }),

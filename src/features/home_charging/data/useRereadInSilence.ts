@@ -6,20 +6,23 @@ import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import type { PersonalChargePoint } from '@/backend_client';
 
 import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
+import { isCurrentlyUpdating } from './firmware/firmwareRules';
 import { isUnderWay } from './homeChargerRules';
 
 const SILENCE = 40_000;
 
-const isInUse = ({ evses: [evse] }: PersonalChargePoint): boolean =>
-  evse?.status === 'occupied' ||
-  Boolean(evse?.session && (isUnderWay(evse.session) || evse.session.status === 'stopping'));
+const isBusy = (charger: PersonalChargePoint): boolean => {
+  const [evse] = charger.evses;
+  const isInSession = evse?.session && (isUnderWay(evse.session) || evse.session.status === 'stopping');
+  return evse?.status === 'occupied' || Boolean(isInSession) || isCurrentlyUpdating(charger);
+};
 
-/** Not every network lets events through: without them a charger in use would show no progress, and no end. */
+/** Not every network lets events through: without them a busy charger would show no progress, and no end. */
 export const useRereadInSilence = (chargers: PersonalChargePoint[] | undefined, isInView: boolean): void => {
   const dispatch = useAppDispatch();
   const isAppOpen = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
   useEffect(() => {
-    if (!isInView || !isAppOpen || !chargers?.some(isInUse)) return undefined;
+    if (!isInView || !isAppOpen || !chargers?.some(isBusy)) return undefined;
     // Any news begins the wait anew.
     const timer = setInterval(() => void dispatch(catchUpWithHomeChargers()), SILENCE);
     return () => clearInterval(timer);

@@ -15,6 +15,7 @@ const entry = (time: string, type: SmartChargingScheduleEntry['type'], limit?: n
 const evse = (status: string, session?: object, tariff?: object) =>
   ({ status, tariff, session: session && { id: '1', status: 'active', ...session } }) as PersonalChargePointEvse;
 const finished = { status: 'finished' };
+const starting = { status: 'starting' };
 
 test.each([
   ['it is stopped', [evse('charging', {}), evse('finishing', finished)], 'ended'],
@@ -25,6 +26,7 @@ test.each([
   ['it expires', [evse('suspended', {}), evse('ready', { status: 'expired' })], 'failed'],
   ['it was over before the app opened', [evse('finishing', finished), evse('finishing', finished)], 'foundFinished'],
   ['another follows', [evse('charging', {}), evse('finishing', finished), evse('charging', { id: '2' })], 'running'],
+  ['it waits for the charger', [evse('finishing', starting), evse('preparing', starting)], 'running'],
   ['a member charges', [evse('charging', { isOwner: false }), evse('ready')], undefined],
 ])('watching a session: %s', (_, history, state) => {
   expect(history.reduce<WatchedSession | undefined>(watchSession, undefined)?.state).toBe(state);

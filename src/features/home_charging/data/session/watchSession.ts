@@ -1,5 +1,6 @@
 import type { PersonalChargePointEvse, SessionId } from '@/backend_client';
 
+import { isStartAwaited } from '../homeChargerRules';
 import { isIdle, ownSessionAt } from '../page/pageBlocks';
 
 /** The session whose end a charger's page waits for. */
@@ -21,6 +22,8 @@ export const watchSession = (
   if (!watched || watched.state === 'ended' || watched.state === 'failed') return watched;
   const status = evse?.session?.id === watched.id ? evse.session.status : undefined;
   if (status === 'failed' || status === 'expired') return { ...watched, state: 'failed' };
-  const hasEnded = isIdle(evse) || (status === 'finished' && watched.state === 'running');
+  // Begun with the cable still in from the last one, it may wait for the charger once more.
+  const isYetToBegin = status !== undefined && isStartAwaited(evse);
+  const hasEnded = (isIdle(evse) && !isYetToBegin) || (status === 'finished' && watched.state === 'running');
   return hasEnded ? { ...watched, state: 'ended' } : watched;
 };
