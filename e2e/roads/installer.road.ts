@@ -31,7 +31,13 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await expect(page.getByText('Unable to connect to charger.')).toBeVisible();
   await backend.changeNearby({ failing: null });
   await button(page, 'Scan Again').click();
+  await expect(button(page, /^Home$/)).toBeVisible();
+
+  // A refresh that fails by now takes no password away.
+  await backend.changeNearby({ failing: 'networks', delayMs: 2000 });
+  await button(page, 'Refresh').click();
   await button(page, /^Home$/).click();
+  await backend.changeNearby({ delayMs: 0 });
   await page.getByLabel('Password').fill('not-the-one');
   await button(page, 'Apply').click();
   await expect(page.getByText("Unable to connect to Wi-Fi network 'Home'")).toBeVisible();

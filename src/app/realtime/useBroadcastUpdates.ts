@@ -42,10 +42,17 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
-      await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
+      await Promise.all([
+        dispatch(readOngoingSessionsAgain()),
+        dispatch(catchUpWithHomeChargers()),
+        dispatch(BleInstallerChannelsService.rereadConfiguredCharger()),
+      ]);
     });
   }, [socket, userId, dispatch]);
-  useOnForeground(() => void dispatch(api.util.invalidateTags(MISSED_WHILE_AWAY)));
+  useOnForeground(() => {
+    dispatch(api.util.invalidateTags(MISSED_WHILE_AWAY));
+    void dispatch(BleInstallerChannelsService.rereadConfiguredCharger());
+  });
 
   useEffect(() => {
     if (!socket || currentAppState !== APP_STATE_ACTIVE) return;

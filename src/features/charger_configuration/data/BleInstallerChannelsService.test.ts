@@ -7,7 +7,8 @@ import { BLEInstallerEndpoints } from './BLEInstallerEndpoints';
 import { selectBleDevices, selectChargerBeingConfigured, selectPinForCharger, setDevices } from './bleInstallerSlice';
 
 const { discover, verifyPin } = BLEInstallerEndpoints.endpoints;
-const { setBleDevices, subscribleConfiguredCharger, clearChargerBeingConfigured } = BleInstallerChannelsService;
+const { setBleDevices, subscribleConfiguredCharger, rereadConfiguredCharger, clearChargerBeingConfigured } =
+  BleInstallerChannelsService;
 
 const GARAGE = 601;
 const NAMES = ['A0B1C2D3E4F50617280601', 'A0B1C2D3E4F50617280602'];
@@ -61,11 +62,17 @@ test('chargers follow the backend for as long as they are found', async () => {
 test('the charger being configured follows the backend until the installer is done with it', async () => {
   const { dispatch } = app.store;
   await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  await change(14);
+  expect(configured()?.max_current_a).not.toBe(14);
+  await dispatch(rereadConfiguredCharger());
+  expect(configured()?.max_current_a).toBe(14);
+
   dispatch(subscribleConfiguredCharger());
   await change(12);
   expect(configured()?.max_current_a).toBe(12);
 
   dispatch(clearChargerBeingConfigured());
   await change(13);
+  await dispatch(rereadConfiguredCharger());
   expect([configured(), selectPinForCharger(app.store.getState())]).toEqual([undefined, undefined]);
 });

@@ -3,6 +3,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { DynamicChannels, type InstallerChargePoint } from '@/backend_client';
 
+import { BLEInstallerEndpoints } from './BLEInstallerEndpoints';
 import {
   selectBleDevices,
   selectChargerBeingConfigured,
@@ -14,6 +15,7 @@ import {
 } from './bleInstallerSlice';
 
 const { BleInstaller } = DynamicChannels;
+const { refreshCharger } = BLEInstallerEndpoints.endpoints;
 
 /** Only who knows a charger's PIN hears all of it. */
 const configuredChannel = (state: RootState): string | undefined => {
@@ -57,6 +59,12 @@ export const BleInstallerChannelsService = {
     getSocket()
       ?.subscribeToDynamicChannel(BleInstaller, name)
       .listenToBleInstallerChargePointChange(({ chargePoint }) => dispatch(updateHeldCharger(chargePoint)));
+  },
+
+  /** For when events may have been missed: one that was given its Wi-Fi would never come online. */
+  rereadConfiguredCharger: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const charger = selectChargerBeingConfigured(getState());
+    if (charger) await dispatch(refreshCharger.initiate(charger.id, { track: false }));
   },
 
   unsubscribeConfiguredCharger: (): AppThunk => (_, getState) => {

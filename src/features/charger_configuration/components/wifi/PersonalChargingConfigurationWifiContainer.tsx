@@ -43,15 +43,15 @@ export const PersonalChargingConfigurationWifiContainer = ({ personalChargerId, 
   if (!connected)
     return <ConnectViaBluetooth newLink={newLink} onConnected={(link, networks) => setConnected({ link, networks })} />;
   const { link } = connected;
-  const scanWifiNetworks = () =>
-    link.rescan().then(
-      (networks) => setConnected((before) => (networks.length > 0 ? { link, networks } : before)),
-      () => setConnected(undefined),
-    );
+  const scanWifiNetworks = async () => {
+    const networks = await link.rescan();
+    if (networks.length > 0) setConnected({ link, networks });
+  };
   return (
     <ProvideWifiProvisioning
       {...{ personalChargerId, isBLE, link, scanWifiNetworks }}
       foundWifiNetworks={connected.networks}
+      onConnectionLost={() => setConnected(undefined)}
     />
   );
 };

@@ -9,6 +9,7 @@ import { Button, Input, Typography } from '@/design_system';
 import { useSetBleProvisioningMutation } from '@/features/home_charging/data';
 import type { WifiNetwork } from '@/platform/bluetooth/types';
 import { FormAlert } from '@/shared/forms/FormAlert';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import type { ChargerLink, ProvisioningOutcome } from '../../data/bluetooth/ChargerLink';
 import { GlyphCircle } from '../bluetooth/GlyphCircle';
@@ -31,6 +32,7 @@ interface Props {
   link: ChargerLink;
   foundWifiNetworks: WifiNetwork[];
   scanWifiNetworks: () => Promise<void>;
+  onConnectionLost: () => void;
 }
 
 /** The choice of a network, then its password. */
@@ -40,6 +42,7 @@ export const ProvideWifiProvisioning = ({
   link,
   foundWifiNetworks,
   scanWifiNetworks,
+  onConnectionLost,
 }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -50,6 +53,10 @@ export const ProvideWifiProvisioning = ({
   // "Scanning…" is over.
   useLayoutEffect(() => navigation.setOptions({ title: t(`${TEXTS}.titles.choose`) }), [navigation, t]);
 
+  // Whoever has gone on to the password keeps it: it is applied over a new connection.
+  const loseConnection = useStableCallback(() => {
+    if (ssid === null) onConnectionLost();
+  });
   if (ssid === null) {
     const choose = (chosen: string) => {
       setSsid(chosen);
@@ -60,7 +67,7 @@ export const ProvideWifiProvisioning = ({
         networks={foundWifiNetworks}
         onChoose={choose}
         onOther={() => setSsid('')}
-        rescan={scanWifiNetworks}
+        rescan={() => scanWifiNetworks().catch(loseConnection)}
       />
     );
   }
