@@ -1,5 +1,6 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
+import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 
 import { isRecord } from '../cache/isRecord';
@@ -38,7 +39,7 @@ export const BackendConfigurationService = {
       const text = await (await fetchWithRetries(address, { tries: 4, baseWait: 1000, headers }, wait)).text();
       return (text && migrated(JSON.parse(text))) || own;
     } catch (thrown) {
-      const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+      const error = asError(thrown);
       crashReporter.report(error, { BackendMigration: { currentHost: privateHost, error: error.message } });
       return own;
     }

@@ -1,11 +1,11 @@
+import { asError } from '@/platform/crash_reports/asError';
+
 export interface Tries {
   tries: number;
   /** Milliseconds before the second try; doubled before each further one. */
   baseWait: number;
   headers: Record<string, string>;
 }
-
-const asError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)));
 
 /** A GET that is sent again until it is answered well; fails with the last try's error. */
 export const fetchWithRetries = async (

@@ -1,5 +1,7 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 
+import { asError } from '@/platform/crash_reports/asError';
+
 import { addErrorBoundaryBreadcrumb, reportErrorToBugsnag } from './crashReports';
 import type { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
 import { ErrorFallback } from './ErrorFallback';
@@ -26,10 +28,9 @@ interface State {
 
 const CLEARED = { hasError: false, error: null, errorInfo: null };
 
-/** Anything can be thrown; reports and pages want an error. */
 const getDerivedErrorState = (thrown: unknown): Pick<State, 'hasError' | 'error'> => ({
   hasError: true,
-  error: thrown instanceof Error ? thrown : new Error(String(thrown)),
+  error: asError(thrown),
 });
 
 /** Keeps an error made while drawing from taking more than its children away. */

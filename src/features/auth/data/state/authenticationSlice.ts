@@ -80,7 +80,6 @@ export const authenticationReducer = createReducer(initialState, (builder) =>
       ...initialState,
       ssoDetails,
       ssoInProgress,
-      isAdHoc: false,
     })),
 );
 

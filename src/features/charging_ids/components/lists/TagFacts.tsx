@@ -37,7 +37,7 @@ export const TagFacts = ({ texts, status, payment, expiry }: Props) => {
       <Item
         sharpBorder
         title={t(known ? `${texts}:status-${known}` : 'pcid:status-unknown')}
-        leftElement={<Icon icon="circle-fill" iconColor={theme[STATUS_COLOURS[status ?? 'disabled']]} />}
+        leftElement={<Icon icon="circle-fill" iconColor={theme[STATUS_COLOURS[known ?? 'disabled']]} />}
       />
       <Item sharpBorder title={getRfIdPaymentLabel(payment, method, t)} leftElement={<Icon icon="wallet" />} />
       {expiry ? (

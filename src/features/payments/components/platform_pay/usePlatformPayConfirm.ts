@@ -2,6 +2,7 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
 import { useToast } from '@/design_system';
+import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
@@ -38,7 +39,7 @@ export const usePlatformPayConfirm = () => {
       if (result.error) reportSheetError('PlatformPayError', 'PlatformPayErrorMetadata', result.error);
       return result;
     } catch (error) {
-      crashReporter.report(error instanceof Error ? error : new Error(String(error)));
+      crashReporter.report(asError(error));
       showErrorToast(errorText);
       return undefined;
     } finally {

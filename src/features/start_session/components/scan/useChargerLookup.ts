@@ -8,6 +8,7 @@ import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type Locatio
 import { setFocusPersonalChargerId } from '@/features/home_charging/data';
 import { mapToLocationsObj, setLocations, useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data';
 import { selectOperatorCountry } from '@/features/operator_country/data';
+import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
@@ -69,7 +70,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
 
   const lookUp = (evseIdentifier: string) =>
     leadTo(evseIdentifier).catch((error: unknown) => {
-      crashReporter.report(error instanceof Error ? error : new Error(String(error)));
+      crashReporter.report(asError(error));
       return 'failed' as const;
     });
   return { lookUp, isBusy: isFetching || webApp.isLoading };
