@@ -14,7 +14,7 @@ import {
 import { readTranslatedAgain } from '@/features/operator_country/data/useRefetchTranslatableResources';
 
 import { openApp, type TestApp } from '../../../test/openApp';
-import { runHook } from '../../../test/runHook';
+import { runHook, until } from '../../../test/runHook';
 import { startUp } from './startUp';
 import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 
@@ -40,10 +40,6 @@ afterAll(() => app.close());
 const open = async () => {
   await startUp(store.dispatch);
   core = await runHook({ store }, useBootstrapApp);
-};
-
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
 };
 
 test('the app opens once the profile’s language is there; without it, another try helps', async () => {

@@ -4,7 +4,7 @@ import { setIsAuthenticated } from '@/features/auth/data';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
-import { runHook } from '../../../../../test/runHook';
+import { runHook, until } from '../../../../../test/runHook';
 import { useReservation } from './useReservation';
 
 jest.mock('@/platform/dialogs/showAlert', () => ({ showAlert: jest.fn() }));
@@ -18,10 +18,6 @@ beforeAll(async () => {
   app.store.dispatch(setIsAuthenticated(true));
 });
 afterAll(() => app.close());
-
-const until = async (isSo: () => unknown) => {
-  while (!isSo()) await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-};
 
 test('reserves at once, asks before it replaces, and keeps what could not be cancelled', async () => {
   const hook = await runHook(app, () => useReservation());
