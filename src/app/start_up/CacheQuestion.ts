@@ -1,12 +1,12 @@
-import type { SerializedError, ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
-import type { RequestError } from '@/app/cache/RequestError';
+import type { Failure } from '@/app/cache/answerOf';
 import type { RootState } from '@/app/state/RootState';
 
 interface Answer {
   status: string;
   data?: unknown;
-  error?: RequestError | SerializedError;
+  error?: Failure;
 }
 
 type Ask = ThunkAction<{ unsubscribe: () => void }, RootState, unknown, UnknownAction>;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { RequestError } from '@/app/cache/RequestError';
+import { toRequestError } from '@/app/cache/RequestError';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId } from '@/backend_client';
@@ -31,7 +31,7 @@ export const PersonalChargingConfigurationConnectorLockContainer = ({
   const [isLocked, setIsLocked] = useState(stored);
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
   const saveAndGoBack = useSaveAndGoBack((error) => {
-    const text = REFUSALS[(error as RequestError).response?.status ?? 0];
+    const text = REFUSALS[toRequestError(error).response?.status ?? 0];
     return text && t(text);
   });
   return (

@@ -1,4 +1,4 @@
-import type { MapFilterValues, Pin } from '@/backend_client';
+import type { MapFilterValues } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { ClustersService } from '../pins/ClustersService';
@@ -41,9 +41,7 @@ export const fetchPins = mapLoader(
       });
     const answers = await Promise.all(longitudeBands(mapBoundaries).map(ask));
     if (!answers.some((answer) => answer?.pins)) return undefined;
-    const pins = ClustersService.getLocationsAsGeoJsonFeatures(
-      ([] as Pin[]).concat(...answers.map((answer) => answer?.pins ?? [])),
-    );
+    const pins = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer?.pins ?? []));
     // The map has moved on: what it shows is of a later request.
     if (request < lastShown) return pins;
     lastShown = request;

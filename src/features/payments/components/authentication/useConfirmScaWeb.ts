@@ -1,9 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useAppSelector } from '@/app/state/hooks';
-import type { RootState } from '@/app/state/RootState';
+import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { PaymentTransaction, ScaMeta } from '@/backend_client';
 
 import { ConfirmScaWebViewState, selectConfirmScaWebViewState, setConfirmScaWebViewState } from '../../data';
@@ -21,7 +19,7 @@ const { UNINITIALIZED, PAYMENT_IN_PROGRESS, PAYMENT_SUCCESS, PAYMENT_CANCELLED }
 
 /** Has the user confirm a payment on their bank's page. Each request is answered, however the page is left. */
 export const useConfirmScaWeb = () => {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const navigation = useAppNavigation();
   const loading = useAppSelector(selectConfirmScaWebViewState) === PAYMENT_IN_PROGRESS;
   const waiting = useRef<(isConfirmed: boolean) => void>(null);

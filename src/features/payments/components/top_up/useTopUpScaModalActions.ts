@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { api } from '@/app/cache/api';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
-import type { RootState } from '@/app/state/RootState';
+import { useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type PaymentTransaction, PaymentTransactionStatusEnum } from '@/backend_client';
 
@@ -37,7 +36,7 @@ const POLLS_AFTER_ABANDONING = 3;
 
 /** A top-up that the user has to confirm to their bank, from the offer to the outcome. A paid one closes the screen. */
 export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId?: number } = {}) => {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const navigation = useAppNavigation();
   const leave = useLeave();
   const tellFailure = usePurchaseFailure();
