@@ -37,14 +37,14 @@ const getIbanValidation = (): StringSchema =>
     test: (iban) => !iban || isValidIBAN(electronicFormatIBAN(iban) ?? ''),
   });
 
-const typeRule = (name: string, type: string | undefined, phoneCountry: string | undefined): StringSchema => {
+const typeRule = (name: string, phoneCountry: string | undefined): StringSchema => {
   if (name === 'email') return string().email(() => t('profile:errors.email'));
-  if (name === 'phone' && phoneCountry && type !== FieldType.Disabled) return getPhoneNumberValidation(phoneCountry);
+  if (name === 'phone' && phoneCountry) return getPhoneNumberValidation(phoneCountry);
   if (name === 'iban') return getIbanValidation();
   return string();
 };
 
-/** The rules of the form's fields. What the single sign-on fills in is not the user's to correct. */
+/** The rules of the form's fields. What is hidden, or filled in by the single sign-on, is not the user's to correct. */
 export const getFieldsValidation = (
   types: FieldTypes,
   phoneCountry?: string,
@@ -52,9 +52,9 @@ export const getFieldsValidation = (
 ): Record<string, StringSchema> =>
   Object.fromEntries(
     Object.entries(types)
-      .filter(([name]) => !ssoCollectedFields.includes(name))
+      .filter(([name, type]) => type !== FieldType.Disabled && !ssoCollectedFields.includes(name))
       .map(([name, type]) => {
-        const rule = typeRule(name, type, phoneCountry);
+        const rule = typeRule(name, phoneCountry);
         return [name, isFieldRequired(type) ? rule.required() : rule];
       }),
   );

@@ -39,14 +39,13 @@ test.each<[string, string | undefined, string | null]>([
   ['phone', '088 812 3456', null],
   ['iban', 'DE00 1234', 'The IBAN is invalid.'],
   ['iban', 'DE89 3704 0044 0532 0130 00', null],
-  ['state', '', null],
 ])('%s with "%s": %s', async (name, value, message) => {
   const check = getFieldsValidation(types, 'BG')[name]?.validate(value);
   await (message === null ? check : expect(check).rejects.toThrow(message));
 });
 
-test('what the single sign-on fills in has no rule', () => {
-  expect(Object.keys(getFieldsValidation(types, 'BG', ['city', 'phone']))).toEqual(['email', 'iban', 'state']);
+test('what is hidden, or filled in by the single sign-on, has no rule: nobody could correct it', () => {
+  expect(Object.keys(getFieldsValidation(types, 'BG', ['city', 'phone']))).toEqual(['email', 'iban']);
 });
 
 test.each([
