@@ -1,7 +1,11 @@
 import { placePicker } from './placePicker';
 
 const WINDOW = { width: 400, height: 1000 };
-const place = (y: number, how: { searchable?: boolean; isAndroid?: boolean; isRTL?: boolean } = {}) =>
+const SHORT = { window: { width: 400, height: 650 } };
+const place = (
+  y: number,
+  how: { searchable?: boolean; isAndroid?: boolean; isRTL?: boolean; window?: typeof WINDOW } = {},
+) =>
   placePicker({
     field: { x: 30, y, width: 300, height: 50 },
     window: WINDOW,
@@ -21,6 +25,9 @@ it.each([
   { y: 701, isAndroid: false, searchable: false, direction: 'bottom' },
   { y: 350, isAndroid: false, searchable: true, direction: 'top' },
   { y: 351, isAndroid: false, searchable: true, direction: 'bottom' },
+  // A short screen never has room for list and keyboard.
+  { y: 219, isAndroid: false, searchable: true, ...SHORT, direction: 'top' },
+  { y: 220, isAndroid: false, searchable: true, ...SHORT, direction: 'bottom' },
 ])(
   'keeps the field at the $direction (y $y, Android $isAndroid, searchable $searchable)',
   ({ y, direction, ...how }) => {

@@ -28,7 +28,10 @@ export interface PickerPlace {
 /** Android's keyboard pushes less of the screen away than the one of iOS. */
 const opensDownward = ({ field, window, searchable, isAndroid }: Surroundings): boolean => {
   const below = window.height - field.y - field.height;
-  if (isAndroid) return !(searchable && field.y > 0.65 * window.height) && below >= MAX_HEIGHT + 20;
+  const hasRoomBelow = below >= MAX_HEIGHT + 20;
+  if (isAndroid) return !(searchable && field.y > 0.65 * window.height) && hasRoomBelow;
+  // Above, the screen's edge would cut it off, its search box first.
+  if (hasRoomBelow && field.y < MAX_HEIGHT + 20) return true;
 
   const keyboard = searchable ? 350 : 0;
   return !(searchable && field.y > 0.4 * window.height) && below - keyboard >= MAX_HEIGHT + 50;
