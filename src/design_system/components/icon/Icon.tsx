@@ -2,6 +2,8 @@ import { cloneElement, type ReactElement } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Path, Svg, type SvgProps } from 'react-native-svg';
 
+import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
+
 import type { GlyphName } from '../../glyphs/glyphs';
 import { useTheme } from '../../theme/useTheme';
 import type { IconCustomSVGProps } from '../../types/IconCustomSVGProps';
@@ -31,6 +33,9 @@ const cell = (size: IconSize) =>
 
 const cells = StyleSheet.create({ XS: cell('XS'), S: cell('S'), M: cell('M'), L: cell('L'), XXL: cell('XXL') });
 
+/** Ways in and out follow the way the app is read. The arrows of links and headers are chosen by their owners. */
+const TURNING: readonly (GlyphName | undefined)[] = ['sign-in', 'sign-out'];
+
 export const Icon = ({ size = 'S', icon, customSVG, externalSVG, iconColor, style, ...view }: IconProps) => {
   const { theme } = useTheme();
   if (!icon && !customSVG && !externalSVG) return null;
@@ -58,7 +63,10 @@ export const Icon = ({ size = 'S', icon, customSVG, externalSVG, iconColor, styl
   };
 
   return (
-    <View {...view} style={[cells[size], style]}>
+    <View
+      {...view}
+      style={[cells[size], TURNING.includes(icon) && isRTLEnabled() && { transform: [{ scaleX: -1 }] }, style]}
+    >
       {picture()}
     </View>
   );
