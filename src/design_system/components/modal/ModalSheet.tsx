@@ -77,7 +77,6 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
             // Some of the screen stays in sight, to be pressed.
             maxHeight: '90%',
             paddingHorizontal: theme.spacingS,
-            paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS),
             borderTopStartRadius: theme.spacingM / 2,
             borderTopEndRadius: theme.spacingM / 2,
             backgroundColor: type ? theme[BACKGROUNDS[type]] : theme.color2,
@@ -95,7 +94,11 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
           onContentSizeChange={(_width, content) => setContentHeight(content)}
-          contentContainerStyle={SCREEN_COLUMN}
+          // Not around the scrolling: what goes on below must run off the sheet's edge to be noticed.
+          contentContainerStyle={[
+            SCREEN_COLUMN,
+            { paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS) },
+          ]}
         >
           {children}
         </ScrollView>
