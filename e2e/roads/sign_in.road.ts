@@ -136,6 +136,19 @@ road.describe('with a login link', () => {
     await expect(mapTab(page)).toBeVisible();
   });
 
+  road('that is asked for while a password hangs', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { login: { loginType: 'login_link_and_password' } });
+    await enterEmail(page, 'anna@charge.demo');
+    const password = await backend.hold({ verb: 'POST', path: '/app/oauth/token' });
+    await page.getByLabel('Password').fill(DEMO_PASSWORD);
+    await page.getByLabel('Password').press('Enter');
+    await password.reached();
+    await button(page, 'Send login link to my email').click();
+    await expect(page.getByLabel('Confirmation code')).toBeFocused();
+    await page.keyboard.type((await backend.messages())[0]?.code ?? '');
+    await expect(mapTab(page)).toBeVisible();
+  });
+
   road('that is followed, but only once', async ({ page, backend }) => {
     await askForLink(page);
     const link = (await backend.messages())[0]?.link ?? '';

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { Separator, Typography } from '@/design_system';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { canUseLoginLink, canUsePassword, getTitleTranslation } from '../../data/login/loginMethods';
 import { useLogin } from '../../data/login/useLogin';
@@ -14,10 +15,13 @@ import { WelcomeBackForm } from './WelcomeBackForm';
 
 export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
-  const { login, isLoading, error } = useLogin();
+  const { login, isLoading, error, giveUp } = useLogin();
   const { loginType } = useLoginType();
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);
+
+  // Who asks for a link meanwhile comes in by its code, which would else be refused as a second sign-in.
+  useFocusCallbacks({ onBlur: giveUp });
 
   const signIn = async ({ password }: { password: string }) => {
     await login({ grantType: LoginGrantTypeEnum.Password, data: { email, password } });

@@ -18,7 +18,7 @@ export const useGivingUp = () => {
     });
     givenUp.catch(() => {});
     runs.current.add(leaving);
-    return { givenUp, end: () => void runs.current.delete(leaving) };
+    return { givenUp, isGivenUp: () => leaving.signal.aborted, end: () => void runs.current.delete(leaving) };
   }, []);
   const giveUp = useCallback(() => {
     if (runs.current.size > 0) getMobileSDK().giveUpGrant();

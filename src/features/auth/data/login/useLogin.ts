@@ -58,7 +58,7 @@ export const useLogin = () => {
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
       else if (params.loginLinkCode && outcome !== 'busy') void dispatch(endLoginLinkIfUsed());
       setRuns((count) => count - 1);
-      if (typeof outcome === 'object') setFailure(outcome);
+      if (typeof outcome === 'object' && !run.isGivenUp()) setFailure(outcome);
       return outcome === 'done';
     },
     [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, reads, settings, store],
