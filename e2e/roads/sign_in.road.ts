@@ -122,7 +122,13 @@ road.describe('with a login link', () => {
   });
 
   road('whose code was taken by a sign-in that then broke off, a new one comes at once', async ({ page, backend }) => {
-    await askForLink(page);
+    // The choice of a country stays below all that follows.
+    await page.goto('/');
+    await button(page, 'Back to country selection').click();
+    await page.getByText('Germany').click();
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await button(page, 'Continue with email').click();
+    await button(page, 'Send login link to my email').click();
     const enterCode = async () => {
       const code = (await backend.messages()).at(-1)?.code ?? '';
       await expect(page.getByLabel('Confirmation code')).toBeFocused();

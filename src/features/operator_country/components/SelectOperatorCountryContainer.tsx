@@ -42,7 +42,8 @@ export const SelectOperatorCountryContainer = () => {
   // A country that was taken back leaves the app bootstrapped.
   const hasArrived = operatorCountry !== undefined && isBootstrapped && !isBootstrapping;
   useEffect(() => {
-    if (hasArrived) navigation.dispatch(CommonActions.navigate(wayIn));
+    // Another way in, as once a login link has expired, doesn't take anyone off the screen that they are on by then.
+    if (hasArrived && navigation.isFocused()) navigation.dispatch(CommonActions.navigate(wayIn));
   }, [hasArrived, navigation, wayIn]);
   const hasFailed = chosen !== undefined && !isBootstrapping && !isBootstrapped;
 
