@@ -9,6 +9,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Alert, Button, Input, Separator, Typography } from '@/design_system';
 import { useSettings } from '@/features/account/data';
+import { pinRule } from '@/features/charger_configuration/data/settings/pinRule';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
@@ -25,9 +26,6 @@ interface Props {
   assetName: string;
 }
 
-const SHORT_PIN = 4;
-const LONG_PIN = 16;
-
 /** Makes a charger the user's own, by the PIN that came with it. */
 export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const { t } = useTranslation();
@@ -35,7 +33,7 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const leave = useLeave();
   const chargers = useGetPersonalChargePointsQuery();
   const [claim, { isLoading, isSuccess }] = useCreatePersonalChargePointsMutation();
-  const longest = useSettings().features?.personalCharging?.isLongPinEnabled ? LONG_PIN : SHORT_PIN;
+  const rule = pinRule(Boolean(useSettings().features?.personalCharging?.isLongPinEnabled));
   const [pin, setPin] = useState('');
   const [isAsking, setAsking] = useState(false);
   const [failure, setFailure] = useState<TextKey>();
@@ -61,7 +59,7 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
     else if (status === 422) setAsking(true);
     else setFailure(status < 500 ? 'personalAssets:verifyPin.wrong-code' : 'common:generic-error.message');
   };
-  const isValid = pin.length >= SHORT_PIN && pin.length <= longest;
+  const isValid = rule.isValidSync(pin);
   const alert = failure && <Alert type="danger" title={t(failure)} />;
 
   return (

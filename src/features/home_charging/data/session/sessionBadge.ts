@@ -6,7 +6,6 @@ import type {
   SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 import { getCurrentSmartChargingSchedule } from '@/features/active_session/data';
-import { TIME_FORMAT } from '@/features/charger_configuration/data/smart_charging/times';
 import { parseDate } from '@/shared/formatting/parseDate';
 
 interface BadgeFacts {
@@ -21,16 +20,16 @@ const getSmartChargingAlertMessageData = (
 ): { localeKey: TextKey; localeData?: Record<string, string> } => {
   const { mode, target_charge: target, ...times } = smartCharging ?? {};
   if (mode !== 'schedule' && mode !== 'agile-octopus') {
-    return { localeKey: 'personalAssets:info-alerts.optimised-dynamic_pricing' } as const;
+    return { localeKey: 'personalAssets:info-alerts.optimised-dynamic_pricing' };
   }
   const startTime = (mode === 'schedule' ? times.start_time : times.off_peak_start_time) ?? '';
   const endTime = (mode === 'schedule' ? times.end_time : times.off_peak_end_time) ?? '';
   return target
-    ? ({
+    ? {
         localeKey: 'personalAssets:info-alerts.scheduled-target',
         localeData: { startTime, endTime, target: String(target.min_kwh || 0) },
-      } as const)
-    : ({ localeKey: 'personalAssets:info-alerts.scheduled', localeData: { startTime } } as const);
+      }
+    : { localeKey: 'personalAssets:info-alerts.scheduled', localeData: { startTime } };
 };
 
 const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: Translate): string => {
@@ -38,8 +37,7 @@ const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: 
   const smart = session?.smartCharging;
   if (!smart?.enabled) return t('personalAssets:info-alerts.delayed-start', { delaySeconds });
   const firstOf = (type: SmartChargingScheduleTypeEnum) =>
-    parseDate(session?.smartChargingSchedule?.find((entry) => entry.type === type)?.timestamp ?? '', TIME_FORMAT) ||
-    '-';
+    parseDate(session?.smartChargingSchedule?.find((entry) => entry.type === type)?.timestamp ?? '', 'HH:mm') || '-';
   const target = Number(smart.target_charge?.min_kwh ?? 0);
   const awake = isKeepAwakeEnabled ? 'keep-awake' : 'no-keep-awake';
   return t(`personalAssets:info-alerts.smart-charging.${awake}-${target ? 'and-target' : 'no-target'}`, {
