@@ -137,6 +137,10 @@ road('a session that began while no event could come shows once the connection i
     await expect(heading(page, 'Carport')).toBeVisible({ timeout: 1000 });
   }).toPass();
 
+  await page.route('**/session/start', (route) => route.abort(), { times: 1 });
+  await exactButton(page, /Tap/).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+
   isDeaf = true;
   await exactButton(page, /Tap/).click();
   await expect.poll(async () => (await backend.requests('POST', '/app/session/start'))[0]?.status).toBe(200);

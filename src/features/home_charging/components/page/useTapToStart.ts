@@ -14,7 +14,9 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const [request, { isLoading, error }] = useStartPersonalSessionMutation();
-  const explained = useStartSessionErrors(error && toSessionStartError(error));
+  const refusal = error && toSessionStartError(error);
+  // Of no answer at all it would say that the payment method is to blame.
+  const explained = useStartSessionErrors(refusal?.status ? refusal : undefined);
 
   const tell = useEffectEvent(() => showErrorToast(explained?.errorMessage ?? t('common:generic-error.message')));
   useEffect(() => {
