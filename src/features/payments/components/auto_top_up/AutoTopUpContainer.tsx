@@ -32,7 +32,8 @@ export const AutoTopUpContainer = () => {
   const sca = useTopUpScaModalActions();
   const auto = useAutoTopUp(status.data, sca);
   const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
-  const hasMethod = Boolean(methods.paymentMethods?.length);
+  // No other pays in the user's absence.
+  const hasMethod = methods.defaultPaymentMethod !== undefined;
   const invoice = { isError: isInvoiceError, refetch: refetchInvoiceDetails };
 
   return (
@@ -51,7 +52,7 @@ export const AutoTopUpContainer = () => {
           hasPaymentMethodMissing={!hasMethod}
           testID={TestIds.Alert}
         />
-        {hasMethod && !hasMissingInvoiceDetails && (
+        {(hasMethod || auto.isOn) && !hasMissingInvoiceDetails && (
           <>
             <SwitchRow
               size="L"
@@ -60,7 +61,7 @@ export const AutoTopUpContainer = () => {
               onToggle={auto.toggle}
               switchTestID={TestIds.Toggle}
             />
-            {auto.isOn && (
+            {auto.isOn && hasMethod && (
               <PackageSelection
                 topUpPackages={packages.data}
                 packagesType={PackagesType.AutoTopUp}
