@@ -121,8 +121,9 @@ export const BottomDrawer = ({
         <BottomSheetScrollView
           ref={scrollView}
           onScrollBeginDrag={Keyboard.dismiss}
-          style={{ marginHorizontal: theme.spacingS, marginBottom: theme.spacingM }}
-          contentContainerStyle={SCREEN_COLUMN}
+          style={{ marginBottom: theme.spacingM }}
+          // As wide as the screen's own column.
+          contentContainerStyle={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS }]}
           testID={testID}
         >
           <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>{mainContent}</View>

@@ -76,7 +76,6 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
             width: '100%',
             // Some of the screen stays in sight, to be pressed.
             maxHeight: '90%',
-            paddingHorizontal: theme.spacingS,
             borderTopStartRadius: theme.spacingM / 2,
             borderTopEndRadius: theme.spacingM / 2,
             backgroundColor: type ? theme[BACKGROUNDS[type]] : theme.color2,
@@ -94,10 +93,13 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
           onContentSizeChange={(_width, content) => setContentHeight(content)}
-          // Not around the scrolling: what goes on below must run off the sheet's edge to be noticed.
           contentContainerStyle={[
             SCREEN_COLUMN,
-            { paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS) },
+            {
+              paddingHorizontal: theme.spacingS,
+              // Not around the scrolling: what goes on below must run off the sheet's edge to be noticed.
+              paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS),
+            },
           ]}
         >
           {children}
