@@ -1,12 +1,10 @@
 import { useState, type Ref } from 'react';
 import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
-import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
-
 import type { GlyphName } from '../../glyphs/glyphs';
 import { useTheme } from '../../theme/useTheme';
 import { FieldFrame, type FieldFrameProps } from '../field_frame/FieldFrame';
-import { textFieldStyle } from '../field_frame/textFieldStyle';
+import { type TextDirection, textFieldStyle } from '../field_frame/textFieldStyle';
 import { useFieldMessage } from '../field_frame/useFieldMessage';
 import { InputDecorations } from './InputDecorations';
 
@@ -21,7 +19,7 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
   /** A fixed text at the field's end, such as a unit. */
   suffixText?: string;
   inputHeight?: number;
-  forceTextDirection?: 'ltr' | 'rtl';
+  forceTextDirection?: TextDirection;
 }
 
 export const Input = ({
@@ -34,7 +32,7 @@ export const Input = ({
   secureTextEntry = false,
   suffixText,
   inputHeight,
-  forceTextDirection = isRTLEnabled() ? 'rtl' : 'ltr',
+  forceTextDirection,
   keyboardType,
   onChangeText,
   onFocus,
@@ -90,7 +88,7 @@ export const Input = ({
             onBlur?.(event);
           }}
           style={[
-            textFieldStyle(theme),
+            textFieldStyle(theme, forceTextDirection),
             {
               height: inputHeight,
               minHeight: 44,
@@ -99,8 +97,6 @@ export const Input = ({
               // Several lines begin at the top, with a little air above them.
               paddingVertical: field.multiline ? 10 : 0,
               textAlignVertical: field.multiline ? 'top' : 'center',
-              textAlign: forceTextDirection === 'rtl' ? 'right' : 'left',
-              writingDirection: forceTextDirection,
               color: disabled ? theme.colorTextMuted : theme.colorTextNormal,
               backgroundColor: focused ? theme.color2 : theme.color1,
               borderWidth: 1,
