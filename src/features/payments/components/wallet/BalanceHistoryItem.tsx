@@ -7,10 +7,10 @@ import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
-import { useDownload } from '@/shared/web_pages/useDownload';
 
 import { formatAmount } from '../../data/wallet/walletRules';
 import { BalanceHistoryTestID } from '../testIds';
+import { ReceiptButton } from './ReceiptButton';
 
 interface Props {
   item: BalanceHistoryEntry;
@@ -22,7 +22,6 @@ const HistoryItem = ({ item, onExplain }: Props) => {
   const { theme } = useTheme();
   const { formatDate } = useDateTimeFormat();
   const { getDualPriceOrderList } = useDualPriceFormatter();
-  const { openPdf, isDownloading } = useDownload();
   const balance = useUserBalance();
   const { timestamp, receiptUrl, operationType } = item;
   const explanation = item.app_info || (receiptUrl ? undefined : item.reason);
@@ -45,17 +44,7 @@ const HistoryItem = ({ item, onExplain }: Props) => {
                 {t('wallet:info-button')}
               </Button>
             ) : null}
-            {receiptUrl ? (
-              <Button
-                type="text"
-                size="M"
-                leftIcon="file-arrow-down"
-                isLoading={isDownloading}
-                onPress={() => openPdf(receiptUrl)}
-              >
-                {t('wallet:receipt-button')}
-              </Button>
-            ) : null}
+            {receiptUrl ? <ReceiptButton url={receiptUrl} /> : null}
           </View>
         }
       />

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionBillingHistoryEntry } from '@/backend_client';
-import { Button, Typography, useTheme } from '@/design_system';
+import { Typography, useTheme } from '@/design_system';
 import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
-import { useDownload } from '@/shared/web_pages/useDownload';
+import { ReceiptButton } from '@/features/payments/components/wallet/ReceiptButton';
 
 import { feeLine } from '../../data';
 import { DateRow } from '../DateRow';
@@ -32,7 +32,6 @@ const PaidVia = ({ item }: { item: SubscriptionBillingHistoryEntry }) => {
 export const SubscriptionBillingHistoryItem = ({ item }: { item: SubscriptionBillingHistoryEntry }) => {
   const { t } = useTranslation();
   const { inline, stacked } = useAmounts(item);
-  const { openPdf, isDownloading } = useDownload();
   const { receiptUrl } = item;
   const fees = feeLine(t, inline, item);
 
@@ -43,19 +42,7 @@ export const SubscriptionBillingHistoryItem = ({ item }: { item: SubscriptionBil
         size="M"
         icon="coins"
         title={stacked(item.totalAmount)}
-        rightElement={
-          receiptUrl && (
-            <Button
-              type="text"
-              size="M"
-              leftIcon="file-arrow-down"
-              isLoading={isDownloading}
-              onPress={() => openPdf(receiptUrl)}
-            >
-              {t('wallet:receipt-button')}
-            </Button>
-          )
-        }
+        rightElement={receiptUrl && <ReceiptButton url={receiptUrl} />}
       />
       {item.billingType && <Row title={t('subscriptionPlans:paid_via')} rightElement={<PaidVia item={item} />} />}
       {fees ? <Row title={fees} /> : null}
