@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { PaymentApiTag, ReservationApiTag } from '@/app/cache/tags';
+import { PaymentApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -17,10 +17,15 @@ import { WALLET_TAGS } from '@/features/payments/data';
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 
 /**
- * A reservation's period may have run out unheard, or its queue have moved on, and a top-up have gone through at the
- * bank's own app. Only what is on screen is read.
+ * A reservation's period may have run out unheard, or its queue have moved on, a top-up have gone through at the bank's
+ * own app, and a session have ended unpaid or with its car still at the charger. Only what is on screen is read.
  */
-const MISSED_WHILE_AWAY = [...Object.values(ReservationApiTag), PaymentApiTag.GetBalanceHistory];
+const MISSED_WHILE_AWAY = [
+  ...Object.values(ReservationApiTag),
+  PaymentApiTag.GetBalanceHistory,
+  SessionApiTag.GetUnpaidSession,
+  SessionApiTag.GetIdleFeeEligibleSession,
+];
 
 /** Hears what the backend announces, to everyone and to this user, for as long as the app is in front. */
 export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => {

@@ -75,13 +75,16 @@ test('a session follows the server while the app is in front, and catches up whe
   );
 });
 
-test('the wallet on screen is read again when the app comes back, as from the bank’s own', async () => {
+test('the wallet and what is due are read again when the app comes back', async () => {
+  const { getSessionUnpaid, getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
   await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
+  await during(async () => app.store.dispatch(getSessionUnpaid.initiate()));
+  await during(async () => app.store.dispatch(getIdleFeeEligibleSession.initiate()));
   await act(async () => app.store.dispatch(setCurrentAppState('background')));
   await app.control.forgetRequests();
   await act(async () => app.store.dispatch(setCurrentAppState('active')));
-  const readings = () => app.control.requests('GET', '/app/profile/balance_history');
-  await during(() => eventually(async () => expect(await readings()).toHaveLength(1)));
+  for (const path of ['/app/profile/balance_history', '/app/session/unpaid', '/app/session/idle-fee-eligible'])
+    await during(() => eventually(async () => expect(await app.control.requests('GET', path)).toHaveLength(1)));
 });
 
 test('a balance that has changed while the connection was lost is read again', async () => {
