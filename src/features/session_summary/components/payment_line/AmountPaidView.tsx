@@ -6,7 +6,7 @@ import { Icon, ItemsGroup, Typography, useTheme } from '@/design_system';
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
 
-import type { SessionPaymentData } from '../../data';
+import { awaitsBank, type SessionPaymentData } from '../../data';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 import { ChangePaymentMethodItem } from './ChangePaymentMethodItem';
@@ -29,6 +29,7 @@ export const AmountPaidView = ({ session, paymentData, isTariffFree }: Props) =>
   const isToBePaid =
     paymentStatus === PaymentStatusEnum.Failed ||
     isSessionAwaitingStartOfBankTransfer(session) ||
+    awaitsBank(session) ||
     (session.paymentMethodType === 'wallet' && paymentStatus === PaymentStatusEnum.Pending);
 
   return (

@@ -13,7 +13,7 @@ import type { SessionMethod } from '@/features/payments/data/methods/getSessionM
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 
 /** The bank wants to hear from the user, also where the session reads as one whose payment is under way. */
-const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
+export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
   requiresSCA(waiting) && !hasWalletSCAtransaction(waiting) && Number(amountDue) > 0;
 
 /** What about a finished session is still to be settled with its user. */
