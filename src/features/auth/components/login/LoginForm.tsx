@@ -3,6 +3,7 @@ import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -32,13 +33,9 @@ export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId
       <FormAlert message={error?.message} testID={errorTestId} />
       <FormInput
         form={form}
+        {...emailField}
         name="email"
         aria-label={t('login:username')}
-        keyboardType="email-address"
-        autoComplete="email"
-        textContentType="emailAddress"
-        autoCorrect={false}
-        forceTextDirection="ltr"
         returnKeyType="go"
         onSubmitEditing={submit}
         disabled={isLoading}

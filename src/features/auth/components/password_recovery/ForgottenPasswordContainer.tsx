@@ -3,6 +3,7 @@ import { object, string } from 'yup';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { showAlert } from '@/platform/dialogs/showAlert';
+import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -36,13 +37,9 @@ export const ForgottenPasswordContainer = () => {
         <FormAlert message={refusal?.message} />
         <FormInput
           form={form}
+          {...emailField}
           name="email"
           label={t('login:username')}
-          keyboardType="email-address"
-          autoComplete="email"
-          textContentType="emailAddress"
-          autoCorrect={false}
-          forceTextDirection="ltr"
           returnKeyType="send"
           onSubmitEditing={submit}
           disabled={isLoading}

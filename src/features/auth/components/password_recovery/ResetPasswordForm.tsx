@@ -3,6 +3,7 @@ import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -57,14 +58,10 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ..
         />
         <FormInput
           form={form}
+          {...emailField}
           name="email"
           next="password"
           label={t('login:username')}
-          keyboardType="email-address"
-          autoComplete="email"
-          textContentType="emailAddress"
-          autoCorrect={false}
-          forceTextDirection="ltr"
           disabled={isLoading}
         />
         <FormInput {...secret} name="password" next="confirmedPassword" label={t('password:label.password')} />

@@ -1,6 +1,7 @@
 import type { TextInputProps } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
+import { emailField } from '@/shared/forms/emailField';
 
 import { DetailsFormTestIds } from './DetailsFormTestIds';
 
@@ -33,14 +34,7 @@ export const textFields: Readonly<Record<string, TextField>> = {
     textContentType: 'familyName',
     testID: DetailsFormTestIds.LastNameInput,
   },
-  email: {
-    keyboardType: 'email-address',
-    autoComplete: 'email',
-    autoCorrect: false,
-    textContentType: 'emailAddress',
-    forceTextDirection: 'ltr',
-    testID: DetailsFormTestIds.InputField,
-  },
+  email: { ...emailField, testID: DetailsFormTestIds.InputField },
   address: {
     autoCapitalize: 'words',
     autoComplete: 'street-address',

@@ -5,6 +5,7 @@ import { object, type ObjectSchema } from 'yup';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { FieldType, getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
+import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -31,7 +32,7 @@ const schema = object(getFieldsValidation({ iban: Required, name: Required, emai
 const FIELDS = [
   { name: 'iban', next: 'name', autoCapitalize: 'characters' },
   { name: 'name', next: 'email', autoComplete: 'name' },
-  { name: 'email', autoComplete: 'email', autoCapitalize: 'none', keyboardType: 'email-address' },
+  { name: 'email', ...emailField },
 ] as const;
 
 /** The account for a direct debit: of one payment, or of all to come. */

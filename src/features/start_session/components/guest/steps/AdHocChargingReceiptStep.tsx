@@ -4,6 +4,7 @@ import { object, string } from 'yup';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Button, Separator, Typography } from '@/design_system';
 import { useSettings, useUpdateAdHocEmailMutation } from '@/features/account/data';
+import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -37,13 +38,9 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: StepProps) => {
         <Alert type="info" title={t('email-receipt:description')} />
         <FormInput
           form={form}
+          {...emailField}
           name="email"
           label={t('email-receipt:placeholder')}
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-          forceTextDirection="ltr"
           onSubmitEditing={submit}
           disabled={isLoading}
         />
