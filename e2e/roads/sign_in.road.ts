@@ -185,8 +185,6 @@ road.describe('a login link that expires behind another app', () => {
   });
 });
 
-/** The operator's identity provider; here the backend's own page stands in. */
-
 road.describe('with an account elsewhere', () => {
   const comeInBy = async (page: Page, openWindow: () => Promise<unknown>) => {
     const [popup] = await Promise.all([page.waitForEvent('popup'), openWindow()]);

@@ -1,5 +1,5 @@
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
-import { isRecord } from '@/app/cache/isRecord';
+import { toRequestError } from '@/app/cache/RequestError';
 import type { Translate } from '@/app/localisation/texts';
 
 import { hasNoAnswer } from './hasNoAnswer';
@@ -8,8 +8,7 @@ import type { LoginFailure } from './logIn';
 /** The server has not looked at the entry: it waited too long, or was asked too often. */
 const TURNED_AWAY = [408, 429];
 
-const statusOf = (error: unknown): number =>
-  isRecord(error) && isRecord(error.response) ? Number(error.response.status) : NaN;
+const statusOf = (error: unknown): number => toRequestError(error).response?.status ?? NaN;
 
 /** Not so a success without a token, as a hotel's network gives it, nor the answer of a broken server. */
 const isRefusal = ({ error, isRefused }: LoginFailure): boolean =>

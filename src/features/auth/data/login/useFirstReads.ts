@@ -20,8 +20,6 @@ const { getSettings } = SettingsEndpoints.endpoints;
 const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 
-/** The server is asked also when an answer is there: it may be of the time before the sign-in. */
-
 /** What the app needs to know of a user who has just come in. */
 export const useFirstReads = () => {
   const dispatch = useAppDispatch();
