@@ -118,12 +118,13 @@ test('the profile knows the choice, and whether the backend has it', async () =>
   expect(known()).toBe('de');
 
   const telling = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
-  const choices = Promise.all([choose('fr'), telling.reached().then(() => choose('en'))]);
+  const former = choose('fr');
   await telling.reached();
+  const latter = choose('en');
   // Time for the second to get ahead, if it could.
   await app.sdk.profile().getProfile({});
   await telling.letGo();
-  await choices;
+  await Promise.all([former, latter]);
   expect([known(), (await app.sdk.profile().getProfile({})).locale]).toEqual(['en', 'en']);
 });
 
