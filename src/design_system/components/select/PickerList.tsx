@@ -61,19 +61,28 @@ export const PickerList = <Value extends SelectValue>({
     // The row before stays in sight.
     scrollTo: (index) => list.current?.scrollToIndex({ index: Math.max(0, index - 1), animated: false }),
   });
-  const fieldHeight = direction === 'top' ? box.height : box.height - MAX_HEIGHT - 1;
+  const room = searchable ? SEARCHABLE_HEIGHT : MAX_HEIGHT;
 
   return (
     <FakeModal label={label} onClose={onClose}>
-      <View pointerEvents="box-none" style={[{ position: 'absolute' }, box]}>
+      <View
+        pointerEvents="box-none"
+        style={{
+          position: 'absolute',
+          start: box.start,
+          // Over the field's border.
+          top: direction === 'top' ? box.top + box.height - 1 : box.top + MAX_HEIGHT + 2 - room,
+          width: box.width,
+          // The whole list fits in: Android neither scrolls nor gives the keyboard to what sticks out of its parent.
+          height: room,
+          justifyContent: direction === 'top' ? 'flex-start' : 'flex-end',
+        }}
+      >
         <View
           id={id}
           onKeyDownCapture={onKeyDown}
           style={[
             {
-              position: 'absolute',
-              [direction]: fieldHeight - 1,
-              width: '100%',
               maxHeight: MAX_HEIGHT,
               minHeight: searchable ? SEARCHABLE_HEIGHT : undefined,
               overflow: 'hidden',
