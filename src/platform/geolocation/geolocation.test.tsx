@@ -32,7 +32,23 @@ test('who allows it later, in the settings, is found on coming back', async () =
   await comeBack(true);
   expect(listener).toHaveBeenLastCalledWith({ position: { latitude: 52, longitude: 13 } });
   expect(watchPositionAsync).toHaveBeenCalledTimes(1);
+  // A watch that iOS has ended begins again.
+  jest.mocked(watchPositionAsync).mock.lastCall?.[2]?.('Location services are disabled');
+  await comeBack(true);
+  expect(watchPositionAsync).toHaveBeenCalledTimes(2);
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
   stop();
-  expect(removed).toHaveBeenCalledTimes(1);
+  expect(removed).toHaveBeenCalledTimes(2);
+});
+
+test('who leaves Android’s location services off is asked once, though the dialog’s end brings the app back', async () => {
+  const onChange = jest.spyOn(AppState, 'addEventListener');
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  const watch = jest.mocked(watchPositionAsync).mockReset().mockRejectedValueOnce(new Error('Unsatisfied settings'));
+  watch.mockResolvedValue({ remove: jest.fn() });
+  geolocation.watchPosition(jest.fn());
+  await jest.advanceTimersByTimeAsync(0);
+  onChange.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(watch.mock.calls.map(([options]) => options.mayShowUserSettingsDialog)).toEqual([true, false]);
 });

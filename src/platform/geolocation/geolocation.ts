@@ -21,16 +21,31 @@ export const geolocation: Geolocation = {
   watchPosition(listener) {
     let isOver = false;
     let isStarting = false;
+    let hasFailed = false;
     let watch: { remove: () => void } | undefined;
     const tell = (answer: PositionAnswer) => {
       if (!isOver) listener(answer);
     };
-    const start = async (permission: typeof getForegroundPermissionsAsync) => {
-      if (watch || isStarting) return;
+    const start = async (mayAsk: boolean) => {
+      if (isStarting || (watch && !hasFailed)) return;
       isStarting = true;
+      hasFailed = false;
+      watch?.remove();
+      watch = undefined;
       try {
-        if (!(await permission()).granted) return tell(DENIED);
-        watch = await watchPositionAsync({ accuracy: Accuracy.Balanced }, (location) => tell(found(location)));
+        const { granted } = await (mayAsk ? requestForegroundPermissionsAsync : getForegroundPermissionsAsync)();
+        if (!granted) return tell(DENIED);
+        // Android offers to switch its location services on.
+        const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: mayAsk };
+        watch = await watchPositionAsync(
+          options,
+          (location) => tell(found(location)),
+          // iOS ends a watch so, as without its location services.
+          () => {
+            hasFailed = true;
+            tell(UNAVAILABLE);
+          },
+        );
         if (isOver) watch.remove();
       } catch {
         tell(UNAVAILABLE);
@@ -38,11 +53,10 @@ export const geolocation: Geolocation = {
         isStarting = false;
       }
     };
-    void start(requestForegroundPermissionsAsync);
-    // Whoever has refused can still allow it in the system's settings; coming back, they aren't asked once more.
-    const stopListening = onApplicationStateChange(
-      (state) => void (state === 'active' && start(getForegroundPermissionsAsync)),
-    );
+    void start(true);
+    // Whoever has refused can still allow it in the system's settings. Coming back, from a refused dialog too, they
+    // aren't asked once more.
+    const stopListening = onApplicationStateChange((state) => void (state === 'active' && start(false)));
     return () => {
       isOver = true;
       stopListening();
