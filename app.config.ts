@@ -62,6 +62,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development', disableLocation: true },
       ],
       ['./phones/withCrashReports.ts', { apiKey: bugsnagApiKey }],
+      './phones/withLinksOpenedOnce.ts',
       [
         'expo-build-properties',
         {

@@ -75,6 +75,7 @@ const onAndroid = () => {
       ['the crash reporter’s key', manifest, `"com.bugsnag.android.API_KEY" android:value="${KEY}"`],
       ['the crash reporter’s start', read('MainApplication.kt'), /super\.onCreate\(\)\s+[\w.]*Bugsnag\.start\(this\)/],
       ['some key for the map, which crashes without', manifest, /geo\.API_KEY" android:value="[^"]/],
+      ['no link from before it was ended', read('MainActivity.kt'), /intent\.data = null\s+super\.onCreate/],
       ['push without its location module', read('gradle.properties'), 'onesignal.disableLocation=true'],
       ['the brand’s version', read('app/build.gradle'), 'versionName "2.3.4"'],
       ['the brand’s build number', read('app/build.gradle'), 'versionCode 56'],

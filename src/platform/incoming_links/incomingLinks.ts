@@ -1,3 +1,4 @@
+import { clearInitialURL } from 'expo-linking';
 import { Linking } from 'react-native';
 
 /** The link that opened the app. */
@@ -5,6 +6,10 @@ export const readLaunchLink = (): Promise<string | null> => Linking.getInitialUR
 
 /** Links that reach the app while it runs. */
 export const onIncomingLink = (listener: (link: string) => void): (() => void) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    // The phone has noted it like one that opened the app.
+    clearInitialURL();
+    listener(url);
+  });
   return () => subscription.remove();
 };

@@ -1,19 +1,22 @@
-import { readLaunchLink } from './incomingLinks';
+import { clearInitialURL, getLinkingURL } from 'expo-linking';
 
-/** Read at once: the first screens clear the browser's address. */
-let waiting = readLaunchLink().catch(() => null);
+let kept: string | null = null;
 
 /**
- * The link that opened the app. It waits for screens that know it: who had to sign in first is then led on. Once
- * opened it is gone, or it would open again for the next user.
+ * The link that opened the app. It waits for screens that know it: who had to sign in first is then led on. The phone's
+ * note of it outlasts a restart of the app's code, so once opened it is forgotten there too, or it would open again.
  */
 export const launchLink = {
-  read: (): Promise<string | null> => waiting,
+  read: (): Promise<string | null> => {
+    kept ??= getLinkingURL();
+    return Promise.resolve(kept);
+  },
   /** A later link that has to wait takes its place. */
   keep: (link: string): void => {
-    waiting = Promise.resolve(link);
+    kept = link;
   },
   forget: (): void => {
-    waiting = Promise.resolve(null);
+    kept = null;
+    clearInitialURL();
   },
 };
