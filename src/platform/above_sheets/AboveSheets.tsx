@@ -1,0 +1,4 @@
+import type { AboveSheetsProps } from './types';
+
+/** What the app draws last stands above all its screens. */
+export const AboveSheets = ({ children }: AboveSheetsProps) => children;
