@@ -1,2 +1,2 @@
 /** No page may open a browser's settings. */
-export const openAppSettings = (): Promise<void> => Promise.resolve();
+export const openAppSettings = (): Promise<boolean> => Promise.resolve(false);

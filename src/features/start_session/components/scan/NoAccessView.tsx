@@ -11,11 +11,11 @@ import { ScanQRTestIds } from './ScanQRTestIds';
 interface Props extends IdEntryProps {
   /** The system's question is still open. */
   isUndecided: boolean;
-  onBackFromSettings: () => void;
+  askAgain: () => void;
 }
 
 /** Without a camera the id can still be typed. */
-export const NoAccessView = ({ isUndecided, onBackFromSettings, ...entry }: Props) => {
+export const NoAccessView = ({ isUndecided, askAgain, ...entry }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -26,7 +26,8 @@ export const NoAccessView = ({ isUndecided, onBackFromSettings, ...entry }: Prop
         <Button
           type="secondary"
           disabled={isUndecided || entry.isDisabled}
-          onPress={() => void openAppSettings().then(onBackFromSettings, onBackFromSettings)}
+          // On Android a question would come up over the settings.
+          onPress={() => void openAppSettings().then((isOpen) => isOpen || askAgain())}
           testID={ScanQRTestIds.GoToAppSettings}
         >
           {t('common:go-to-app-settings')}

@@ -70,7 +70,7 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
         />
       )}
       {lacksCamera && (
-        <NoAccessView {...entry} isUndecided={camera.isUsable === undefined} onBackFromSettings={camera.askAgain} />
+        <NoAccessView {...entry} isUndecided={camera.isUsable === undefined} askAgain={camera.askAgain} />
       )}
       {showsCamera && (
         <WithCameraView
