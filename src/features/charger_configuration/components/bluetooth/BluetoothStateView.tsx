@@ -1,7 +1,7 @@
 import { thisApp } from '@/app/backend/thisApp';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Typography, useTheme } from '@/design_system';
-import { requestAndroidPermissions } from '@/platform/bluetooth/requestAndroidPermissions';
+import { enableBluetooth } from '@/platform/bluetooth/enableBluetooth';
 import { operatingSystem } from '@/platform/device/operatingSystem';
 import { openURL } from '@/platform/links/openURL';
 import { FormBody } from '@/shared/forms/FormBody';
@@ -11,8 +11,7 @@ import { GlyphCircle } from './GlyphCircle';
 
 const isIos = operatingSystem === 'ios';
 
-const askToEnable = () =>
-  void (isIos ? openURL('App-Prefs:Bluetooth').catch(() => undefined) : requestAndroidPermissions());
+const askToEnable = () => void (isIos ? openURL('App-Prefs:Bluetooth').catch(() => undefined) : enableBluetooth());
 
 /** Says how it stands with Bluetooth, and offers the way on. */
 export const BluetoothStateView = ({ state, onScanAgain }: { state: BLEScreenState; onScanAgain?: () => void }) => {

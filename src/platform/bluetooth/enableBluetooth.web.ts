@@ -1,0 +1,2 @@
+/** No page may do that. */
+export const enableBluetooth = (): Promise<void> => Promise.resolve();
