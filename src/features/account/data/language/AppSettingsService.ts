@@ -50,9 +50,11 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
 
   // A device that can't keep the language would find the old one at each start, and restart for ever.
   const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;
-  if (isRightToLeft(appLocale) === isRTLEnabled() || !isKept) return;
+  if (!isKept) return;
+  const isLaidOut = isRightToLeft(appLocale) === isRTLEnabled();
+  // Also then: at its very first start a phone follows its own language, whatever the app has set for the next one.
   setRTLEnabled(isRightToLeft(appLocale));
-  restartApp();
+  if (!isLaidOut) restartApp();
 };
 
 type OperatorLanguages = GlobalSettings['translations'] & { dispatch: AppDispatch };
