@@ -63,26 +63,28 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const alert = failure && <Alert type="danger" title={t(failure)} />;
 
   return (
-    <ScreenContainerScrollView>
-      <FormBody>
-        <Typography>
-          {t('personalAssets:verifyPin.instructions-pin', { nameOfAsset: assetName, appName: thisApp.name })}
-        </Typography>
-        <Separator />
-        <Input
-          label={t('personalAssets:enter-pin-button')}
-          secureTextEntry
-          autoComplete="off"
-          value={pin}
-          editable={!isBusy}
-          onChangeText={setPin}
-          onSubmitEditing={() => isValid && !isBusy && void submit(false)}
-        />
-        <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>
-          {t('enterCode:button')}
-        </Button>
-        {!isAsking && alert}
-      </FormBody>
+    <>
+      <ScreenContainerScrollView>
+        <FormBody>
+          <Typography>
+            {t('personalAssets:verifyPin.instructions-pin', { nameOfAsset: assetName, appName: thisApp.name })}
+          </Typography>
+          <Separator />
+          <Input
+            label={t('personalAssets:enter-pin-button')}
+            secureTextEntry
+            autoComplete="off"
+            value={pin}
+            editable={!isBusy}
+            onChangeText={setPin}
+            onSubmitEditing={() => isValid && !isBusy && void submit(false)}
+          />
+          <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>
+            {t('enterCode:button')}
+          </Button>
+          {!isAsking && alert}
+        </FormBody>
+      </ScreenContainerScrollView>
       <ConfirmModal
         isVisible={isAsking && !isDone}
         title={t('personalAssets:confirm-popover.title')}
@@ -96,6 +98,6 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
       >
         {alert}
       </ConfirmModal>
-    </ScreenContainerScrollView>
+    </>
   );
 };

@@ -43,41 +43,43 @@ export const PersonalChargingFirmwareUpdateContainer = ({ personalChargerId: id 
   });
 
   return (
-    <ScreenContainerScrollView style={{ gap: theme.spacingXS }}>
-      <WidgetCard>
-        <ValueRow
-          label={t('personalAssets:configuration.firmware-update.firmware-version')}
-          value={charger?.firmware_version || '-'}
-        />
-        {latest?.status === 'succeeded' && latest.finishedAt ? (
+    <>
+      <ScreenContainerScrollView style={{ gap: theme.spacingXS }}>
+        <WidgetCard>
           <ValueRow
-            label={t('personalAssets:configuration.firmware-update.updated-at')}
-            value={formatDateTime(latest.finishedAt)}
+            label={t('personalAssets:configuration.firmware-update.firmware-version')}
+            value={charger?.firmware_version || '-'}
           />
-        ) : null}
-      </WidgetCard>
-      {isChecking && (
-        <Item
-          description={t('personalAssets:configuration.firmware-update.checking-for-updates')}
-          rightElement={<Loader size="S" />}
-        />
-      )}
-      {message && <Typography>{t(message)}</Typography>}
-      {isAvailable && !isUpdating && (
-        <>
-          <Typography>{t('personalAssets:configuration.firmware-update.do-you-want-to-update')}</Typography>
-          <Button isLoading={isLoading} onPress={() => setAsking(true)}>
-            {t('personalAssets:configuration.firmware-update.update')}
-          </Button>
-          <Alert title={t('personalAssets:configuration.firmware-update.please-note')} />
-        </>
-      )}
-      {isUpdating && (
-        <Item
-          description={t('personalAssets:configuration.firmware-update.firmware-updating')}
-          rightElement={<Loader size="S" />}
-        />
-      )}
+          {latest?.status === 'succeeded' && latest.finishedAt ? (
+            <ValueRow
+              label={t('personalAssets:configuration.firmware-update.updated-at')}
+              value={formatDateTime(latest.finishedAt)}
+            />
+          ) : null}
+        </WidgetCard>
+        {isChecking && (
+          <Item
+            description={t('personalAssets:configuration.firmware-update.checking-for-updates')}
+            rightElement={<Loader size="S" />}
+          />
+        )}
+        {message && <Typography>{t(message)}</Typography>}
+        {isAvailable && !isUpdating && (
+          <>
+            <Typography>{t('personalAssets:configuration.firmware-update.do-you-want-to-update')}</Typography>
+            <Button isLoading={isLoading} onPress={() => setAsking(true)}>
+              {t('personalAssets:configuration.firmware-update.update')}
+            </Button>
+            <Alert title={t('personalAssets:configuration.firmware-update.please-note')} />
+          </>
+        )}
+        {isUpdating && (
+          <Item
+            description={t('personalAssets:configuration.firmware-update.firmware-updating')}
+            rightElement={<Loader size="S" />}
+          />
+        )}
+      </ScreenContainerScrollView>
       <ConfirmModal
         isVisible={isAsking}
         text={t('personalAssets:configuration.firmware-update.firmware-update-confirmation-notice')}
@@ -87,6 +89,6 @@ export const PersonalChargingFirmwareUpdateContainer = ({ personalChargerId: id 
           void update(id);
         }}
       />
-    </ScreenContainerScrollView>
+    </>
   );
 };

@@ -28,37 +28,39 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
   const close = () => select(undefined);
 
   return (
-    <ScreenContainerScrollView
-      skeletonLoaderType="PersonalChargingSharedAccess"
-      showLoading={isLoading}
-      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
-      onFocus={refetch}
-      style={{ gap: theme.spacingS }}
-    >
-      {shares?.length === 0 && <Alert type="info" title={t('personalAssets:sharing.share-empty-message')} />}
-      {shares?.map((share) => (
-        <PersonalChargingSharedAccessItem
-          key={share.id}
-          share={share}
-          onAccept={() => select({ shareId: share.id, action: 'accept' })}
-          onRemove={() => select({ shareId: share.id, action: 'remove' })}
-        />
-      ))}
-      <StorageAlert
-        dismissable
-        storageId={AlertIds.PersonalChargingSharedAccessId}
-        title={t('personalAssets:sharing.alert-authentication-title')}
-        message={t('personalAssets:sharing.alert-authentication-description')}
-      />
-      {ownerCoversChargingCosts && <Alert type="warning" title={t('personalAssets:sharing.alert-charging-fees')} />}
-      <View style={{ flexGrow: 1 }} />
-      <Button
-        leftIcon="plus"
-        disabled={!sharingLink}
-        onPress={() => navigation.navigate('PersonalChargingShareQrCode', charger)}
+    <>
+      <ScreenContainerScrollView
+        skeletonLoaderType="PersonalChargingSharedAccess"
+        showLoading={isLoading}
+        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+        onFocus={refetch}
+        style={{ gap: theme.spacingS }}
       >
-        {t('personalAssets:sharing.add-member-button')}
-      </Button>
+        {shares?.length === 0 && <Alert type="info" title={t('personalAssets:sharing.share-empty-message')} />}
+        {shares?.map((share) => (
+          <PersonalChargingSharedAccessItem
+            key={share.id}
+            share={share}
+            onAccept={() => select({ shareId: share.id, action: 'accept' })}
+            onRemove={() => select({ shareId: share.id, action: 'remove' })}
+          />
+        ))}
+        <StorageAlert
+          dismissable
+          storageId={AlertIds.PersonalChargingSharedAccessId}
+          title={t('personalAssets:sharing.alert-authentication-title')}
+          message={t('personalAssets:sharing.alert-authentication-description')}
+        />
+        {ownerCoversChargingCosts && <Alert type="warning" title={t('personalAssets:sharing.alert-charging-fees')} />}
+        <View style={{ flexGrow: 1 }} />
+        <Button
+          leftIcon="plus"
+          disabled={!sharingLink}
+          onPress={() => navigation.navigate('PersonalChargingShareQrCode', charger)}
+        >
+          {t('personalAssets:sharing.add-member-button')}
+        </Button>
+      </ScreenContainerScrollView>
       {question?.action === 'accept' && (
         <PersonalChargingAcceptRequestModal
           isVisible
@@ -78,6 +80,6 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
           onDeleteConfirm={question.confirm}
         />
       )}
-    </ScreenContainerScrollView>
+    </>
   );
 };
