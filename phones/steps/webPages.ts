@@ -23,7 +23,11 @@ const openedView = async () => {
 
 test('a web page opens; on Android only when its origin’s storage is empty', async () => {
   follow(`${brand.publicHost}://genericWebView/${encodeURIComponent(encodeURIComponent(PAGE))}`);
-  expect((await openedView()).props.source).toEqual({ uri: PAGE });
+  const view = await openedView();
+  expect(view.props.source).toEqual({ uri: PAGE });
+  // Behind another app a page may lose its process, and would come back white.
+  fireEvent(view, Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
+  expect(screen.UNSAFE_getByType(WebView) === view).toBe(false);
 });
 
 test('a bank’s page leads to the bank’s app, and what was confirmed there is paid on coming back', async () => {

@@ -28,7 +28,13 @@ const leaveToApp = (url: string, onNavigation: WebViewProps['onNavigation']): bo
   return false;
 };
 
+interface PageProps extends WebViewProps {
+  /** The system has taken the page's process, as for want of memory; the view stays white. */
+  onTaken: () => void;
+}
+
 const Page = ({
+  onTaken,
   source,
   title,
   injectedScript,
@@ -45,7 +51,7 @@ const Page = ({
   backgroundColor,
   style,
   testID,
-}: WebViewProps) => (
+}: PageProps) => (
   <SystemWebView<object>
     testID={testID}
     accessibilityLabel={title}
@@ -74,6 +80,8 @@ const Page = ({
       onNavigation?.({ url, isLoading: loading, navigationType })
     }
     onLoadEnd={onLoadEnd}
+    onContentProcessDidTerminate={onTaken}
+    onRenderProcessGone={onTaken}
     onError={(event) => {
       const { code, description, url, domain, loading } = event.nativeEvent;
       // Android doesn't wait long for the answer above: it may have tried to load an app's link as a page.
@@ -89,6 +97,9 @@ const Page = ({
   />
 );
 
+/** A page that is too much for the phone would begin for ever. */
+const MOST_BEGINNINGS = 5;
+
 const originOf = (source: PageSource): string | undefined =>
   /^https?:\/\/[^/?#]+/i.exec('html' in source ? (source.baseUrl ?? '') : source.address)?.[0];
 
@@ -99,8 +110,10 @@ const originOf = (source: PageSource): string | undefined =>
  */
 export const WebView = (props: WebViewProps) => {
   const [clearedOrigin, setClearedOrigin] = useState<string>();
+  const [timesTaken, setTimesTaken] = useState(0);
+  const beginAnew = () => setTimesTaken((times) => Math.min(times + 1, MOST_BEGINNINGS));
   const origin = Platform.OS === 'android' ? originOf(props.source) : undefined;
-  if (!origin || origin === clearedOrigin) return <Page {...props} />;
+  if (!origin || origin === clearedOrigin) return <Page key={timesTaken} {...props} onTaken={beginAnew} />;
   return (
     <View style={[styles.waiting, { backgroundColor: props.backgroundColor }, props.style]}>
       <ClearStorage key={origin} origin={origin} onDone={() => setClearedOrigin(origin)} />
