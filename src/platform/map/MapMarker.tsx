@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Marker } from 'react-native-maps';
 
 import { LocationCallout } from './LocationCallout';
+import { provider } from './provider';
 import type { MapMarkerProps } from './types';
 
 /** Until its drawing is laid out; watching it for good would cost every frame. */
@@ -24,10 +25,14 @@ export const MapMarker = ({
     const timer = setTimeout(() => setIsNew(false), TRACKING_TIME);
     return () => clearTimeout(timer);
   }, []);
+  // The system's own map of an iPhone knows no anchor: it centres the drawing on the place.
+  const mustRise = anchor === 'bottom' && provider === undefined;
+  const [height, setHeight] = useState(0);
   return (
     <Marker
       coordinate={{ latitude, longitude }}
       anchor={{ x: 0.5, y: anchor === 'bottom' ? 1 : 0.5 }}
+      centerOffset={mustRise ? { x: 0, y: -height / 2 } : undefined}
       accessibilityLabel={label}
       zIndex={zIndex}
       tracksViewChanges={isNew}
@@ -36,7 +41,12 @@ export const MapMarker = ({
       onPress={() => onPress?.()}
       onDragEnd={({ nativeEvent }) => onDragEnd?.(nativeEvent.coordinate)}
     >
-      <View pointerEvents="none">{children}</View>
+      <View
+        pointerEvents="none"
+        onLayout={mustRise ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
+      >
+        {children}
+      </View>
       {callout && <LocationCallout {...callout} />}
     </Marker>
   );

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { MapMarker } from './MapMarker';
 import { MapView } from './MapView';
@@ -22,7 +23,7 @@ const draw = (look: MapLook, imageUri = 'https://example.org/a.jpg') => {
   render(
     <MapView testID="map" initialRegion={region} minZoom={3} maxZoom={20} {...{ look, onRegionSettled }}>
       <MapMarker {...region} anchor="bottom" label="Pin" callout={callout}>
-        {null}
+        <View testID="pin" />
       </MapMarker>
     </MapView>,
   );
@@ -35,6 +36,12 @@ test('an iPhone without a key gets the system’s map, which tells of its first 
   fireEvent(map, 'mapReady');
   expect(map.props.provider).toBeUndefined();
   expect(onRegionSettled).toHaveBeenCalledWith(region);
+});
+
+test('on that map a pin’s tip is on its place too', () => {
+  draw({ isDark: false, showsBusinesses: false });
+  fireEvent(screen.getByTestId('pin'), 'layout', { nativeEvent: { layout: { height: 42 } } });
+  expect(drawn('Marker')[0]?.props.centerOffset).toEqual({ x: 0, y: -21 });
 });
 
 test('an outline takes the place of borders and points of interest, also in the dark', () => {

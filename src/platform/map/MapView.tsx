@@ -1,13 +1,10 @@
-import brand from '@brand/app.json';
 import { useImperativeHandle, useMemo, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import NativeMap, { Polygon, PROVIDER_GOOGLE } from 'react-native-maps';
+import NativeMap, { Polygon } from 'react-native-maps';
 
 import { mapStyleOf } from './mapStyles';
+import { provider } from './provider';
 import type { MapViewProps } from './types';
-
-/** An iOS project without a key has only the system's own map. */
-const provider = Platform.OS === 'android' || brand.googleMapsApiKeys.ios ? PROVIDER_GOOGLE : undefined;
 
 export const MapView = ({
   ref,
