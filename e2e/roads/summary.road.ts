@@ -43,9 +43,19 @@ road('a declined card is changed, the bank confirms, and the receipt comes by it
   await button(page, /back/i).click();
   await button(page, 'Continue').click();
   await backend.setSpeed(3);
+  // The app sees the bank's last page before the backend hears of the payment.
+  let confirmation = '';
+  await page.route('**/confirmed', async (route) => {
+    confirmation = route.request().url();
+    await route.fulfill({ response: await route.fetch({ url: `${backend.url}/bank` }) });
+  });
+  const answer = page.waitForResponse(/session\/30915\?/);
   await pressOnPage(page, 'Confirm');
-  await expect(text(page, 'Paid via')).toBeVisible();
+  await (await answer).finished();
+  await expect(text(page, 'VAT included')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
+  await fetch(confirmation);
+  await expect(text(page, 'Paid via')).toBeVisible();
   expect(await backend.books()).toMatchObject([
     { outcome: 'declined' },
     { outcome: 'paid', method: 'Mastercard 3155' },

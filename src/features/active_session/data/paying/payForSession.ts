@@ -60,8 +60,10 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
   const scaMeta = toConfirm(pay, session);
   if (scaMeta) {
     const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
-    // While the backend can't be reached, the processor's word holds.
-    session = (await findOut()) ?? (confirmation?.error ? session : { ...session, ...PAID });
+    const found = await findOut();
+    // While the backend can't be reached, or has yet to hear of the payment, the processor's word holds.
+    const isUnheard = !found || found.scaPendingTransaction?.id === session.scaPendingTransaction?.id;
+    session = { ...(found ?? session), ...(isUnheard && !confirmation?.error && PAID) };
   }
   const isRefused =
     session.paymentStatus === PaymentStatusEnum.Failed && !session.paymentReference && !session.paymentRedirectUrl;

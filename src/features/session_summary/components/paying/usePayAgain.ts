@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
+import { type ChargingSession, PaymentStatusEnum, type PaymentTransaction } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
@@ -31,6 +31,7 @@ export const usePayAgain = (method: PayingMethod) => {
   const askWallet = useAskWallet();
   const oneAtATime = useOneAtATime();
   const [isPaying, setIsPaying] = useState(false);
+  const [confirmedId, setConfirmedId] = useState<PaymentTransaction['id']>();
 
   const takeRoad = async ({ id: sessionId, scaPendingTransaction: waiting }: ChargingSession): Promise<PayVerdict> => {
     const { paymentId: paymentMethodId, bankTransferType } = method;
@@ -53,14 +54,16 @@ export const usePayAgain = (method: PayingMethod) => {
           navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId });
         return undefined;
       }
-      case 'bankPage':
+      case 'bankPage': {
         // The summary reads how it went when it is back in view.
-        await confirmWebSca({
+        const isConfirmed = await confirmWebSca({
           transactionId: waiting?.id,
           paymentMethodResponse: waiting?.scaMeta,
           shouldInvalidateUnpaidSession: true,
         });
+        if (isConfirmed) setConfirmedId(waiting?.id);
         return undefined;
+      }
       case 'cardOrWallet':
         return dispatch(payByCardOrWallet({ sessionId, paymentMethodId, type }, { askWallet, t }));
     }
@@ -75,5 +78,10 @@ export const usePayAgain = (method: PayingMethod) => {
       else if (verdict) showErrorToast(verdict.reason);
     });
 
-  return { pay, isBusy: isPaying || isAtBank };
+  return {
+    pay,
+    isBusy: isPaying || isAtBank,
+    /** What the user has confirmed to the bank; the backend may hear of it later. */
+    confirmedId,
+  };
 };

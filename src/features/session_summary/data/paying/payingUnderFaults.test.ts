@@ -93,6 +93,12 @@ describe('where the bank asks in the processor’s sheet', () => {
     });
     expect(await pay(CARD_THAT_ASKS, 'Stripe')).toEqual({ isPaid: true });
   });
+
+  test('a good payment isn’t asked for again while the backend has yet to hear of it', async () => {
+    inSheet(async () => {});
+    expect(await pay(CARD_THAT_ASKS, 'Stripe')).toEqual({ isPaid: true });
+    expect(shown().map((session) => session?.scaPendingTransaction)).toEqual([null, null]);
+  });
 });
 
 test('nobody is thanked while the bank waits, or a wallet that did not open', async () => {
