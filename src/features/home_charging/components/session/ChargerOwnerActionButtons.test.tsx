@@ -7,6 +7,7 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { ChargerOwnerActionButtons } from './ChargerOwnerActionButtons';
 
 const mockEnd = jest.fn(async () => ({ session: { id: '7', status: 'active' } }));
+const mockChargers = jest.fn(async () => [{ evses: [{ session: { id: '7', status: 'active' } }] }]);
 const mockToast = jest.fn();
 
 jest.mock('@/design_system/components/toast/useToast', () => ({ useToast: () => ({ showErrorToast: mockToast }) }));
@@ -16,6 +17,7 @@ jest.mock('@/app/backend/mobileSdk', () => ({
       return this;
     },
     sessions: () => ({ createSessionEnd: mockEnd }),
+    personal: () => ({ getPersonalChargePoints: mockChargers }),
   }),
 }));
 jest.useFakeTimers();
@@ -47,5 +49,13 @@ test('one that takes the charger long is no failure', async () => {
   await stop();
   rerender(<Provider store={store}>{button('stopping')}</Provider>);
   await pass(100);
+  expect(mockToast).not.toHaveBeenCalled();
+});
+
+test('one whose end went unheard, as on a locked phone, is no failure', async () => {
+  mockChargers.mockResolvedValueOnce([{ evses: [{ session: { id: '7', status: 'finished' } }] }]);
+  renderInApp(button('active'));
+  await stop();
+  await pass(60);
   expect(mockToast).not.toHaveBeenCalled();
 });

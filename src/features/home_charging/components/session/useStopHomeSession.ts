@@ -1,10 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargingSession } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { isUnderWay, PersonalChargingCacheKeys, useEndPersonalSessionMutation } from '../../data';
+import {
+  isUnderWay,
+  PersonalChargingCacheKeys,
+  PersonalChargingEndpoints,
+  useEndPersonalSessionMutation,
+} from '../../data';
+
+const { rereadPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 
 const useStopMutation = () => useEndPersonalSessionMutation({ fixedCacheKey: PersonalChargingCacheKeys.StopSession });
 
@@ -16,6 +24,7 @@ const STOP_MS = 60_000;
 
 export const useStopHomeSession = (session: ChargingSession) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
   const [request, { reset }] = useStopMutation();
   const forget = useEffectEvent(reset);
@@ -29,11 +38,16 @@ export const useStopHomeSession = (session: ChargingSession) => {
   };
   // The charger may not have listened: the driver is to know, and to be able to try again.
   const isIgnored = isAgreed && isUnderWay(session);
-  const giveUp = useEffectEvent(fail);
+  // A phone that was locked meanwhile has heard nothing of the end.
+  const lookAgain = useEffectEvent(async () => {
+    const { data } = await dispatch(rereadPersonalChargePoints.initiate(undefined, { track: false }));
+    const sessions = data?.flatMap(({ evses }) => evses.map((evse) => evse.session));
+    if (sessions?.some((each) => each?.id === session.id && isUnderWay(each))) fail();
+  });
   useEffect(() => {
     if (!isIgnored) return;
-    const timer = setTimeout(() => giveUp(), STOP_MS);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => void lookAgain(), STOP_MS);
+    return () => clearInterval(timer);
   }, [isIgnored]);
 
   return async () => {
