@@ -126,6 +126,22 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await expect(page.getByText('Shared by: Dora')).toBeVisible();
 });
 
+road('a charger that was added but can’t be read yet is shown at another try', async ({ page }) => {
+  // The news of it would bring it too.
+  await page.routeWebSocket(/./, () => {});
+  await page.goto('/scanQR/610604');
+  await page.getByLabel('Enter PIN').fill('2604');
+  await page.route('**/personal/charge-points', (route) =>
+    route.request().method() === 'GET' ? route.abort() : route.continue(),
+  );
+  await exactButton(page, 'Enter').click();
+  const retry = exactButton(page, 'Retry');
+  await retry.waitFor();
+  await page.unroute('**/personal/charge-points');
+  await retry.click();
+  await expect(pageOf(page, 604)).toBeInViewport({ ratio: 0.99 });
+});
+
 road('a session that began while no event could come shows once the connection is back', async ({ page, backend }) => {
   let isDeaf = false;
   await page.routeWebSocket(/./, (socket) => {

@@ -20,9 +20,11 @@ export const PersonalChargingContainer = () => {
   const { top } = useSafeAreaInsets();
   const isInView = useIsFocused();
   const { data: chargers, isLoading, isError, refetch } = usePersonalChargePoints();
-  // A phone often wakes before its network: what is known stays, and is read again with the connection.
-  const hasFailed = isError && !chargers;
   const focusedId = useAppSelector(selectFocusPersonalChargerId);
+  const isKnown = focusedId === undefined ? chargers : chargers?.some(({ id }) => id === focusedId);
+  // A phone often wakes before its network: what is known stays, and is read again with the connection. A charger that
+  // was just added isn't known.
+  const hasFailed = isError && !isKnown;
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
@@ -45,11 +47,11 @@ export const PersonalChargingContainer = () => {
           />
         )}
       </ScreenContainerView>
-      {needsTimeZone && (
-        <TimezonesSelecterModal key={focused.id} personalCharger={focused} clearFocusPointId={clearFocus} />
-      )}
       {!isLoading && (
         <UnpaidSessionAlert style={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS, paddingVertical: 10 }]} />
+      )}
+      {needsTimeZone && (
+        <TimezonesSelecterModal key={focused.id} personalCharger={focused} clearFocusPointId={clearFocus} />
       )}
     </View>
   );
