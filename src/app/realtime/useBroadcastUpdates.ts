@@ -42,16 +42,19 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
   useEffect(() => () => socket?.leavePrivateChannel(), [socket, userId]);
 
   // Events of the time without a connection are lost.
-  useEffect(() => socket?.onComeback(async () => dispatch(outdateLocations())), [socket, dispatch]);
+  useEffect(
+    () =>
+      socket?.onComeback(async () => {
+        dispatch(outdateLocations());
+        void dispatch(BleInstallerChannelsService.rereadConfiguredCharger());
+      }),
+    [socket, dispatch],
+  );
   useEffect(() => {
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
-      await Promise.all([
-        dispatch(readOngoingSessionsAgain()),
-        dispatch(catchUpWithHomeChargers()),
-        dispatch(BleInstallerChannelsService.rereadConfiguredCharger()),
-      ]);
+      await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
     });
   }, [socket, userId, dispatch]);
   useOnForeground(() => {
