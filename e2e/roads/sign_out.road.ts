@@ -98,8 +98,9 @@ road.describe('a driver with two tabs', () => {
     const signIn = other.getByText('What is your email?');
     await expect(signIn).toBeVisible();
 
-    // Whoever comes in again does so in both, and is led on by the link that waited for it in the other.
-    await other.goto('/public/invite/1-A7F3');
+    // Whoever comes in again does so in both, and is led on by the link that waited for it in the other, even one that
+    // was put together with a "/" too many.
+    await other.goto(`${backend.url}//public/invite/1-A7F3`);
     await signIn.waitFor();
     await enterEmail(page, 'anna@charge.demo');
     await enterPassword(page);
