@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -21,12 +21,18 @@ export interface CodeEntryProps {
   ref?: Ref<CodeEntryHandle>;
 }
 
+/** Android closes the keyboard without taking the focus, and opens it only for a new one. */
+const openKeyboard = (field: TextInput | null) => {
+  if (isAndroid && !Keyboard.isVisible()) field?.blur();
+  field?.focus();
+};
+
 /** A code that came by e-mail or SMS, one cell for each digit. The text field itself lies unseen below the cells. */
 export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, style, ref }: CodeEntryProps) => {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
+  useImperativeHandle(ref, () => ({ focus: () => openKeyboard(field.current) }), []);
 
   // Browsers give no focus to a view that is still sliding in.
   useEffect(() => {
@@ -42,7 +48,7 @@ export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, st
   const startAgainAt = (cell: number) => {
     if (disabled) return;
     if (cell < value.length) onChange(value.slice(0, cell));
-    field.current?.focus();
+    openKeyboard(field.current);
   };
 
   return (
