@@ -66,6 +66,8 @@ export const MapSearch = () => {
         placeholder={t('nav:places-search.search-placeholder')}
         aria-label={t('nav:places-search.search-placeholder')}
         multiline={isAndroid}
+        // Enter would begin a line there, and elsewhere leave the field and so close the list.
+        submitBehavior="submit"
         selectTextOnFocus
         style={{ overflow: 'hidden' }}
         value={text}
