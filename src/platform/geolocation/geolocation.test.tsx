@@ -52,3 +52,15 @@ test('who leaves Android’s location services off is asked once, though the dia
   await jest.advanceTimersByTimeAsync(0);
   expect(watch.mock.calls.map(([options]) => options.mayShowUserSettingsDialog)).toEqual([true, false]);
 });
+
+test('all who want the position at once share one question', async () => {
+  const ask = jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockReset()
+    .mockResolvedValue({ granted: false } as never);
+  const listeners = [jest.fn(), jest.fn()];
+  listeners.forEach((listener) => geolocation.watchPosition(listener));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ask).toHaveBeenCalledTimes(1);
+  listeners.forEach((listener) => expect(listener).toHaveBeenCalledWith({ error: 1 }));
+});

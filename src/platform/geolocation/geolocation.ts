@@ -17,6 +17,10 @@ const found = ({ coords: { latitude, longitude } }: LocationObject): PositionAns
   position: { latitude, longitude },
 });
 
+let asking: ReturnType<typeof requestForegroundPermissionsAsync> | undefined;
+/** Who comes while the dialog is open shares its answer: Android would ask the same once more. */
+const askPermission = () => (asking ??= requestForegroundPermissionsAsync().finally(() => (asking = undefined)));
+
 export const geolocation: Geolocation = {
   watchPosition(listener) {
     let isOver = false;
@@ -33,7 +37,7 @@ export const geolocation: Geolocation = {
       watch?.remove();
       watch = undefined;
       try {
-        const { granted } = await (mayAsk ? requestForegroundPermissionsAsync : getForegroundPermissionsAsync)();
+        const { granted } = await (mayAsk ? askPermission : getForegroundPermissionsAsync)();
         if (!granted) return tell(DENIED);
         // Android offers to switch its location services on.
         const options = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: mayAsk };
@@ -67,7 +71,7 @@ export const geolocation: Geolocation = {
   async currentPosition() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     try {
-      if (!(await requestForegroundPermissionsAsync()).granted) return DENIED;
+      if (!(await askPermission()).granted) return DENIED;
       const late = new Promise<PositionAnswer>((resolve) => {
         timer = setTimeout(() => resolve({ error: GeolocationErrorCode.TIMEOUT }), POSITION_TIMEOUT);
       });
