@@ -17,7 +17,7 @@ import type {
   TransactionFailureReport,
 } from '../records/money';
 import * as shapes from '../shapes/money';
-import { anything, list, optional, possiblyEmpty, record } from '../shapes/Shape';
+import { anything, list, possiblyEmpty, record } from '../shapes/Shape';
 import { endpoint, type NoMembers } from './endpoint';
 
 export const payment = {
@@ -118,14 +118,13 @@ export const invoices = {
   }),
   getInvoiceDetails: endpoint<{ operatorCountry?: CountryCode }, InvoiceDetails>(
     'GET /app/invoice_details',
-    // None yet may come as an empty list.
-    record({ details: optional(record()) }),
+    shapes.invoiceDetails,
     { query: ['operatorCountry'], argument: 'optional' },
   ),
 };
 
 export const cache = {
-  getCurrencies: endpoint<NoMembers, Currencies>('GET /app/currencies', anything, { argument: 'optional' }),
+  getCurrencies: endpoint<NoMembers, Currencies>('GET /app/currencies', shapes.currencies, { argument: 'optional' }),
 };
 
 /** The currencies themselves come from `cache`. */

@@ -45,11 +45,11 @@ export const profile = {
   ),
   getProfileElectricityTaxReimbursementCurrent: endpoint<NoMembers, CurrentReimbursement>(
     'GET /app/profile/electricity-tax-reimbursement/current',
-    possiblyEmpty(record()),
+    possiblyEmpty(shapes.reimbursement),
   ),
   getProfileElectricityTaxReimbursementHistory: endpoint<NoMembers, ReimbursementReport[]>(
     'GET /app/profile/electricity-tax-reimbursement/history',
-    list(),
+    list(shapes.reimbursement),
     { wrapped: 'data' },
   ),
   getProfileElectricityTaxReimbursementDownloadById: endpoint<{ id: number }, string>(

@@ -44,16 +44,19 @@ export const settings = {
   ),
   getSettingPersonalCharging: endpoint<NoMembers, PersonalChargingSettings>(
     'GET /app/settings/personal-charging',
-    possiblyEmpty(record()),
+    possiblyEmpty(shapes.homeChargingSettings),
   ),
   getSettingSubscriptions: endpoint<NoMembers, SubscriptionSettingsAnswer>(
     'GET /app/settings/subscriptions',
     subscriptionSettings,
   ),
-  getSettingLoginAndSignup: endpoint<NoMembers, LoginAndSignupSettings>('GET /app/settings/login-and-signup', record()),
+  getSettingLoginAndSignup: endpoint<NoMembers, LoginAndSignupSettings>(
+    'GET /app/settings/login-and-signup',
+    shapes.loginSettings,
+  ),
   getSettingAutoCharge: endpoint<NoMembers, AutoChargeSettings>(
     'GET /app/settings/auto-charge',
-    possiblyEmpty(record()),
+    possiblyEmpty(shapes.autoChargeSettings),
   ),
   getSettingBrand: endpoint<NoMembers, BrandSettings>(
     'GET /app/settings/brand',

@@ -80,7 +80,7 @@ export const userOperations = {
   listenToPersonalChargePointShareAccepted: event(PersonalChargeEvents.PersonalChargePointShareAccepted, withCharger),
   listenToPersonalChargePointShareRequested: event(
     PersonalChargeEvents.PersonalChargePointShareRequested,
-    record({ chargePointId: numberId, share: shapes.numbered }),
+    record({ chargePointId: numberId, share: shapes.homeChargerShare }),
   ),
   listenToPersonalChargePointShareDeletedNotifyMember: event(
     PersonalChargeEvents.PersonalChargePointShareDeletedNotifyMember,

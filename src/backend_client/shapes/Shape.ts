@@ -32,6 +32,12 @@ export const decimal: Shape = (value) => {
   return Number.isFinite(read) ? read : UNSOUND;
 };
 
+/** How many digits an amount or a quantity shows after its point; no number can be written with more than these. */
+export const decimalPlaces: Shape = (value) => {
+  const places = decimal(value);
+  return Number.isInteger(places) && Number(places) >= 0 && Number(places) <= 20 ? places : UNSOUND;
+};
+
 /** The backend also says no with 0 or an empty text, which a phone can't draw outside a text. */
 export const flag: Shape = (value) => (value === undefined || value === null ? value : Boolean(value));
 
@@ -77,17 +83,21 @@ export const listOrEmpty = (row?: Shape): Shape => otherwise(list(row), () => []
 
 export const recordOrEmpty: Shape = otherwise(record(), () => ({}));
 
-/** Whose members, however they are named, have one shape. */
-export const dictionary =
-  (member: Shape): Shape =>
-  (value) =>
-    isRecord(value) ? record(Object.fromEntries(Object.keys(value).map((name) => [name, member])))(value) : UNSOUND;
+/** Whose members, however they are named, have one shape; an unsound one is left out, like a row of a list. */
+export const dictionary = (member: Shape): Shape => {
+  const shape = or(member, undefined);
+  return (value) =>
+    isRecord(value) ? record(Object.fromEntries(Object.keys(value).map((name) => [name, shape])))(value) : UNSOUND;
+};
 
 /** A list that may be missing; null is missing too. */
 export const optionalList = (row?: Shape): Shape => otherwise(list(row), () => undefined);
 
 /** A member that may be missing or null. */
 export const optional = (shape: Shape): Shape => otherwise(shape, (value) => (value === null ? null : undefined));
+
+/** A text for each language, or for each choice of a list. */
+export const texts: Shape = optional(dictionary(textId));
 
 /** Names another record, or none; what is no number stays as it came. */
 export const reference: Shape = otherwise(numberId, anything);

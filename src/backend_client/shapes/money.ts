@@ -1,15 +1,20 @@
 import {
   decimal,
+  decimalPlaces,
+  dictionary,
+  list,
   listOrEmpty,
   numberId,
   optional,
   optionalList,
   or,
+  possiblyEmpty,
   record,
   reference,
   type Shape,
   text,
   textId,
+  texts,
 } from './Shape';
 
 const amount = or(decimal, 0);
@@ -20,7 +25,7 @@ const evseIds: Shape = (value) =>
   optionalList(numberId)(typeof value === 'object' && value !== null ? Object.values(value) : value);
 
 export const paymentMethod = record({ id: numberId, name: or(textId, ''), eligibleAssets: evseIds });
-export const bank = record({ name: text });
+export const bank = record({ id: textId, name: text });
 export const paymentTransaction = record({ totalAmount: optional(decimal) });
 
 /** One without a price can't be sold. */
@@ -43,6 +48,24 @@ export const balanceHistory = record({
 export const vouchers = record({
   timeLimited: optionalList(record({ title: words, totalAmount: amount, remainingAmount: amount, expiryDate: text })),
 });
+
+const invoiceField = record({
+  label: words,
+  required: optional(record()),
+  show: optionalList(record({ field: text })),
+  options: (value) => (Array.isArray(value) ? list(record({ options: texts })) : texts)(value),
+});
+/** None yet may come as an empty list. */
+export const invoiceDetails = record({ fields: possiblyEmpty(dictionary(invoiceField)), details: optional(record()) });
+
+const currency = record({
+  code: words,
+  sign: words,
+  minorUnitDecimal: or(decimalPlaces, undefined),
+  minorUnitPrecision: or(decimalPlaces, undefined),
+  minorUnitSign: words,
+});
+export const currencies = dictionary(currency);
 
 export const sessionStats = record({
   totalCost: optional(record({ amount })),

@@ -29,6 +29,23 @@ test.each<[unknown, Read]>([
 
 test.each<[unknown, unknown, Read]>([
   [{ isEnabled: true }, { isEnabled: true, countries: [] }, (sdk) => sdk.settings().getSettingOperator({})],
+  [
+    {
+      translations: { defaultLanguage: 'en' },
+      features: { userSettings: { newsAndPromoTitles: { en: 7, de: null } } },
+    },
+    {
+      translations: { defaultLanguage: 'en', enabledLanguages: [] },
+      features: { userSettings: { newsAndPromoTitles: { en: '7' } } },
+    },
+    (sdk) => sdk.settings().getSettingGlobal(),
+  ],
+  [{ decimals: -5 }, {}, (sdk) => sdk.settings().getSettingLocalization()],
+  [
+    { loginType: 'login-link', activeLoginLink: { email: null } },
+    { loginType: 'login-link' },
+    (sdk) => sdk.settings().getSettingLoginAndSignup({}),
+  ],
   [{ brandScanQrPrefixes: [null, 'c/'] }, { brandScanQrPrefixes: ['c/'] }, (sdk) => sdk.settings().getSettingBrand({})],
   [[null, { strip_prefix: 49 }], [{ strip_prefix: '49' }], (sdk) => sdk.locations().getLocationRoamingQrPrefixes({})],
   [
@@ -110,8 +127,8 @@ test.each<[unknown, unknown, Read]>([
     },
     {
       locations: [
-        { id: 1, zones: [] },
-        { id: 2, zones: [{ evses: [] }] },
+        { id: 1, name: '', zones: [] },
+        { id: 2, name: '', zones: [{ evses: [] }] },
       ],
       tariffs: [],
     },
@@ -122,6 +139,7 @@ test.each<[unknown, unknown, Read]>([
       locations: [
         {
           id: 1,
+          name: 5,
           zones: [{ evses: [{ id: 2, identifier: 400101, label: 1, operatorId: '3' }] }],
           workingHours: { monday: 'closed', friday: [null] },
           images: 'a.jpg',
@@ -133,6 +151,7 @@ test.each<[unknown, unknown, Read]>([
       locations: [
         {
           id: 1,
+          name: '5',
           zones: [{ evses: [{ id: 2, identifier: '400101', label: '1', operatorId: 3, connectors: [] }] }],
           workingHours: { monday: [], friday: [] },
         },
@@ -189,7 +208,17 @@ test.each<[unknown, unknown, Read]>([
     (sdk) => sdk.payment().getProfilePaymentMethods({}),
   ],
   [{ timeLimited: [null] }, { timeLimited: [] }, (sdk) => sdk.vouchers().getProfileVouchers({})],
-  [{ fields: {}, details: [] }, { fields: {} }, (sdk) => sdk.invoices().getInvoiceDetails({})],
+  [{ fields: [], details: [] }, { fields: {} }, (sdk) => sdk.invoices().getInvoiceDetails({})],
+  [
+    { fields: { name: null, vat: { label: 7, show: [null], options: { a: 1, b: null } }, state: { options: [null] } } },
+    { fields: { vat: { label: '7', show: [], options: { a: '1' } }, state: { options: [] } } },
+    (sdk) => sdk.invoices().getInvoiceDetails({}),
+  ],
+  [
+    { 1: { code: 'EUR', minorUnitDecimal: '2', minorUnitPrecision: 1000 }, 2: null },
+    { 1: { code: 'EUR', minorUnitDecimal: 2 } },
+    (sdk) => sdk.cache().getCurrencies(),
+  ],
   [
     { session: { id: 7, totalAmount: '4.20', chargingPeriods: [null], scaPendingTransaction: [] } },
     { session: { id: '7', totalAmount: 4.2, chargingPeriods: [] } },

@@ -1,6 +1,7 @@
 import { ALIAS_TO_CANONICAL, PricingRestrictionEnum } from '../tariff_vocabulary';
 import {
   decimal,
+  decimalPlaces,
   dictionary,
   filledIn,
   flag,
@@ -18,6 +19,7 @@ import {
   type Shape,
   text,
   textId,
+  texts,
 } from './Shape';
 
 // The shapes of the records, for answers and events alike.
@@ -30,12 +32,37 @@ export const operatorSetup = record({ isEnabled: given, countries: listOrEmpty()
 export const country = record({ states: listOrEmpty() });
 export const globalSettings = record({
   translations: record({ defaultLanguage: text, enabledLanguages: listOrEmpty(text) }),
+  features: optional(
+    record({
+      userSettings: optional(
+        record({ newsAndPromoTitles: texts, newsAndPromoConsents: texts, newsAndPromoUrls: texts }),
+      ),
+    }),
+  ),
   countryList: optionalList(country),
   availableConnectors: optionalList(text),
 });
-export const localization = record({ country_subdivisions: optionalList() });
+export const localization = record({ decimals: or(decimalPlaces, undefined), country_subdivisions: optionalList() });
 export const paymentSettings = record({ tariffsOrdering: optionalList() });
-export const userSettings = record({ profileFields: record({ fields: recordOrEmpty }) });
+export const userSettings = record({
+  profileFields: record({ fields: recordOrEmpty, labels: optional(record({ addPartnerLabel: texts })) }),
+});
+export const loginLink = record({ email: text, createdAt: text, lifetimeInMinutes: decimal });
+export const loginSettings = record({ ssoDetails: optional(record()), activeLoginLink: optional(loginLink) });
+export const autoChargeSettings = record({ description: texts });
+export const homeChargingSettings = record({
+  onboardingSteps: optional(
+    record({
+      mainText: texts,
+      step1Title: texts,
+      step1Description: texts,
+      step2Title: texts,
+      step2Description: texts,
+      step3Title: texts,
+      step3Description: texts,
+    }),
+  ),
+});
 export const content = record({
   customMenuItems: optionalList(record({ text: optional(textId), url: optional(textId) })),
   helpCenter: optional(record({ phone: optional(textId), email: optional(text) })),
@@ -45,6 +72,7 @@ export const term = record({ version_id: numberId, urls: recordOrEmpty });
 export const embeddedApp = record({
   id: reference,
   url: text,
+  buttonLabel: texts,
   userGroupIds: optionalList(numberId),
   subscriptionPlanIds: optionalList(numberId),
 });
@@ -55,6 +83,12 @@ export const profile = record({
   balances: optionalList(record({ amount: optional(decimal), currencyId: reference })),
   partnerIds: optionalList(numberId),
   userGroupIds: optionalList(numberId),
+});
+export const reimbursement = record({
+  document_date: or(textId, undefined),
+  period_display_name: or(textId, ''),
+  ...quantities('total_amount', 'rate', 'total_energy', 'tax_percent'),
+  download_url: optional(text),
 });
 export const favorites = record({ locations: listOrEmpty(record({ id: numberId, evseIds: listOrEmpty(numberId) })) });
 export const idTag = record({
@@ -84,6 +118,8 @@ const ofSession = {
     'energy',
     'powerAvg',
     'duration',
+    'totalDuration',
+    'randomisedDelay',
     'idlePeriod',
     'freeEnergyWh',
     'carBatteryPercent',
@@ -130,11 +166,12 @@ const evse = record({
   reservationId: reference,
   operatorId: reference,
   corporateBillingAsDefaultPaymentMethod: reference,
+  startedAt: optional(moment),
   connectors: listOrEmpty(),
 });
 const location = record({
   id: numberId,
-  name: optional(textId),
+  name: or(textId, ''),
   description: optional(textId),
   what3words_address: optional(text),
   location_image: optional(text),
@@ -248,6 +285,23 @@ export const homeCharger = record({
   allowed_smart_charging_modes: optionalList(smartChargingOffer),
   track_electricity_cost: optionalList(),
 });
-export const homeChargerShare = record({ id: numberId, isPending: flag });
+export const homeChargerShare = record({
+  id: numberId,
+  userName: or(textId, ''),
+  isPending: flag,
+  sharedOn: or(textId, ''),
+});
 export const optimisedPrices = record({ pricePeriods: listOrEmpty(record({ start: text, end: text })) });
-export const installerCharger = record({ id: reference });
+export const installerCharger = record({
+  id: reference,
+  name: optional(textId),
+  photo: optional(text),
+  evses: optionalList(
+    record({
+      identifier: optional(textId),
+      currentType: optional(text),
+      connectors: listOrEmpty(),
+      ...quantities('maxPower'),
+    }),
+  ),
+});

@@ -21,7 +21,7 @@ const ALWAYS_UNIT_PRICE: readonly string[] = ['TWD'];
 export const supportsMinors = (
   currency: Currency | undefined,
 ): currency is Currency & Required<Pick<Currency, 'minorUnitPrecision' | 'minorUnitSign'>> =>
-  currency?.minorUnitPrecision != null && Boolean(currency.minorUnitSign);
+  currency?.minorUnitPrecision != null && currency.minorUnitDecimal != null && Boolean(currency.minorUnitSign);
 
 /** What a pattern makes of a second placeholder, and of one that doesn't round. */
 const GARBLED = /undefined|NaN|\.\d{10}/;

@@ -13,6 +13,7 @@ export const numberFormatters = (localisation: LocalizationSettings, { t, langua
   const { decimalSeparator = ',', thousandsSeparator = '' } = separatorsOf(localisation);
 
   const formatNumber = (value: number, digits?: number): string => {
+    if (!Number.isFinite(value)) return '-';
     const text = digits === undefined ? String(value) : plainZero(value.toFixed(digits));
     const [whole = '', ...fraction] = text.split('.');
     return [separateString(whole, thousandsSeparator), ...fraction].join(decimalSeparator);

@@ -34,7 +34,7 @@ export const ItemTexts = ({
   hint,
 }: Props) => {
   const look = itemStyles(useTheme().theme);
-  const lines = typeof title === 'string' ? [title] : (title ?? []);
+  const lines = [title ?? []].flat();
   const titles = lines.map(
     (line, index) =>
       line !== '' && (

@@ -46,7 +46,9 @@ export const PersonalChargingSharedAccessItem = ({
             </Typography>
           </Typography>
           {/* The backend words the date, so it keeps its own direction. */}
-          <Typography type="bodySmall">{`${t('personalAssets:sharing.shared')}: \u2068${sharedOn}\u2069`}</Typography>
+          {sharedOn ? (
+            <Typography type="bodySmall">{`${t('personalAssets:sharing.shared')}: \u2068${sharedOn}\u2069`}</Typography>
+          ) : null}
         </View>
         {isPending && <Icon icon={rtlChevronIcon} size="M" />}
       </Card>

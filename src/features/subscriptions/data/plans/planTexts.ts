@@ -7,7 +7,7 @@ type WriteAmount = (amount: number) => string;
 
 /** "9.90 € / month" */
 export const pricePerCycle = (t: Translate, write: WriteAmount, plan: SubscriptionPlan): string =>
-  `${write(plan.price ?? 0)} / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}`;
+  write(plan.price ?? 0) + (plan.renewalCycle ? ` / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}` : '');
 
 const FEES_ALONE = {
   personal_commercial: 'home_and_public_charging_fees',
