@@ -5,6 +5,7 @@ import { isAndroid } from '@/app/brand/platformConstants';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Input } from '@/design_system';
+import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { useGetMapSearchSettingsQuery } from '@/features/account/data';
 import {
@@ -34,6 +35,9 @@ export const MapSearch = () => {
   const { data: settings } = useGetMapSearchSettingsQuery();
   const [findPlaces, { data: answer }] = useLazyGetGooglePlacesQuery();
   const [getDetails] = useGetGooglePlaceDetailsMutation({ fixedCacheKey: MapPlacesCacheKeys.GetDetails });
+
+  // The first press of the button only takes the keyboard.
+  useBackButton(() => setIsListShown(false), isListShown);
 
   const search = async (searchText: string, googleApiKey: string) => {
     const { isSuccess } = await findPlaces({
