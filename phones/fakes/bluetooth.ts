@@ -4,6 +4,7 @@ import { phone } from '../harness/phone';
 
 phone.fakeModule('BleManager', {
   start: (_options: unknown, done: () => void) => done(),
+  enableBluetooth: (done: () => void) => done(),
   checkState: () => phone.emit('bluetoothState', { state: 'on' }),
   onDidUpdateState: (listener: () => void) => DeviceEventEmitter.addListener('bluetoothState', listener),
 });

@@ -1,3 +1,4 @@
+import { enableBluetooth } from '@/platform/bluetooth/enableBluetooth';
 import { provisioningClient } from '@/platform/bluetooth/provisioningClient';
 import { watchAdapter } from '@/platform/bluetooth/watchAdapter';
 
@@ -14,4 +15,9 @@ test('Bluetooth tells that it is on, and finds a charger nearby', async () => {
   expect(await provisioningClient.search('PROV_', new AbortController().signal)).toMatchObject([
     { name: 'PROV_610604' },
   ]);
+});
+
+test('the system is asked to switch Bluetooth on', async () => {
+  await enableBluetooth();
+  expect(phone.callsOf('BleManager.enableBluetooth')).toHaveLength(1);
 });
