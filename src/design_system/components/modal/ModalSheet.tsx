@@ -50,6 +50,8 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
     .withTestId('modal-sheet')
     // A finger on content that scrolls means the content.
     .hitSlop(scrolls ? AROUND_HANDLE : 0)
+    // Nor does it begin before a list on the sheet has had its chance to scroll, which on phones takes 8 to 10.
+    .activeOffsetY(15)
     .onStart(() => {
       offsetAtStart.set(offset.get());
     })
