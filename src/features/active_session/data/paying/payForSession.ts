@@ -63,7 +63,9 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
     const found = await findOut();
     // While the backend can't be reached, or has yet to hear of the payment, the processor's word holds.
     const isUnheard = !found || found.scaPendingTransaction?.id === session.scaPendingTransaction?.id;
-    session = { ...(found ?? session), ...(isUnheard && !confirmation?.error && PAID) };
+    // Without a secret nobody was asked.
+    const isConfirmed = Boolean(scaMeta.stripeClientSecret) && !confirmation?.error;
+    session = { ...(found ?? session), ...(isUnheard && isConfirmed && PAID) };
   }
   const isRefused =
     session.paymentStatus === PaymentStatusEnum.Failed && !session.paymentReference && !session.paymentRedirectUrl;

@@ -99,6 +99,18 @@ describe('where the bank asks in the processor’s sheet', () => {
     expect(await pay(CARD_THAT_ASKS, 'Stripe')).toEqual({ isPaid: true });
     expect(shown().map((session) => session?.scaPendingTransaction)).toEqual([null, null]);
   });
+
+  test('nobody is thanked for what the sheet could not ask', async () => {
+    await pay(CARD_THAT_ASKS);
+    const [session] = shown();
+    const scaPendingTransaction = {
+      ...session?.scaPendingTransaction,
+      scaMeta: { redirectUrl: 'https://bank.example' },
+    };
+    const body = { session: { ...session, scaPendingTransaction } };
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', status: 200, body });
+    expect(await pay(CARD_THAT_ASKS, 'Stripe')).toBeUndefined();
+  });
 });
 
 test('nobody is thanked while the bank waits, or a wallet that did not open', async () => {
