@@ -1,5 +1,5 @@
 import { api } from '@/app/cache/api';
-import { ProfileApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
+import { ProfileApiTag, ReservationApiTag, SessionApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
 import type { PrivateSubscription } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/account/data';
 import {
@@ -18,6 +18,14 @@ import type { HandlersOf } from './EventHandlers';
 
 const { invalidateTags } = api.util;
 
+/** What is left of a plan's free energy and a period's totals among them, wherever in the app the driver is. */
+export const CHANGED_BY_CHARGING = [
+  SessionApiTag.GetIdleFeeEligibleSession,
+  SessionApiTag.GetProfileSessionHistory,
+  SessionApiTag.GetProfileSessionStats,
+  SubscriptionsApiTag.SubscriptionSettings,
+];
+
 /** What the backend tells a user of sessions, money, cards and their own profile. */
 export const PrivateChannelsService = {
   listenToSessionChanged: ({ session }, dispatch) => {
@@ -27,7 +35,7 @@ export const PrivateChannelsService = {
   listenToSessionEnded: ({ session }, dispatch) => {
     if (!session) return;
     dispatch(takeEndedSession(session));
-    dispatch(invalidateTags([ProfileApiTag.Profile, SessionApiTag.GetIdleFeeEligibleSession]));
+    dispatch(invalidateTags([ProfileApiTag.Profile, ...CHANGED_BY_CHARGING]));
   },
 
   listenToBalanceChanged: ({ balance, currency }, dispatch) => {

@@ -15,16 +15,17 @@ import { outdateLocations } from '@/features/map/data';
 import { WALLET_TAGS } from '@/features/payments/data';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+import { CHANGED_BY_CHARGING } from './PrivateChannelsService';
 
 /**
  * A reservation's period may have run out unheard, or its queue have moved on, a top-up have gone through at the bank's
- * own app, and a session have ended unpaid or with its car still at the charger. Only what is on screen is read.
+ * own app, and a session have ended. Only what is on screen is read.
  */
 const MISSED_WHILE_AWAY = [
   ...Object.values(ReservationApiTag),
   PaymentApiTag.GetBalanceHistory,
   SessionApiTag.GetUnpaidSession,
-  SessionApiTag.GetIdleFeeEligibleSession,
+  ...CHANGED_BY_CHARGING,
 ];
 
 /** Hears what the backend announces, to everyone and to this user, for as long as the app is in front. */

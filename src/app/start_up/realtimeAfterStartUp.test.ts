@@ -6,6 +6,7 @@ import { ProfileEndpoints } from '@/features/account/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
 import { HistoryEndpoints } from '@/features/payments/data/wallet/HistoryEndpoints';
+import { SubscriptionsEndpoints } from '@/features/subscriptions/data';
 
 import { ANNA, BEN, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';
@@ -84,6 +85,17 @@ test('the wallet and what is due are read again when the app comes back', async 
   await app.control.forgetRequests();
   await act(async () => app.store.dispatch(setCurrentAppState('active')));
   for (const path of ['/app/profile/balance_history', '/app/session/unpaid', '/app/session/idle-fee-eligible'])
+    await during(() => eventually(async () => expect(await app.control.requests('GET', path)).toHaveLength(1)));
+});
+
+test('the end of a session is heard by the totals of a period and by the plan, wherever the driver is', async () => {
+  const { getProfileSessionStats } = SessionEndpoints.endpoints;
+  await during(async () => app.store.dispatch(getProfileSessionStats.initiate({})));
+  await during(async () => app.store.dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate()));
+  const { session } = await during(() => app.sdk.sessions().createSessionStart({ payload: { evseId: FREE_EVSE } }));
+  await app.control.forgetRequests();
+  await during(() => app.control.sendEvent({ userId: ANNA, event: 'SessionEnded', payload: { session } }));
+  for (const path of ['/app/profile/session_stats', '/app/settings/subscriptions'])
     await during(() => eventually(async () => expect(await app.control.requests('GET', path)).toHaveLength(1)));
 });
 
