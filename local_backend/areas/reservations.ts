@@ -9,7 +9,8 @@ import { operatorIn } from '../world/operatorOf';
 import type { User } from '../world/User';
 
 /** Why this user can't reserve it now; "" when nothing speaks against it. */
-const restriction = ({ world }: Backend, user: User, { evse, place }: FoundEvse): string => {
+const restriction = (backend: Backend, user: User, { evse, place }: FoundEvse): string => {
+  const { world } = backend;
   const { isEnabled, isQueueEnabled } = operatorIn(world, place.country).global.features?.reservations ?? {};
   const isCharging = [...world.sessions.values()].some(
     (session) => session.userId === user.profile.id && !session.record.isPersonal && isRunning(session),
@@ -17,7 +18,8 @@ const restriction = ({ world }: Backend, user: User, { evse, place }: FoundEvse)
   if (!isEnabled || !evse.canReserve) return 'This charger can’t be reserved.';
   if (evse.isTemporarilyUnavailable || evse.isLongTermUnavailable) return 'This charger is out of order.';
   if (isCharging) return 'You can reserve again when your charging session has ended.';
-  return evse.isAvailable || isQueueEnabled ? '' : 'This charger is in use.';
+  const isFreeForUser = evse.isAvailable || heldBy(backend, user)?.record.evseId === evse.id;
+  return isFreeForUser || isQueueEnabled ? '' : 'This charger is in use.';
 };
 
 export const reservationsArea = {

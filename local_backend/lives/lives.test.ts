@@ -162,6 +162,8 @@ describe('a reservation', () => {
   test('holds a free charger until its minutes are over', async () => {
     expect(await reserve(FREE_EVSE)).toMatchObject({ status: 'active', periodMinutes: 15 });
     expect(await evse()).toMatchObject({ status: 'reserved', isAvailable: false, reservationId: expect.any(Number) });
+    const asked = { evseId: FREE_EVSE };
+    expect(await anna.reservations().getReservationRestrictionByEvseId(asked)).toEqual({ restriction: '' });
     await listener.hear('ReservationChanged', ({ reservation }: { reservation: { status: string } }) => {
       return reservation.status === 'expired';
     });
