@@ -64,11 +64,11 @@ const moveBack = (record: ChargingSession, ms: number): void => {
   for (const entry of record.smartChargingSchedule ?? []) entry.timestamp = earlier(entry.timestamp);
 };
 
-/** A long session keeps every second sample, so that its record stays small. */
+/** A long session keeps every second sample, its first among them, so that its record stays small. */
 const addSample = (record: ChargingSession, now: number, power: number): void => {
   const history = record.powerStats?.history ?? [];
   history.push({ timestamp: new Date(now).toISOString(), value: Math.round(power * 10) / 10 });
-  record.powerStats = { history: history.length > MOST_SAMPLES ? history.filter((_, index) => index % 2) : history };
+  record.powerStats = { history: history.length > MOST_SAMPLES ? history.filter((_, index) => index % 2 === 0) : history };
 };
 
 const addToPeriod = (
