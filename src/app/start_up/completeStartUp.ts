@@ -1,7 +1,8 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
 import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
-import { setSsoDetails } from '@/features/auth/data';
+import { selectIsChargingOrStarting } from '@/features/active_session/data';
+import { selectIsAdHoc, setIsAuthenticationSkipped, setSsoDetails } from '@/features/auth/data';
 import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
@@ -26,6 +27,10 @@ export const completeStartUp =
 
     const theme = getSettings.select(country)(state).data?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
+
+    // At the sign-in, a guest whose car charges would trade the only way to stop it for an account.
+    if (isStart && selectIsAdHoc(state) && selectIsChargingOrStarting(state))
+      dispatch(setIsAuthenticationSkipped(true));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -6,6 +6,7 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import type { CountryCode } from '@/backend_client';
 import { AppSettingsService, selectUserLanguage, selectUserTheme } from '@/features/account/data';
+import { selectIsAuthenticationSkipped } from '@/features/auth/data';
 import { selectBootstrapState } from '@/features/operator_country/data';
 import {
   chooseOperatorCountry,
@@ -51,6 +52,17 @@ test('the app opens once the profile’s language is there; without it, another 
   await act(async () => core.current.revalidate());
   await until(() => core.current.isBootstrapped);
   expect(selectUserLanguage(store.getState())).toBe('de');
+});
+
+test.each([
+  ['is led back to it', true],
+  ['begins at the sign-in once it is over', false],
+])('a guest who opens the app again during a session %s', async (_, isCharging) => {
+  if (isCharging) await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
+  Storage.set(StorageKeyEnum.IS_AD_HOC, true);
+  await open();
+  await until(() => core.current.isBootstrapped);
+  expect(selectIsAuthenticationSkipped(store.getState())).toBe(isCharging);
 });
 
 test('the operator’s theme replaces the user’s', async () => {
