@@ -68,7 +68,9 @@ const moveBack = (record: ChargingSession, ms: number): void => {
 const addSample = (record: ChargingSession, now: number, power: number): void => {
   const history = record.powerStats?.history ?? [];
   history.push({ timestamp: new Date(now).toISOString(), value: Math.round(power * 10) / 10 });
-  record.powerStats = { history: history.length > MOST_SAMPLES ? history.filter((_, index) => index % 2 === 0) : history };
+  record.powerStats = {
+    history: history.length > MOST_SAMPLES ? history.filter((_, index) => index % 2 === 0) : history,
+  };
 };
 
 const addToPeriod = (
