@@ -5,6 +5,7 @@ import { WebView } from 'react-native-webview';
 
 import { navigateTo } from '@/app/routes/navigateTo';
 
+import { browser } from '../fakes/browser';
 import { phone } from '../harness/phone';
 import { follow, press, see, until } from '../harness/user';
 
@@ -28,6 +29,16 @@ test('a web page opens; on Android only when its origin’s storage is empty', a
   // Behind another app a page may lose its process, and would come back white.
   fireEvent(view, Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
   expect(screen.UNSAFE_getByType(WebView) === view).toBe(false);
+});
+
+test('a link to receipts leads on to the browser, not to this app again', async () => {
+  follow(`https://${brand.publicHost}/public/receipts/7`);
+  const address = expect.stringMatching(/public\/receipts\/7$/);
+  await until(() =>
+    Platform.OS === 'android'
+      ? expect(browser.opened).toEqual([[address, { browserPackage: browser.name }]])
+      : expect(phone.callsOf('LinkingManager.openURL')).toContainEqual([address]),
+  );
 });
 
 test('a bank’s page leads to the bank’s app, and what was confirmed there is paid on coming back', async () => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { isWebAddress } from '@/app/routes/isWebAddress';
 import { Button, Typography, useTheme } from '@/design_system';
-import { openURL } from '@/platform/links/openURL';
+import { openInBrowser } from '@/platform/links/openInBrowser';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
 
@@ -13,7 +13,7 @@ export const ReceiptPortalContainer = ({ href }: { href?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const open = () => {
-    if (href && isWebAddress(href)) openURL(href).catch(() => {});
+    if (href && isWebAddress(href)) openInBrowser(href).catch(() => {});
   };
   const openAtFirst = useEffectEvent(open);
   useEffect(() => openAtFirst(), [href]);
