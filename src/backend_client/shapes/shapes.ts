@@ -47,7 +47,7 @@ export const paymentSettings = record({ tariffsOrdering: optionalList() });
 export const userSettings = record({
   profileFields: record({ fields: recordOrEmpty, labels: optional(record({ addPartnerLabel: texts })) }),
 });
-export const loginLink = record({ email: text, createdAt: text, lifetimeInMinutes: decimal });
+const loginLink = record({ email: text, createdAt: text, lifetimeInMinutes: decimal });
 export const loginSettings = record({ ssoDetails: optional(record()), activeLoginLink: optional(loginLink) });
 export const autoChargeSettings = record({ description: texts });
 export const homeChargingSettings = record({
