@@ -87,7 +87,7 @@ export const profile = record({
 export const reimbursement = record({
   document_date: or(textId, undefined),
   period_display_name: or(textId, ''),
-  ...quantities('total_amount', 'rate', 'total_energy', 'tax_percent'),
+  ...quantities('total_energy', 'tax_percent'),
   download_url: optional(text),
 });
 export const favorites = record({ locations: listOrEmpty(record({ id: numberId, evseIds: listOrEmpty(numberId) })) });
