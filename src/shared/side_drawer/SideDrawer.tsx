@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -22,17 +22,22 @@ const SLIDE = { duration: 250 };
 export const SideDrawer = ({ ref, ...layer }: Props) => {
   const [isInSight, setIsInSight] = useState(false);
   const openness = useSharedValue(0);
+  /** It may open again before the end of its closing has come through. */
+  const isClosing = useRef(false);
 
+  const hide = () => {
+    if (isClosing.current) setIsInSight(false);
+  };
   const closeDrawer = () => {
-    // Its end would else come after an opening in the same moment.
-    if (!isInSight) return;
+    isClosing.current = true;
     openness.set(
       withTiming(0, SLIDE, (isFinished) => {
-        if (isFinished) scheduleOnRN(setIsInSight, false);
+        if (isFinished) scheduleOnRN(hide);
       }),
     );
   };
   const openDrawer = () => {
+    isClosing.current = false;
     setIsInSight(true);
     openness.set(withTiming(1, SLIDE));
   };
