@@ -1,11 +1,12 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
 import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
-import { selectIsChargingOrStarting } from '@/features/active_session/data';
+import { selectIsChargingOrStarting, SessionEndpoints } from '@/features/active_session/data';
 import { selectIsAdHoc, setIsAuthenticationSkipped, setSsoDetails } from '@/features/auth/data';
 import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
+const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 /** An operator's own theme replaces the user's choice. */
 const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
@@ -28,9 +29,9 @@ export const completeStartUp =
     const theme = getSettings.select(country)(state).data?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
-    // At the sign-in, a guest whose car charges would trade the only way to stop it for an account.
-    if (isStart && selectIsAdHoc(state) && selectIsChargingOrStarting(state))
-      dispatch(setIsAuthenticationSkipped(true));
+    // At the sign-in, a guest whose car may be charging would trade the only way to stop it for an account.
+    const mayCharge = !getOngoingSessions.select()(state).data || selectIsChargingOrStarting(state);
+    if (isStart && selectIsAdHoc(state) && mayCharge) dispatch(setIsAuthenticationSkipped(true));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -55,10 +55,12 @@ test('the app opens once the profile’s language is there; without it, another 
 });
 
 test.each([
-  ['is led back to it', true],
-  ['begins at the sign-in once it is over', false],
-])('a guest who opens the app again during a session %s', async (_, isCharging) => {
+  ['is led back to it', true, 200],
+  ['is led back to it even if it can’t be read at first', true, 500],
+  ['begins at the sign-in once it is over', false, 200],
+])('a guest who opens the app again during a session %s', async (_, isCharging, status) => {
   if (isCharging) await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
+  if (status !== 200) await app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status });
   Storage.set(StorageKeyEnum.IS_AD_HOC, true);
   await open();
   await until(() => core.current.isBootstrapped);
