@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
-import { BackHandler, Dimensions, Text } from 'react-native';
+import { BackHandler, Dimensions, Keyboard, Text } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
@@ -32,6 +32,14 @@ it('asks to be closed by a press beside it, and stays until it is', () => {
 
   rerender(question(false));
   expect(screen.queryByText('Delete the card?')).toBeNull();
+});
+
+it('takes the keyboard of the field behind it away, which would cover it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const { rerender } = render(question(false));
+  expect(dismiss).not.toHaveBeenCalled();
+  rerender(question(true));
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 it('takes the back button while it is shown', () => {
