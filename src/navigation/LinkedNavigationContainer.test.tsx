@@ -2,7 +2,11 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { act } from '@testing-library/react-native';
 
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
-import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import {
+  selectIsAuthenticationSkipped,
+  setIsAuthenticated,
+  setIsAuthenticationSkipped,
+} from '@/features/auth/data/state/authenticationSlice';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 import { launchLink } from '@/platform/incoming_links/launchLink';
 
@@ -76,6 +80,17 @@ test('a guest who goes back from a login link is where they were, not in a profi
   });
   act(() => shownTree.goBack());
   expect(shownTree.getCurrentRoute()?.name).toBe(place);
+});
+
+test('a link for a new password takes a guest, whom the start led to their session, to the sign-in', async () => {
+  const link = `https://${host}/public/password/reset/abc123`;
+  launchLink.keep(link);
+  const { store } = renderInApp(<LinkedNavigationContainer links={mainLinks}>{null}</LinkedNavigationContainer>);
+  act(() => void store.dispatch(setIsAuthenticationSkipped(true)));
+  await act(() => Promise.resolve());
+  expect(selectIsAuthenticationSkipped(store.getState())).toBe(false);
+  expect(await launchLink.read()).toBe(link);
+  launchLink.forget();
 });
 
 test('a link that comes during the sign-in waits like one that opened the app', async () => {

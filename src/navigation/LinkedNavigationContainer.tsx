@@ -4,13 +4,14 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { leftDrawer } from '@/app/routes/LeftDrawerContext';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated, setIsAuthenticationSkipped } from '@/features/auth/data';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 import { launchLink } from '@/platform/incoming_links/launchLink';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
 import type { LinkTable } from './links/LinkTable';
 import { pathOf } from './links/publicHost';
+import { signInLinks } from './links/signInLinks';
 import { mustWaitForSignIn, stateOfLink } from './links/stateOfLink';
 
 interface Props {
@@ -31,6 +32,9 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
     const stateOf = (link: string) => stateOfLink(link, links, selectIsAuthenticated(store.getState()));
     const mustWait = (state: ReturnType<typeof stateOf>) => mustWaitForSignIn(state, store.getState().authentication);
 
+    const isOfSignIn = (link: string) =>
+      !selectIsAuthenticated(store.getState()) && stateOfLink(link, signInLinks('Login'), false) !== undefined;
+
     const open = (state: ReturnType<typeof stateOf>) => {
       const action = state && getActionFromState(state, links.config);
       if (!action || !shownTree.isReady()) return;
@@ -44,6 +48,11 @@ export const LinkedNavigationContainer = ({ links, leavesUnknownLink = false, ch
       if (mustWait(state)) {
         waiting = state;
         return setStart({});
+      }
+      // A guest who was led back to their session hasn't been at the sign-in, which alone sets a new password.
+      if (link !== null && !state && !leavesUnknownLink && isOfSignIn(link)) {
+        store.dispatch(setIsAuthenticationSkipped(false));
+        return;
       }
       if (state || !leavesUnknownLink) launchLink.forget();
       setStart({ state });
