@@ -12,6 +12,7 @@ export interface AuthToken {
   expiresAt: number;
   /** The same from the sign-in to the sign-out, however often the token is refreshed. */
   signedInAt?: number;
+  isGuest?: true;
 }
 
 export interface OAuth2Config {
@@ -22,6 +23,8 @@ export interface OAuth2Config {
 }
 
 export type NewTokenHandler = (token: AuthToken) => Promise<void>;
+
+const isRefused = (failure: unknown): boolean => isHttpError(failure) && failure.response?.status === 401;
 
 /** Obtains, holds and refreshes the user's token. */
 export class OAuth2Client {
@@ -99,23 +102,31 @@ export class OAuth2Client {
     const stopIfSignInEnded = (): void => {
       if (signIn !== this.signInNumber) throw this.signInEnded();
     };
+    let isRefreshTokenSpent = false;
     while (this.token) {
       let token = this.refreshedElsewhere();
       try {
-        token ??= await this.requestToken(this.config.tokenEndpoint, {
-          ...this.credentials,
-          grant_type: 'refresh_token',
-          refresh_token: this.token.refreshToken,
-        });
+        const { isGuest, refreshToken } = this.token;
+        token ??= await this.requestToken(
+          this.config.tokenEndpoint,
+          isGuest && isRefreshTokenSpent
+            ? this.guestGrant(this.headers['x-operator-country'] ?? '')
+            : { ...this.credentials, grant_type: 'refresh_token', refresh_token: refreshToken },
+        );
         stopIfSignInEnded();
       } catch (failure) {
         stopIfSignInEnded();
+        // A guest can't sign in again, but the backend knows their device: it gives their stay a new token.
+        if (this.token.isGuest && isRefused(failure) && !isRefreshTokenSpent) {
+          isRefreshTokenSpent = true;
+          continue;
+        }
         await this.waitAfterRefusal(failure);
         stopIfSignInEnded();
         continue;
       }
       this.refreshRetryCount = 0;
-      token = { ...token, signedInAt: this.token.signedInAt };
+      token = { ...this.token, ...token };
       this.heldToken = token;
       await this.onNewTokenHandler?.(token);
       stopIfSignInEnded();
@@ -162,10 +173,9 @@ export class OAuth2Client {
   /** A guest's token never takes the place of one that came while it was asked for. */
   async acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
     const signIn = this.signInNumber;
-    const body = { ...this.credentials, grant_type: 'ad-hoc', unique_for_device: true, operatorCountry };
-    const token = await this.requestToken(this.config.tokenEndpoint, body);
+    const token = await this.requestToken(this.config.tokenEndpoint, this.guestGrant(operatorCountry));
     if (signIn !== this.signInNumber) throw this.signInEnded();
-    return this.hold(token);
+    return this.hold({ ...token, isGuest: true });
   }
 
   acquireNonceToken(nonce: string): Promise<AuthToken> {
@@ -207,6 +217,10 @@ export class OAuth2Client {
     return { client_id: this.config.clientId, client_secret: this.config.clientSecret };
   }
 
+  private guestGrant(operatorCountry: string): object {
+    return { ...this.credentials, grant_type: 'ad-hoc', unique_for_device: true, operatorCountry };
+  }
+
   /**
    * A browser's tabs share one sign-in: a token that another one has refreshed serves here too, and the refresh token
    * held here is spent by then. Where the newer one has expired as well, it is the one to refresh.
@@ -220,7 +234,7 @@ export class OAuth2Client {
 
   /** Fails with the refresh's own failure when there is nothing more to try. */
   private async waitAfterRefusal(failure: unknown): Promise<void> {
-    if (!isHttpError(failure) || failure.response?.status !== 401) throw failure;
+    if (!isRefused(failure)) throw failure;
     this.refreshRetryCount += 1;
     if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
       this.token = null;

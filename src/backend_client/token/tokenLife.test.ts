@@ -107,6 +107,20 @@ test.each<[string, AuthToken | null, string[]]>([
   expect(refreshes.map(({ body }) => (JSON.parse(body) as { refresh_token: string }).refresh_token)).toEqual(spent);
 });
 
+test('a guest whose refresh token is spent gets a new token for the same stay', async () => {
+  const guest = { ...tokenNamed('old', 0), signedInAt: 7, isGuest: true } as const;
+  const { sdk, saved } = clientWith(guest);
+  sdk.setOperatorCountry('DE');
+  backend.refusals = [401];
+  await expect(sdk.profile().getProfile({})).resolves.toEqual({ id: 1 });
+  const grants = backend.server.requests.filter(({ line }) => line === tokenLine);
+  expect(grants.map(({ body }) => JSON.parse(body) as unknown)).toMatchObject([
+    { grant_type: 'refresh_token', refresh_token: 'refresh old' },
+    { grant_type: 'ad-hoc', unique_for_device: true, operatorCountry: 'DE' },
+  ]);
+  expect(saved).toMatchObject([{ accessToken: 'access A+', signedInAt: 7, isGuest: true }]);
+});
+
 test('a refresh that fails otherwise keeps the token and the count of refusals', async () => {
   const { sdk } = clientWith(tokenNamed('old', 0));
   backend.refusals = [401, 401, 503];
@@ -218,7 +232,7 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
     'POST /api/v1/app/profile/register',
     { ...credentials, email: 'a@example.org', password: 'pw', operatorCountry: 'BG', locale: 'de' },
   ],
-])('%s: the grant sends its members in order and its token is held and saved', async (_, grant, line, body) => {
+])('%s: the grant sends its members in order and its token is held and saved', async (name, grant, line, body) => {
   await backend.server.close();
   backend.server = await startTestServer(() => ({
     body: { access_token: 'new', refresh_token: 'next', expires_in: 3600 },
@@ -227,7 +241,8 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
   sdk.setLanguage('de').setDeviceId('device 1');
   const token = await grant(sdk);
   const moment = expect.any(Number) as number;
-  expect(token).toEqual({ accessToken: 'new', refreshToken: 'next', expiresAt: moment, signedInAt: moment });
+  const whose = name === 'guest' ? { isGuest: true } : {};
+  expect(token).toEqual({ accessToken: 'new', refreshToken: 'next', expiresAt: moment, signedInAt: moment, ...whose });
   expect(token.expiresAt - Date.now()).toBeGreaterThan(oneHour - 5000);
   expect([sdk.getToken(), ...saved]).toEqual([token, token]);
 
