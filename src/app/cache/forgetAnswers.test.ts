@@ -8,11 +8,15 @@ import { LocationApiTag } from './tags';
 const answers: ((user: string) => void)[] = [];
 const ask = async () => ({ data: await new Promise<string>((resolve) => answers.push(resolve)) });
 
-const { getOwn, getFilters: getOfEveryone } = api.injectEndpoints({
+const { getOwn, getOfEveryone } = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getOwn: build.query<string, number>({ queryFn: ask }),
-    getFilters: build.query<string, void>({ queryFn: ask, providesTags: [LocationApiTag.Filters] }),
+    getOfEveryone: build.query<string, void>({
+      queryFn: ask,
+      providesTags: [LocationApiTag.Filters],
+      extraOptions: { outlastsUser: true },
+    }),
   }),
 }).endpoints;
 

@@ -1,34 +1,37 @@
-const lasting = new Set([
-  // What the backend tells everyone, signed in or not
-  'upgradeCheck',
-  'operatorSetup',
-  'getContent',
-  'getTerms',
-  'loadTermContent',
-  'getEmbeddedApps',
-  'getSettings',
-  'getLoginAndSignupSettings',
-  'getSettingsByOperatorId',
-  'getPaymentSettings',
-  'getCurrency',
-  'getLocalization',
-  'getPriceFieldsFormatter',
-  'getAutoChargeSettings',
-  'getBrandSettings',
-  'getMapSearchSettings',
-  'getFilters',
-  'getLocationRoamingQrPrefixes',
-  // Of the device
-  'getDeploys',
-  'getEndpoints',
-  'updateLanguage',
-  // The ways in and out themselves
-  'login',
-  'adHocLogin',
-  'register',
-  'logout',
-  'deleteProfile',
-]);
+import type { BaseQueryFn, EndpointDefinitions, Module } from '@reduxjs/toolkit/query';
 
-/** Every other endpoint is the user's: its requests end, and its results go, when the user leaves. */
+/** What an endpoint tells of itself, as its `extraOptions`. */
+export interface EndpointTraits {
+  /**
+   * For what the backend tells everyone, what is the device's, and the ways in and out themselves. Every other endpoint
+   * is the user's: its requests end, and its results go, when the user leaves.
+   */
+  outlastsUser?: true;
+}
+
+declare module '@reduxjs/toolkit/query' {
+  interface ApiModules<
+    in out BaseQuery extends BaseQueryFn,
+    in out Definitions extends EndpointDefinitions,
+    in out ReducerPath extends string,
+    in out TagTypes extends string,
+  > {
+    lastingEndpoints: object;
+  }
+}
+
+const lasting = new Set<string>();
+
+/** The cache tells only the names of the endpoints that its entries come from. */
+export const lastingEndpoints: Module<'lastingEndpoints'> = {
+  name: 'lastingEndpoints',
+  init: () => ({
+    injectEndpoint(name, definition) {
+      const { outlastsUser: isLasting }: EndpointTraits = definition.extraOptions ?? {};
+      if (isLasting) lasting.add(name);
+      else lasting.delete(name);
+    },
+  }),
+};
+
 export const outlastsUser = (endpoint: string | undefined): boolean => lasting.has(endpoint ?? '');

@@ -1,5 +1,6 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 
+import type { EndpointTraits } from './outlastsUser';
 import { type RequestError, toRequestError } from './RequestError';
 
 export interface PlainRequest {
@@ -21,7 +22,7 @@ const decodedIfPossible = (text: string): unknown => {
 };
 
 /** For services outside the operator's backend: plain HTTP, JSON both ways. */
-export const plainRequest: BaseQueryFn<PlainRequest, unknown, RequestError> = async (
+export const plainRequest: BaseQueryFn<PlainRequest, unknown, RequestError, EndpointTraits> = async (
   { url, method = 'GET', headers, body },
   { signal },
 ) => {

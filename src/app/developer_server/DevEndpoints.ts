@@ -15,6 +15,7 @@ export const DevEndpoints = api.injectEndpoints({
       transformResponse: (deploys) =>
         Array.isArray(deploys) ? deploys.filter((each) => typeof each === 'string') : [],
       providesTags: [DevEndpointsApiTag.Deploys],
+      extraOptions: { outlastsUser: true },
     }),
     getEndpoints: build.query<DevEndpointMap, string>({
       query: (deploy) => ({
@@ -22,6 +23,7 @@ export const DevEndpoints = api.injectEndpoints({
         headers: { Accept: 'application/json' },
       }),
       providesTags: [DevEndpointsApiTag.Endpoints],
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });

@@ -11,6 +11,7 @@ export const UpgradeEndpoints = api.injectEndpoints({
         await sdk.upgrade().createUpgradeCheck({ payload });
         return null;
       }),
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });

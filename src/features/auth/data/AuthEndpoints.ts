@@ -47,6 +47,7 @@ export const AuthEndpoints = api.injectEndpoints({
         return { isAuthenticated: true };
       }),
       invalidatesTags: [SettingsApiTag.Billing],
+      extraOptions: { outlastsUser: true },
     }),
 
     /** For a guest who charges. */
@@ -58,6 +59,7 @@ export const AuthEndpoints = api.injectEndpoints({
         return true;
       }),
       invalidatesTags: [SettingsApiTag.Billing],
+      extraOptions: { outlastsUser: true },
     }),
 
     register: build.mutation<{ isAuthenticated: boolean }, Registration>({
@@ -70,6 +72,7 @@ export const AuthEndpoints = api.injectEndpoints({
         return { isAuthenticated: true };
       }),
       invalidatesTags: [SettingsApiTag.Billing],
+      extraOptions: { outlastsUser: true },
     }),
 
     /** The user stays signed in when the provider or the backend can't be told. */
@@ -79,6 +82,7 @@ export const AuthEndpoints = api.injectEndpoints({
         dispatch(AuthenticationService.resetAppState());
         return SUCCESSFULLY_LOGGED_OUT;
       }),
+      extraOptions: { outlastsUser: true },
     }),
 
     createLoginLink: build.mutation<ActiveLoginLink, string>({

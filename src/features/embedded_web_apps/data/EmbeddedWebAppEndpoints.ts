@@ -20,6 +20,7 @@ export const EmbeddedWebAppEndpoints = api.injectEndpoints({
         sdk.embeddedWebApps().getEmbeddedUrls(operatorCountry ? { operatorCountry } : {}),
       ),
       providesTags: [EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps],
+      extraOptions: { outlastsUser: true },
     }),
 
     /** The page itself, made for this moment. */

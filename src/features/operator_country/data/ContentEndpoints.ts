@@ -12,6 +12,7 @@ export const ContentEndpoints = api.injectEndpoints({
       queryFn: fromBackend((sdk, _, { getState }) =>
         sdk.content().getContent({ operatorCountry: selectOperatorCountry(getState()) }),
       ),
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });

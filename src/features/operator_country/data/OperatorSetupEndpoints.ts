@@ -9,6 +9,7 @@ export const OperatorSetupEndpoints = api.injectEndpoints({
     operatorSetup: build.query<OperatorSetup, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingOperator({})),
       providesTags: [OperatorSetupApiTag.Setup],
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });

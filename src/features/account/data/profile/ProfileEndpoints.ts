@@ -100,6 +100,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         dispatch(AuthenticationService.resetAppState());
         return 'profile deleted';
       }),
+      extraOptions: { outlastsUser: true },
     }),
 
     getExportUrl: build.query<string, void>({
@@ -128,6 +129,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         return true;
       }),
       invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],
+      extraOptions: { outlastsUser: true },
     }),
 
     /** The switch follows at once. After a refusal the backend says how it stands: another change may be under way. */

@@ -35,11 +35,13 @@ export const SettingsEndpoints = api.injectEndpoints({
         return settings;
       }),
       providesTags: [SettingsApiTag.Global],
+      extraOptions: { outlastsUser: true },
     }),
 
     getLoginAndSignupSettings: build.query<LoginAndSignupSettings, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingLoginAndSignup({})),
       providesTags: [SettingsApiTag.LoginAndSignup],
+      extraOptions: { outlastsUser: true },
     }),
 
     /** Of another operator, whose charger the user wants to use. */
@@ -48,6 +50,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         const { data } = await sdk.settings().getSettingOperatorByOperatorId({ operatorId });
         return data;
       }),
+      extraOptions: { outlastsUser: true },
     }),
 
     getPaymentSettings: build.query<PaymentSettings, CountryCode | undefined>({
@@ -58,16 +61,19 @@ export const SettingsEndpoints = api.injectEndpoints({
         return settings;
       }),
       providesTags: [SettingsApiTag.Billing],
+      extraOptions: { outlastsUser: true },
     }),
 
     getCurrency: build.query<Currencies, void>({
       queryFn: fromBackend((sdk) => sdk.cache().getCurrencies()),
       providesTags: [SettingsApiTag.Currency],
+      extraOptions: { outlastsUser: true },
     }),
 
     getLocalization: build.query<LocalizationSettings, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingLocalization()),
       providesTags: [SettingsApiTag.Localization],
+      extraOptions: { outlastsUser: true },
     }),
 
     getPriceFieldsFormatter: build.query<PriceFieldsFormatter, void>({
@@ -76,15 +82,18 @@ export const SettingsEndpoints = api.injectEndpoints({
         return data;
       }),
       providesTags: [SettingsApiTag.PriceFieldsFormatter],
+      extraOptions: { outlastsUser: true },
     }),
 
     getAutoChargeSettings: build.query<AutoChargeSettings, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingAutoCharge({})),
       providesTags: [SettingsApiTag.AutoCharge],
+      extraOptions: { outlastsUser: true },
     }),
 
     getBrandSettings: build.query<BrandSettings, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingBrand({})),
+      extraOptions: { outlastsUser: true },
     }),
 
     getMapSearchSettings: build.query<MapSearchSettings, void>({
@@ -92,6 +101,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         fromBackend((sdk) => sdk.settings().getSettingMapSearch({})),
         { maxRetries: 3 },
       ),
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });

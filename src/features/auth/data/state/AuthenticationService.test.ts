@@ -12,16 +12,17 @@ import { AuthenticationService } from './AuthenticationService';
 import { setIsAdHoc, setIsAuthenticated, setIsAuthenticationSkipped, setSsoDetails } from './authenticationSlice';
 
 const asked: string[] = [];
-const { getOwn, getFilters } = api.injectEndpoints({
+const { getOwn, getOfEveryone } = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getOwn: build.query<string, void>({
       queryFn: () => ({ data: `own ${asked.push('own')}` }),
       providesTags: ['Profile'],
     }),
-    getFilters: build.query<string, void>({
+    getOfEveryone: build.query<string, void>({
       queryFn: () => ({ data: `public ${asked.push('public')}` }),
       providesTags: ['Currency'],
+      extraOptions: { outlastsUser: true },
     }),
   }),
 }).endpoints;
@@ -80,11 +81,11 @@ test('after a sign-out only the device remembers something', () => {
 
 test('answers that were the user’s go, also from the screen, and are not asked for again', async () => {
   await dispatch(getOwn.initiate());
-  await dispatch(getFilters.initiate());
+  await dispatch(getOfEveryone.initiate());
   asked.length = 0;
   dispatch(AuthenticationService.resetAppState());
   expect(getOwn.select()(store.getState()).data).toBeUndefined();
-  expect(getFilters.select()(store.getState()).data).toBe('public 2');
+  expect(getOfEveryone.select()(store.getState()).data).toBe('public 2');
   await Promise.all(dispatch(api.util.getRunningQueriesThunk()));
   expect(asked).toEqual(['public']);
 });

@@ -16,11 +16,13 @@ export const TermsEndpoints = api.injectEndpoints({
         sdk.content().getTerms({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' }),
       ),
       providesTags: [TermsApiTag.Terms],
+      extraOptions: { outlastsUser: true },
     }),
 
     loadTermContent: build.query<Html, string>({
       queryFn: fromBackend(async (sdk, address) => String(await sdk.get(address))),
       providesTags: [TermsApiTag.Terms],
+      extraOptions: { outlastsUser: true },
     }),
 
     consent: build.mutation<boolean, { terms: TermConsentMap }>({

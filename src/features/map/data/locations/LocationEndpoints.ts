@@ -50,6 +50,7 @@ export const LocationEndpoints = api.injectEndpoints({
     getFilters: build.query<MapFiltersConfiguration, void>({
       queryFn: fromBackend((sdk) => sdk.locations().getFilters({})),
       providesTags: [LocationApiTag.Filters],
+      extraOptions: { outlastsUser: true },
     }),
 
     getAllCustomPinImages: build.mutation<PinImages, { pinImages: Record<string, number> }>({
@@ -63,6 +64,7 @@ export const LocationEndpoints = api.injectEndpoints({
         { maxRetries: 2, wait: rtkBackoff(2) },
       ),
       providesTags: [LocationApiTag.QrCodeRoamingPrefix],
+      extraOptions: { outlastsUser: true },
     }),
   }),
 });
