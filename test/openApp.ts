@@ -1,6 +1,7 @@
 import { BackendConfigurationService } from '@/app/backend/BackendConfigurationService';
 import { initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
+import { askingPace } from '@/app/cache/askingPace';
 import { userStay } from '@/app/state/userStay';
 import { createAppStore } from '@/app/store/createAppStore';
 
@@ -10,6 +11,7 @@ import { DEMO_EMAILS, DEMO_PASSWORD } from '../local_backend/seeds/drivers';
 
 /** The app's store and client over a backend of their own: real HTTP, no screen. One for each test file. */
 export const openApp = async () => {
+  Object.assign(askingPace, { pauseMs: 20, lateMs: 200 });
   const backend = await createLocalBackend({ control: true, quiet: true });
   jest.spyOn(BackendConfigurationService, 'fetchBackendConfiguration').mockResolvedValue({
     privateHost: backend.url,

@@ -23,17 +23,18 @@ export interface Action<Result> {
 }
 
 /**
- * Declares the tests of one action: its request is dropped before and after the backend acted, kept waiting and refused,
- * and its button is pressed twice. Each time the backend does it once at most, and the app's word equals the backend's.
+ * Declares the tests of one action: its request is dropped before and after the backend acted, alone or with the
+ * reads that follow, kept waiting and refused, and its button is pressed twice. Each time the backend does it once at most, and the app's word equals the backend's.
  *
  * For Node only: a browser resends a POST whose connection closes.
  */
 export const tryFaults = <Result>(name: string, app: () => TestApp, action: Action<Result>): void => {
   const { request, refusals = [422], isRetried = false } = action;
   const afterFailure = isRetried ? 1 : 0;
-  const cases: [what: string, fault: Fault, presses: number, timesDone: number][] = [
+  const cases: [what: string, fault: Fault, presses: number, timesDone: number, readsLost?: number][] = [
     ['dropped before the backend acted', { loseAnswer: true, status: 500 }, 1, afterFailure],
     ['dropped after the backend acted', { loseAnswer: true }, 1, 1],
+    ['dropped after the backend acted, and the next reads too', { loseAnswer: true }, 1, 1, 3],
     ['kept waiting', {}, 1, 1],
     ['pressed twice', {}, 2, 1],
     ...refusals.map((status): (typeof cases)[number] => [
@@ -45,7 +46,7 @@ export const tryFaults = <Result>(name: string, app: () => TestApp, action: Acti
   ];
 
   describe(name, () => {
-    test.each(cases)('%s', async (_, fault, presses, timesDone) => {
+    test.each(cases)('%s', async (_, fault, presses, timesDone, readsLost = 0) => {
       const { control } = app();
       await action.prepare?.();
       const before = await action.timesDone();
@@ -53,6 +54,7 @@ export const tryFaults = <Result>(name: string, app: () => TestApp, action: Acti
 
       const pressed = Promise.all(Array.from({ length: presses }, () => action.press()));
       await held.reached();
+      if (readsLost > 0) await control.intervene({ verb: 'GET', path: '*', loseAnswer: true, times: readsLost });
       await held.letGo();
       const results = await pressed;
 

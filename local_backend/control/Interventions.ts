@@ -1,7 +1,7 @@
 /** What happens to a request in place of, or besides, its usual answer. */
 export interface Intervention {
   verb: string;
-  /** Below /api/v1; a member in braces stands for any: "/app/session/{id}/end". */
+  /** Below /api/v1; a member in braces stands for any: "/app/session/{id}/end". "*" is every path. */
   path: string;
   /** Answers so without doing what was asked. */
   status?: number;
@@ -16,6 +16,7 @@ export interface Intervention {
 }
 
 const matches = (pattern: string, path: string): boolean => {
+  if (pattern === '*') return true;
   const [patternParts, parts] = [pattern.split('/'), path.split('/')];
   return (
     patternParts.length === parts.length &&

@@ -1,19 +1,39 @@
+import { userStay } from '../state/userStay';
+import { askingPace } from './askingPace';
 import { mayHaveActed } from './mayHaveActed';
+import { toRequestError } from './RequestError';
+import { pauseBetweenReads, untilAnswered } from './untilAnswered';
+
+/** Whoever gave the answer up, the backend may still be at the change. */
+const mayComeLate = (error: unknown): boolean => {
+  const status = toRequestError(error).response?.status;
+  return status === undefined || status === 502 || status === 504;
+};
 
 /**
- * The answer to a change. Where none comes, `findOut` reads what the backend holds: it gives what the answer would
- * have been, or nothing when the change was not made. `isWorthALook` tells after which failures.
+ * The answer to a change. Where none comes, `findOut` reads what the backend holds: it gives what the answer would have
+ * been, or nothing while the change isn't made. Neither "done" nor "failed" is said before the backend has told.
+ * `isWorthALook` tells after which failures to look; after a refusal one look must do.
  */
 export const orFindOut = async <Answer>(
   change: Promise<Answer>,
   findOut: () => Promise<NoInfer<Answer> | undefined>,
   isWorthALook: (error: unknown) => boolean = mayHaveActed,
 ): Promise<Answer> => {
+  const isSameUser = userStay.sameUser();
   try {
     return await change;
   } catch (error) {
-    const found = isWorthALook(error) ? await findOut().catch(() => undefined) : undefined;
-    if (found === undefined) throw error;
-    return found;
+    if (!isWorthALook(error)) throw error;
+    const look = mayHaveActed(error) ? () => untilAnswered(findOut) : findOut;
+    const end = Date.now() + (mayComeLate(error) ? askingPace.lateMs : 0);
+    for (;;) {
+      // Read before the look: what it doesn't see at the very end came too late.
+      const isLast = Date.now() >= end;
+      const found = await look().catch(() => undefined);
+      if (found !== undefined) return found;
+      if (isLast || !isSameUser()) throw error;
+      await pauseBetweenReads();
+    }
   }
 };

@@ -1,7 +1,9 @@
+import { askingPace } from '@/app/cache/askingPace';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { removeSessionFromActiveSessionCache } from './ongoing/activeSessionCache';
 import { completeTransfer } from './paying/transfers';
@@ -63,17 +65,19 @@ test('a session runs from its start to its end in the one list', async () => {
   expect([running(), selectActiveSessionsLastUpdatedAt(app.store.getState())]).toEqual([[], {}]);
 });
 
-test('a start whose answer got lost is an error, and the session shows all the same', async () => {
+test('a start that a gateway gave up, and that came through a moment later, is the session', async () => {
   const { dispatch } = app.store;
   await dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
-  await app.control.forgetRequests();
-  await app.control.intervene({ verb: 'POST', path: '/app/session/start', loseAnswer: true });
+  await app.control.intervene({ verb: 'POST', path: '/app/session/start', status: 504 });
+  jest.replaceProperty(askingPace, 'lateMs', 10_000);
+  const payload = { evseId: EVSE, paymentMethodId: CARD };
 
-  const { error } = await dispatch(startSession.initiate({ evseId: EVSE, paymentMethodId: CARD }));
-  expect(error && toSessionStartError(error)).toEqual({});
-  await rereads();
+  const starting = dispatch(startSession.initiate(payload));
+  await eventually(async () => expect(await app.control.requests('GET', '/app/session/ongoing')).toHaveLength(2));
+  const { session } = await app.sdk.sessions().createSessionStart({ payload });
+  expect((await starting).data?.id).toBe(session.id);
   expect(running()).toEqual(['starting']);
-  expect(await app.control.requests('GET', '/app/session/ongoing')).toHaveLength(1);
+  jest.restoreAllMocks();
 });
 
 test('a refused start names the session to pay; a refused end says why', async () => {

@@ -1,11 +1,17 @@
 import { fromBackend } from '@/app/cache/fromBackend';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { ChargingSession, SDK, SessionId, SessionUpdate, StartSessionPayload } from '@/backend_client';
+import type {
+  ChargingSession,
+  OngoingSessionGroup,
+  SDK,
+  SessionId,
+  SessionUpdate,
+  StartSessionPayload,
+} from '@/backend_client';
 
-import { readOngoingSessionsAgain, updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { selectOngoingSessions, updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
 import { payForSession, type SessionPay } from './paying/payForSession';
 import { tagsOfSession } from './paying/showPayment';
@@ -24,18 +30,24 @@ export const SessionCacheKeys = Object.freeze({
 const takeAnswer = (session: ChargingSession, turn: number): AppThunk =>
   session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, true, turn);
 
-/** Reads what has become of a session; nothing where that fails too. */
+/** Reads what has become of a session, and gives it where it has what is looked for. */
 const findOut =
-  (sdk: SDK, session_id: SessionId): AppThunk<Promise<ChargingSession | undefined>> =>
+  (
+    sdk: SDK,
+    session_id: SessionId,
+    isSought: (session: ChargingSession) => boolean,
+  ): AppThunk<Promise<ChargingSession | undefined>> =>
   async (dispatch) => {
     const turn = nextTurn();
-    const answer = await sdk
+    const { session } = await sdk
       .sessions()
-      .getSessionBySessionId({ session_id, withPowerHistory: true, withSmartChargingSchedule: true })
-      .catch(() => undefined);
-    if (answer) dispatch(takeAnswer(answer.session, turn));
-    return answer?.session;
+      .getSessionBySessionId({ session_id, withPowerHistory: true, withSmartChargingSchedule: true });
+    dispatch(takeAnswer(session, turn));
+    return isSought(session) ? session : undefined;
   };
+
+const idsOf = (groups: readonly OngoingSessionGroup[] = []): SessionId[] =>
+  groups.flatMap(({ sessions }) => sessions.map(({ id }) => id));
 
 const CHANGED_BY_PAYING = [
   SessionApiTag.GetProfileSessionHistory,
@@ -59,16 +71,20 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     startSession: build.mutation<ChargingSession, StartSessionPayload>({
-      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const turn = nextTurn();
-        try {
-          const { session } = await sdk.sessions().createSessionStart({ payload });
-          dispatch(updateActiveSessionCache(session, true, turn));
-          return session;
-        } catch (error) {
-          if (mayHaveActed(error)) void dispatch(readOngoingSessionsAgain());
-          throw error;
-        }
+      queryFn: fromBackend(async (sdk, payload, { dispatch, getState }) => {
+        const before = idsOf(selectOngoingSessions(getState()).data);
+        let turn = nextTurn();
+        const start = sdk
+          .sessions()
+          .createSessionStart({ payload })
+          .then((answer) => answer.session);
+        const session = await orFindOut(start, async () => {
+          turn = nextTurn();
+          const groups = await sdk.sessions().getSessionOngoing({});
+          return groups.flatMap(({ sessions }) => sessions).find(({ id }) => !before.includes(id));
+        });
+        dispatch(updateActiveSessionCache(session, true, turn));
+        return session;
       }),
     }),
 
@@ -76,16 +92,15 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       queryFn: fromBackend(async (sdk, { sessionId, ...payload }, { dispatch }) => {
         const session_id = String(sessionId);
         const turn = nextTurn();
-        try {
-          const { session } = await sdk.sessions().updateSession({ session_id, payload });
-          dispatch(takeAnswer(session, turn));
-          return session;
-        } catch (error) {
-          const hasArrived = signOf(payload);
-          const found = hasArrived && mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
-          if (found && hasArrived(found)) return found;
-          throw error;
-        }
+        const change = sdk
+          .sessions()
+          .updateSession({ session_id, payload })
+          .then(({ session }) => {
+            dispatch(takeAnswer(session, turn));
+            return session;
+          });
+        const hasArrived = signOf(payload);
+        return hasArrived ? orFindOut(change, () => dispatch(findOut(sdk, session_id, hasArrived))) : change;
       }),
       // Another method may pay at once, and its user may be back at the summary already.
       invalidatesTags: (_, __, update) =>
@@ -96,15 +111,16 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
         const session_id = String(id);
         const turn = nextTurn();
-        try {
-          const { session } = await sdk.sessions().createSessionEnd({ session_id });
-          if (session) dispatch(updateActiveSessionCache(session, true, turn));
-          return session ?? null;
-        } catch (error) {
-          const found = mayHaveActed(error) && (await dispatch(findOut(sdk, session_id)));
-          if (found && isSessionStoppingOrOver(found)) return found;
-          throw error;
-        }
+        const end = sdk
+          .sessions()
+          .createSessionEnd({ session_id })
+          .then(({ session }) => {
+            if (session) dispatch(updateActiveSessionCache(session, true, turn));
+            return session ?? null;
+          });
+        return orFindOut<ChargingSession | null>(end, () =>
+          dispatch(findOut(sdk, session_id, isSessionStoppingOrOver)),
+        );
       }),
     }),
 
@@ -116,10 +132,9 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           .sessions()
           .createSessionBoost({ session_id })
           .then(({ session }) => session);
-        return orFindOut(boost, async () => {
-          const found = await dispatch(findOut(sdk, session_id));
-          return found?.smartChargingSchedule?.some(({ type }) => type === 'boost-start') ? found : undefined;
-        });
+        const isOnItsWay = ({ smartChargingSchedule }: ChargingSession) =>
+          Boolean(smartChargingSchedule?.some(({ type }) => type === 'boost-start'));
+        return orFindOut(boost, () => dispatch(findOut(sdk, session_id, isOnItsWay)));
       }),
     }),
 

@@ -118,13 +118,12 @@ describe('under faults', () => {
   });
 
   test.each([
-    ['has left its charger', [], true],
-    ['can’t be looked up, and the chargers stay on the screen', undefined, false],
-  ])('a stop without an answer, of a session that %s', async (_, found, isDone) => {
+    ['has left its charger', { loseAnswer: true }, { status: 200, body: { data: [] } }, true],
+    ['can’t be looked up after a refusal', { status: 406 }, { loseAnswer: true }, false],
+  ])('a stop that fails, of a session that %s', async (_, fault, lookUp, isDone) => {
     await readChargers();
     await prepare();
-    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', loseAnswer: true });
-    const lookUp = found ? { status: 200, body: { data: found } } : { loseAnswer: true };
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', ...fault });
     await app.control.intervene({ verb: 'GET', path: '/app/personal/charge-points', ...lookUp });
     const stop = await app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? ''));
     expect(isSaidDone([stop])).toBe(isDone);

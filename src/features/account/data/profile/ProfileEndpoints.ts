@@ -2,6 +2,8 @@ import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { orFindOut } from '@/app/cache/orFindOut';
+import { toRequestError } from '@/app/cache/RequestError';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
 import {
@@ -12,6 +14,7 @@ import {
   type ProfileFields,
   type ReceiptEmail,
   type ResendVerifyTypeEnum,
+  type SDK,
 } from '@/backend_client';
 import { AuthenticationService, selectProvider } from '@/features/auth/data';
 import { GoogleAuthenticationService } from '@/features/auth/data/providers/GoogleAuthenticationService';
@@ -35,6 +38,17 @@ const inAppsLanguage = (profile: Profile): Profile => ({
   ...profile,
   locale: AppSettingsService.mapLocale(profile.locale ?? DEFAULT_LANGUAGE),
 });
+
+/** Whose account is gone is no longer known to the backend. */
+const findOutIfGone = async (sdk: SDK): Promise<'gone' | undefined> => {
+  try {
+    await sdk.profile().getProfile({});
+    return undefined;
+  } catch (error) {
+    if (toRequestError(error).response?.status === 401) return 'gone';
+    throw error;
+  }
+};
 
 export const ProfileEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -96,7 +110,7 @@ export const ProfileEndpoints = api.injectEndpoints({
     deleteProfile: build.mutation<string, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
         if (selectProvider(getState()) === LoginTypeEnum.Google) await new GoogleAuthenticationService().logout();
-        await sdk.profile().deleteProfile({});
+        await orFindOut<unknown>(sdk.profile().deleteProfile({}), () => findOutIfGone(sdk));
         dispatch(AuthenticationService.resetAppState());
         return 'profile deleted';
       }),

@@ -126,13 +126,13 @@ describe.each([
     isShown: () => shown()?.smartCharging?.enabled === false && !screen.current.hasUpdateSessionError,
   },
 ])('$request.verb $request.path', ({ request, prepare, press, isShown }) => {
-  test('done as the network goes: an error at first, and the truth when it is back', async () => {
+  test('done as the network goes: the truth when it is back, and no other word before', async () => {
     await prepare();
     await app.control.intervene({ ...request, loseAnswer: true });
-    await app.control.intervene({ verb: 'GET', path: '/app/session/{any}', loseAnswer: true });
+    await app.control.intervene({ verb: 'GET', path: '*', loseAnswer: true, times: 5 });
     app.store.dispatch(offline());
     await press();
-    await until(() => screen.current.sessionError ?? screen.current.sessionEndError);
+    expect([screen.current.sessionError, screen.current.sessionEndError]).toEqual([undefined, undefined]);
     app.store.dispatch(online());
     await until(isShown);
   });

@@ -1,4 +1,5 @@
 import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
+import { orFindOut } from '@/app/cache/orFindOut';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import {
   type ChargingSession,
@@ -12,7 +13,7 @@ import { PaymentProcessorService } from '@/features/payments/data/processor/Paym
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
-import { readSessionAgain, showPayment } from './showPayment';
+import { knownSession, readSessionAgain, showPayment } from './showPayment';
 
 export interface SessionPay {
   sessionId: GivenSessionId;
@@ -37,30 +38,31 @@ const toConfirm = (
 export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDispatch): Promise<ChargingSession> => {
   const { sessionId, payload } = pay;
   const session_id = String(sessionId);
-  const findOut = async (): Promise<ChargingSession | undefined> => {
-    const answer = await sdk
-      .sessions()
-      .getSessionBySessionId({ session_id, withPowerHistory: true })
-      .catch(() => undefined);
-    if (!answer) dispatch(readSessionAgain(sessionId));
-    return answer?.session;
-  };
+  const read = async () => (await sdk.sessions().getSessionBySessionId({ session_id, withPowerHistory: true })).session;
+  const waitingBefore = dispatch(knownSession(sessionId))?.scaPendingTransaction?.id;
+  const hasBegun = ({ paymentStatus, scaPendingTransaction }: ChargingSession) =>
+    paymentStatus === PaymentStatusEnum.Paid ||
+    (scaPendingTransaction !== null && scaPendingTransaction.id !== waitingBefore);
 
-  let session: ChargingSession;
-  try {
-    ({ session } = await sdk.sessions().createSessionPay({ session_id, payload }));
-  } catch (error) {
-    // The money may have gone all the same; nobody is to pay twice.
-    const found = await findOut();
-    if (found) dispatch(showPayment(sessionId, found));
-    if (found?.paymentStatus === PaymentStatusEnum.Paid) return found;
-    throw error;
-  }
+  const paying = sdk
+    .sessions()
+    .createSessionPay({ session_id, payload })
+    .then((answer) => answer.session);
+  // The money may have gone all the same, also where the backend refuses to take it again; nobody is to pay twice.
+  let session = await orFindOut(
+    paying,
+    async () => {
+      const found = await read();
+      dispatch(showPayment(sessionId, found));
+      return hasBegun(found) ? found : undefined;
+    },
+    () => true,
+  );
 
   const scaMeta = toConfirm(pay, session);
   if (scaMeta) {
     const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
-    const found = await findOut();
+    const found = await read().catch(() => void dispatch(readSessionAgain(sessionId)));
     // While the backend can't be reached, or has yet to hear of the payment, the processor's word holds.
     const isUnheard = !found || found.scaPendingTransaction?.id === session.scaPendingTransaction?.id;
     // Without a secret nobody was asked.

@@ -5,6 +5,14 @@ import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 
+/** As it is on screen. */
+export const knownSession =
+  (sessionId: GivenSessionId): AppThunk<ChargingSession | undefined> =>
+  (_, getState) => {
+    const { getSession, getFullSession } = SessionReads.endpoints;
+    return [getSession, getFullSession].map((read) => read.select(sessionId)(getState()).data).find(Boolean);
+  };
+
 /** Wherever the session is on screen it is the one that has just been paid, or not. */
 export const showPayment =
   (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>

@@ -1,9 +1,8 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
-import { SessionReads } from '../SessionReads';
 import { noteTransfer } from '../sessionSlice';
-import { showPayment } from './showPayment';
+import { knownSession, showPayment } from './showPayment';
 
 /**
  * The user has done their part of a transfer. The money comes minutes or days later, and until then the backend's record
@@ -11,10 +10,8 @@ import { showPayment } from './showPayment';
  */
 export const completeTransfer =
   (sessionId: GivenSessionId): AppThunk =>
-  (dispatch, getState) => {
-    const { getSession, getFullSession } = SessionReads.endpoints;
-    const known = [getSession, getFullSession].map((read) => read.select(sessionId)(getState()).data);
-    const session = known.find(Boolean);
+  (dispatch) => {
+    const session = dispatch(knownSession(sessionId));
     if (session) dispatch(noteTransfer(session));
     dispatch(showPayment(sessionId, { isProcessingBankTransfer: true }));
   };

@@ -1,10 +1,13 @@
 import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PaymentApiTag } from '@/app/cache/tags';
+import { untilAnswered } from '@/app/cache/untilAnswered';
 import type { SDK } from '@/backend_client';
 import {
+  isHttpError,
   type BankListEntry,
   type BankTransferTypeEnum,
   type PaymentMethod,
@@ -34,14 +37,18 @@ interface IntentRequest {
 
 const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
 
-/** A method that wasn't listed before shows that it was saved, even if no answer says so. */
+/**
+ * A method that wasn't listed before shows that it was saved, even if no answer says so. Where the processor's sheet has
+ * failed, nothing was sent.
+ */
 const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> => {
   // Not the cached list, which lacks what was added on another phone.
-  const before = await readMethods(sdk).catch(() => undefined);
-  const isNew = ({ id }: PaymentMethod) => before?.every((method) => method.id !== id);
+  const before = await untilAnswered(() => readMethods(sdk));
+  const isNew = ({ id }: PaymentMethod) => before.every((method) => method.id !== id);
   return orFindOut(
     save().then(() => null),
     async () => ((await readMethods(sdk)).some(isNew) ? null : undefined),
+    (error) => isHttpError(error) && mayHaveActed(error),
   );
 };
 

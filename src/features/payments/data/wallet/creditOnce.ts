@@ -1,9 +1,7 @@
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { userStay } from '@/app/state/userStay';
 import type { BalanceHistoryEntry, SDK, TopUpPackage } from '@/backend_client';
 
-import { TRANSACTION_POLL_MS } from '../processor/transactionRules';
 import { isCredited } from './walletRules';
 
 interface Credit<Answer> {
@@ -25,26 +23,12 @@ userStay.atEachEnd(() => (unanswered = undefined));
 export const readMovements = async (sdk: SDK): Promise<BalanceHistoryEntry[]> =>
   (await sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 10 })).data;
 
-/** A refusal shows nothing. */
-const readUntilAnswered = async (read: () => Promise<BalanceHistoryEntry[]>, stay: AbortSignal) => {
-  for (;;) {
-    try {
-      return await read();
-    } catch (error) {
-      if (stay.aborted) throw error;
-      if (!mayHaveActed(error)) return [];
-      await new Promise((resolve) => setTimeout(resolve, TRANSACTION_POLL_MS));
-    }
-  }
-};
-
 /**
  * Sends a request that credits the wallet at once, and doesn't end before it knows what came of it. Without an answer the
  * wallet's history tells; the balance can't, as a running session moves it too. So that is read first, and while it
  * can't be, nothing is bought.
  */
 export const creditOnce = async <Answer>({ bought, read, send, answer }: Credit<Answer>): Promise<Answer> => {
-  const stay = userStay.signal();
   const before = await (bought ? read() : read().catch(() => undefined));
   if (!before) return send();
   if (bought) {
@@ -56,7 +40,7 @@ export const creditOnce = async <Answer>({ bought, read, send, answer }: Credit<
   }
 
   return orFindOut(send(), async () => {
-    if (isCredited(bought ?? {}, before, await readUntilAnswered(read, stay))) return answer;
+    if (isCredited(bought ?? {}, before, await read())) return answer;
     if (bought) unanswered = { id: bought.id, before, at: Date.now() };
     return undefined;
   });

@@ -1,0 +1,20 @@
+import { userStay } from '../state/userStay';
+import { askingPace } from './askingPace';
+import { mayHaveActed } from './mayHaveActed';
+import { rtkBackoff } from './rtkBackoff';
+
+export const pauseBetweenReads = (): Promise<void> => rtkBackoff(askingPace.pauseMs / 1000)(1, 1);
+
+/** Reads until the backend answers or refuses: where one answer is lost, the network is mostly gone for a while. */
+export const untilAnswered = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
+  const isSameUser = userStay.sameUser();
+  for (;;) {
+    try {
+      return await read();
+    } catch (error) {
+      if (!mayHaveActed(error)) throw error;
+      await pauseBetweenReads();
+      if (!isSameUser()) throw error;
+    }
+  }
+};
