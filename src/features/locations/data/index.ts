@@ -3,4 +3,5 @@ export * from './evseRules';
 export * from './evseStatusOf';
 export * from './evseTexts';
 export { getConnectorsForLocation } from './getConnectorsForLocation';
+export * from './otherOperators';
 export { shortPriceOf } from './shortPriceOf';

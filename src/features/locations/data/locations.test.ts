@@ -7,9 +7,11 @@ import {
   formatDistance,
   getConnectorsForLocation,
   getEvseStatusScore,
+  hostOf,
   isEVSEAvailable,
   readPosition,
   shortPriceOf,
+  takesSavedMethodsOnly,
   type UsersClaims,
 } from '.';
 
@@ -37,6 +39,19 @@ test('a reserved EVSE is available to who has reserved it, and to nobody without
   const taken = evse({ isAvailable: false, reservationId: 7 });
   expect([7, 8, undefined].map((id) => isEVSEAvailable(taken, id))).toEqual([true, false, false]);
   expect(isEVSEAvailable(evse({ isAvailable: false }), undefined)).toBe(false);
+});
+
+test.each([
+  [3, 3, false, undefined],
+  [3, 7, true, 7],
+  [undefined, 7, true, 7],
+  [3, null, true, undefined],
+  [undefined, null, false, undefined],
+])('the operator %s’s driver at the operator %s’s EVSE: saved methods alone %s, host %s', (own, its, isSo, host) => {
+  expect([takesSavedMethodsOnly(own, its), hostOf(evse({ operatorId: its }), { operatorId: own })]).toEqual([
+    isSo,
+    host,
+  ]);
 });
 
 test.each<[Partial<Tariff>, string]>([

@@ -13,6 +13,7 @@ import {
   useGetSessionQuery,
   useUpdateSessionMutation,
 } from '@/features/active_session/data';
+import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { AddMethodButton } from '@/features/payments/components/adding/AddMethodButton';
 import { MethodBox } from '@/features/payments/components/methods/MethodBox';
 import { useCanAddPaymentMethod } from '@/features/payments/data';
@@ -20,7 +21,6 @@ import { useStartSessionErrors } from '@/features/start_session/data';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useIsCrossOperator } from '../useIsCrossOperator';
 import { useSessionPlace } from '../useSessionPlace';
 import { ConfirmationModal } from './ConfirmationModal';
 
@@ -34,8 +34,8 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const { showSuccessToast } = useToast();
   const methods = useGetAvailableSessionPaymentMethodsQuery(sessionId, { refetchOnMountOrArgChange: true });
   const { evse } = useSessionPlace(useGetSessionQuery(sessionId).data);
-  const isCrossOperator = useIsCrossOperator(evse);
-  const isBalanceOffered = useSettings().features?.payments?.isBalanceEnabled && !isCrossOperator;
+  const hasOnlySaved = useTakesSavedMethodsOnly(evse);
+  const isBalanceOffered = useSettings().features?.payments?.isBalanceEnabled && !hasOnlySaved;
   const balance = useUserBalance();
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
   const [updateSession, { isLoading, error, reset }] = useUpdateSessionMutation();

@@ -11,11 +11,10 @@ import { selectIsAdHoc } from '@/features/auth/data';
 import { hasWalletSCAtransaction, setPaymentSessionMethod } from '@/features/payments/data';
 
 import { openMatterOf } from '../../data';
-import type { SessionEvse } from '../useIsCrossOperator';
 import { ChargingStoppedView } from './ChargingStoppedView';
 import { PayForSession } from './PayForSession';
 import { usePayAgain } from './usePayAgain';
-import { usePayingMethod } from './usePayingMethod';
+import { type SessionEvse, usePayingMethod } from './usePayingMethod';
 
 interface Props {
   session: ChargingSession | undefined;

@@ -1,11 +1,12 @@
-import type { ChargingSession } from '@/backend_client';
+import type { ChargingSession, EvseDetails } from '@/backend_client';
+import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 
-import { type SessionEvse, useIsCrossOperator } from '../useIsCrossOperator';
+export type SessionEvse = Partial<Pick<EvseDetails, 'id' | 'operatorId'>>;
 
 /** The method that would pay a finished session: never the balance, and at another operator only a saved one. */
 export const usePayingMethod = (session: ChargingSession | undefined, evse: SessionEvse | undefined) => {
-  const isCrossOperator = useIsCrossOperator(evse) && !session?.isPersonal;
+  const isCrossOperator = useTakesSavedMethodsOnly(evse) && !session?.isPersonal;
   return { ...useSessionPaymentMethod({ skipBalance: true, isCrossOperator }), isCrossOperator };
 };
 

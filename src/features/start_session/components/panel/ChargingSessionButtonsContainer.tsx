@@ -11,7 +11,7 @@ import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
-import { isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data';
+import { hostOf, isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
@@ -43,10 +43,10 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   const reservation = useReservation(evse.id);
   const reservationId = reservation.activeReservation?.id;
 
-  const isCrossOperator = Boolean(evse.operatorId) && evse.operatorId !== profile?.operatorId;
+  const hostId = hostOf(evse, profile);
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
-  const presses = useStartPresses(charger, control, isCrossOperator);
+  const presses = useStartPresses(charger, control, hostId);
   const canStart =
     useCanStartCharging(evse) &&
     !control.hasCheckSessionStartFailed &&
@@ -87,9 +87,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
         isReservedByUser={isEvseReservedBy(evse, reservationId)}
       />
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
-      {!presses.isBusy && (
-        <Reservations {...{ evse, reservation, isCrossOperator }} isStartSessionButtonEnabled={canStart} />
-      )}
+      {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (
         // The panel scrolls with the screen, and its modal must not.
         <Portal>

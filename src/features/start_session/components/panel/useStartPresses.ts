@@ -15,7 +15,8 @@ import type { Charger } from '../screen/Charger';
 export const useStartPresses = (
   { evse, tariff }: Charger,
   control: ChargingSessionControl,
-  isCrossOperator: boolean,
+  /** The other operator whose EVSE it is. */
+  hostId: number | undefined,
 ) => {
   const { loading, consentOperatorTerms } = useCrossOperatorConsentTerms();
   const navigation = useAppNavigation();
@@ -32,8 +33,7 @@ export const useStartPresses = (
     oneAtATime(async () => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
-      const needsConsent = isCrossOperator && !wish.offPeakPayload;
-      if (needsConsent && evse.operatorId && !(await consentOperatorTerms(evse.operatorId))) return;
+      if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId))) return;
       await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode: tariff?.currencyCode });
       // A refusal that nobody is here to read is not to show at the next charger.
       if (!navigation.isFocused()) control.resetStartSession();

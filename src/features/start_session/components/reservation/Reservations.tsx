@@ -20,12 +20,13 @@ interface Props {
   evse: EvseDetails;
   reservation: ReturnType<typeof useReservation>;
   isStartSessionButtonEnabled: boolean;
-  isCrossOperator: boolean;
+  /** The other operator whose EVSE it is. */
+  hostId: number | undefined;
 }
 
-export const Reservations = ({ evse, reservation, isStartSessionButtonEnabled, isCrossOperator }: Props) => {
+export const Reservations = ({ evse, reservation, isStartSessionButtonEnabled, hostId }: Props) => {
   const { t } = useTranslation();
-  const settings = useReservationSettings(isCrossOperator, evse.operatorId);
+  const settings = useReservationSettings(hostId);
   const held = reservation.hasActiveReservation ? reservation.activeReservation : undefined;
   const { isReservedHere, isOffered, isEnabled, hasQueueNotice } = reservationControls({
     ...settings,

@@ -4,11 +4,8 @@ import type { ReservationSettings } from '@/backend_client';
 import { useGetSettingsByOperatorIdQuery, useSettings } from '@/features/account/data';
 
 /** At another operator's EVSE, that operator's rules hold. */
-export const useReservationSettings = (
-  isCrossOperator: boolean,
-  evseOperatorId: number | null | undefined,
-): ReservationSettings => {
+export const useReservationSettings = (hostId: number | undefined): ReservationSettings => {
   const own = useSettings().features?.reservations;
-  const { currentData: other } = useGetSettingsByOperatorIdQuery((isCrossOperator && evseOperatorId) || skipToken);
-  return (isCrossOperator ? other?.reservations : own) ?? {};
+  const { currentData: other } = useGetSettingsByOperatorIdQuery(hostId ?? skipToken);
+  return (hostId ? other?.reservations : own) ?? {};
 };

@@ -3,10 +3,10 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { SessionStatusEnum } from '@/backend_client';
 import { PriceTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data';
 import { useChargingSession } from '@/features/active_session/components/control/useChargingSession';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { EVSE } from '@/features/locations/components/evse/EVSE';
+import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 
 import { OptimizedDynamicOffPeak } from '../off_peak/OptimizedDynamicOffPeak';
@@ -31,10 +31,9 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
   const { t } = useTranslation();
   const { locationId, evse, tariff } = charger;
   const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const { profile } = useProfileStatuses();
   const choice = {
     corporateId: evse.corporateBillingAsDefaultPaymentMethod,
-    isCrossOperator: (profile?.operatorId ?? undefined) !== (evse.operatorId ?? undefined),
+    isCrossOperator: useTakesSavedMethodsOnly(evse),
   };
   const control = useChargingSession({ ...choice, evseId: evse.id, locationId });
   const method = useSessionPaymentMethod(choice);

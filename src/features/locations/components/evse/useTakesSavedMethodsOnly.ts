@@ -3,10 +3,10 @@ import type { EvseDetails } from '@/backend_client';
 import { useGetProfileQuery } from '@/features/account/data';
 import { selectIsAuthenticated } from '@/features/auth/data';
 
-export type SessionEvse = Partial<Pick<EvseDetails, 'id' | 'operatorId'>>;
+import { takesSavedMethodsOnly } from '../../data';
 
-/** Whether an EVSE is another operator's than the user's. One that isn't known counts as that. */
-export const useIsCrossOperator = (evse: SessionEvse | undefined): boolean => {
+/** Whether only saved methods pay a session there: also as long as the EVSE or the user isn't known. */
+export const useTakesSavedMethodsOnly = (evse: Partial<Pick<EvseDetails, 'operatorId'>> | undefined): boolean => {
   const { currentData: profile } = useGetProfileQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
-  return profile?.operatorId !== evse?.operatorId;
+  return takesSavedMethodsOnly(profile?.operatorId, evse?.operatorId);
 };
