@@ -19,11 +19,12 @@ import { CHANGED_BY_CHARGING } from './PrivateChannelsService';
 
 /**
  * A reservation's period may have run out unheard, or its queue have moved on, a top-up have gone through at the bank's
- * own app, and a session have ended. Only what is on screen is read.
+ * own app, a card have been replaced on another phone, and a session have ended. Only what is on screen is read.
  */
 const MISSED_WHILE_AWAY = [
   ...Object.values(ReservationApiTag),
   PaymentApiTag.GetBalanceHistory,
+  PaymentApiTag.GetPayments,
   SessionApiTag.GetUnpaidSession,
   ...CHANGED_BY_CHARGING,
 ];

@@ -1,6 +1,6 @@
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import { useToast } from '@/design_system';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
@@ -10,8 +10,8 @@ import { useDeleteProfileMutation } from '../../data';
 export const useDeleteProfileAlert = () => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
-  const [deleteProfile, { isLoading, reset }] = useDeleteProfileMutation();
-  const alone = useOneAtATime();
+  const [deleteProfile, { reset }] = useDeleteProfileMutation();
+  const { alone, isRunning } = useLastingWork('remove account');
 
   const remove = async () => {
     const { error } = await deleteProfile();
@@ -26,5 +26,5 @@ export const useDeleteProfileAlert = () => {
       { text: t('profile:remove.cancel'), style: 'cancel' },
     ]);
 
-  return { isProfileDeleteLoading: isLoading, openDeleteAccountAlert };
+  return { isProfileDeleteLoading: isRunning, openDeleteAccountAlert };
 };

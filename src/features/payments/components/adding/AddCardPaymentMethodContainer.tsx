@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethodIntent, QorPayMessage } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { useGetPaymentSettingsQuery } from '@/features/account/data';
@@ -11,6 +12,7 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 
 import { getPaymentErrorDetails, useAddNewPaymentMethodMutation } from '../../data';
 import { AddCardPaymentMethodContainerTestID } from '../testIds';
+import { ADDING_METHOD } from './ADDING_METHOD';
 import { useFreshIntent } from './useFreshIntent';
 import { WebViewPaymentMethod } from './WebViewPaymentMethod';
 
@@ -26,7 +28,8 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
   const settings = useGetPaymentSettingsQuery(useOperatorStatus().operatorCountry);
   const processor = settings.data?.paymentProcessor?.type;
   const { intent, isLoading, failure } = useFreshIntent();
-  const [save, { error }] = useAddNewPaymentMethodMutation();
+  const [save, { error, isLoading: isSaving }] = useAddNewPaymentMethodMutation();
+  const { alone, isRunning } = useLastingWork(ADDING_METHOD);
   const [lacksProcessor, setLacksProcessor] = useState(false);
 
   const submit = async (entered: PaymentMethodIntent, message?: QorPayMessage) => {
@@ -50,20 +53,22 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
   );
 
   const hasFailed = failure.show || settings.isError;
+  // Begun on an earlier visit: another page would take the same card again.
+  const isAddingStill = isRunning && !isSaving;
   return (
     <View style={{ flex: 1 }} testID={AddCardPaymentMethodContainerTestID.AddCardPaymentMethodContainer}>
-      {intent && !hasFailed && !settings.isLoading ? (
+      {intent && !hasFailed && !settings.isLoading && !isAddingStill ? (
         <WebViewPaymentMethod
           key={intent.transaction_id ?? intent.redirectUrl}
           paymentMethodResponse={intent}
           currentPaymentProcessor={processor}
           isError={lacksProcessor || error !== undefined}
           renderAlert={renderAlert}
-          onSubmit={(message) => void submit(intent, message)}
+          onSubmit={(message) => void alone(() => submit(intent, message))}
         />
       ) : (
         <ScreenContainerView
-          showLoading={isLoading || settings.isLoading}
+          showLoading={isLoading || settings.isLoading || isAddingStill}
           errorComponent={{ ...failure, show: hasFailed }}
         />
       )}

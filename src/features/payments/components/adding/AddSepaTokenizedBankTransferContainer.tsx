@@ -1,9 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, PaymentMethodTypeEnum } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
 
 import { getPaymentErrorDetails, useAddNewSepaTokenizedPaymentMethodMutation } from '../../data';
+import { ADDING_METHOD } from './ADDING_METHOD';
 import { PayWithSepaBankTransferForm, type SepaTransferDetails } from './PayWithSepaBankTransferForm';
 import { useFreshIntent } from './useFreshIntent';
 
@@ -14,15 +16,17 @@ export const AddSepaTokenizedBankTransferContainer = () => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { intent, isLoading, failure, renew } = useFreshIntent(MANDATE);
-  const [save, saving] = useAddNewSepaTokenizedPaymentMethodMutation();
+  const [save, { error }] = useAddNewSepaTokenizedPaymentMethodMutation();
+  const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
-  const submit = async ({ iban, ...billingDetails }: SepaTransferDetails) => {
-    if (!intent) return;
-    const { error } = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
-    // The account may have been confirmed all the same, and a secret does that only once.
-    if (error) await renew();
-    else if (navigation.isFocused()) navigation.getParent()?.goBack();
-  };
+  const submit = ({ iban, ...billingDetails }: SepaTransferDetails) =>
+    alone(async () => {
+      if (!intent) return;
+      const saved = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
+      // The account may have been confirmed all the same, and a secret does that only once.
+      if (saved.error) await renew();
+      else if (navigation.isFocused()) navigation.getParent()?.goBack();
+    });
 
   return (
     <FormPage
@@ -31,8 +35,8 @@ export const AddSepaTokenizedBankTransferContainer = () => {
     >
       <PayWithSepaBankTransferForm
         buttonText={t('bank-transfer:sepa.add-button')}
-        isLoading={saving.isLoading}
-        error={saving.error && getPaymentErrorDetails(saving.error, t)}
+        isLoading={isRunning}
+        error={error && getPaymentErrorDetails(error, t)}
         onSubmit={submit}
       />
     </FormPage>

@@ -1,9 +1,8 @@
 import Constants from 'expo-constants';
-import { useState } from 'react';
 
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
 import { useTheme, useToast } from '@/design_system';
 import { useOperator } from '@/features/operator_country/data';
@@ -17,6 +16,7 @@ import {
   useLazyGetPaymentMethodIntentQuery,
 } from '../../data';
 import { reportSheetError, reportTrouble } from '../../data/processor/troubleReports';
+import { ADDING_METHOD } from './ADDING_METHOD';
 import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 
 /** Adds a card in the processor's own sheet. True once the user has completed it, even if saving fails after that. */
@@ -27,8 +27,7 @@ export const useStripePaymentSheet = () => {
   const merchantDisplayName = useOperator().operatorName || Constants.expoConfig?.name;
   const [askForIntent] = useLazyGetPaymentMethodIntentQuery();
   const [save] = useAddNewPaymentMethodMutation();
-  const [isLoading, setIsLoading] = useState(false);
-  const alone = useOneAtATime();
+  const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
   const tell = ({ title, message }: ErrorDetails) => {
     if (message) showErrorToast(title ? `${title}\n${message}` : message);
@@ -67,16 +66,14 @@ export const useStripePaymentSheet = () => {
   const handlePresentPaymentSheet = async (): Promise<boolean> => {
     let isCompleted = false;
     await alone(async () => {
-      setIsLoading(true);
       try {
         isCompleted = await addCard();
       } catch (error) {
         tell(getPaymentIntentErrorDetails(toRequestError(error), t));
       }
-      setIsLoading(false);
     });
     return isCompleted;
   };
 
-  return { isLoading, handlePresentPaymentSheet };
+  return { isLoading: isRunning, handlePresentPaymentSheet };
 };

@@ -4,7 +4,7 @@ import { OVERTAKEN } from '@/app/cache/runningChanges';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { TopUpPackage, TopUpStatus } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
@@ -24,11 +24,10 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const [create] = useCreateAutoTopUpMutation();
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
-  const alone = useOneAtATime();
+  const { alone, isRunning: isSending } = useLastingWork('automatic top-up');
   const [switched, setSwitched] = useState<boolean>();
   const [candidate, setCandidate] = useState<TopUpPackage>();
   const [isConfirming, setIsConfirming] = useState(false);
-  const [isSending, setIsSending] = useState(false);
 
   const recorded = status?.autoTopUpEnabled && !isDisabling ? status.autoTopUpPackage : undefined;
   const selected = isConfirming || sca.scaTransaction ? candidate : recorded;
@@ -59,9 +58,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const confirm = () =>
     alone(async () => {
       if (!candidate || !defaultPaymentMethod) return;
-      setIsSending(true);
       await sca.follow(await send(candidate, defaultPaymentMethod.id), { close, onBought: leave });
-      setIsSending(false);
     });
 
   return {

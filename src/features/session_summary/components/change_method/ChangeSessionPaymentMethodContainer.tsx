@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { BALANCE } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethod, SessionId } from '@/backend_client';
 import { SelectBox, useTheme, useToast } from '@/design_system';
 import { useSettings } from '@/features/account/data';
@@ -38,9 +38,9 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const isBalanceOffered = useSettings().features?.payments?.isBalanceEnabled && !hasOnlySaved;
   const balance = useUserBalance();
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
-  const [updateSession, { isLoading, error, reset }] = useUpdateSessionMutation();
+  const [updateSession, { error, reset }] = useUpdateSessionMutation();
   const refusal = useStartSessionErrors(error && toSessionStartError(error));
-  const oneAtATime = useOneAtATime();
+  const { alone, isRunning } = useLastingWork(`change method of session ${sessionId}`);
   const [choice, setChoice] = useState<PaymentMethod | typeof BALANCE>();
   const chosen = choice === BALANCE ? undefined : choice;
   const methodName = `"${chosen?.name ?? t('wallet:balance-label')}"`;
@@ -54,7 +54,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
     leave();
   };
   const cancel = () => {
-    if (isLoading) return;
+    if (isRunning) return;
     reset();
     setChoice(undefined);
   };
@@ -93,9 +93,9 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
           paymentMethod={chosen}
           methodName={methodName}
           errorMessage={refusal?.errorMessage}
-          isLoading={isLoading}
+          isLoading={isRunning}
           onClose={cancel}
-          onConfirm={() => void oneAtATime(change)}
+          onConfirm={() => void alone(change)}
         />
       )}
     </>

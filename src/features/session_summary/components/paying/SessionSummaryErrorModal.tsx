@@ -34,7 +34,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   const isGuest = useAppSelector(selectIsAdHoc);
   const isBalanceEnabled = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const method = usePayingMethod(session, evse);
-  const { pay, isBusy, confirmedId } = usePayAgain(method);
+  const { pay, isBusy, confirmedId } = usePayAgain(method, session?.id);
   const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
   const isStopped = matter === 'stoppedForBalance';
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { type ChargingSession, PaymentStatusEnum, type PaymentTransaction } from '@/backend_client';
+import { useLastingWork } from '@/app/state/useLastingWork';
+import { type ChargingSession, PaymentStatusEnum, type PaymentTransaction, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
@@ -21,7 +21,7 @@ import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
 /** The press that pays a finished session, on whichever road its method takes. */
-export const usePayAgain = (method: PayingMethod) => {
+export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -29,8 +29,7 @@ export const usePayAgain = (method: PayingMethod) => {
   const [createSessionPay] = useCreateSessionPayMutation();
   const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
   const askWallet = useAskWallet();
-  const oneAtATime = useOneAtATime();
-  const [isPaying, setIsPaying] = useState(false);
+  const paying = useLastingWork(`pay session ${sessionId}`);
   const [confirmedId, setConfirmedId] = useState<PaymentTransaction['id']>();
 
   const takeRoad = async ({ id: sessionId, scaPendingTransaction: waiting }: ChargingSession): Promise<PayVerdict> => {
@@ -70,17 +69,15 @@ export const usePayAgain = (method: PayingMethod) => {
   };
 
   const pay = (session: ChargingSession) =>
-    oneAtATime(async () => {
-      setIsPaying(true);
+    paying.alone(async () => {
       const verdict = await takeRoad(session).catch((error: unknown) => refusalOf(error, t));
-      setIsPaying(false);
       if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
       else if (verdict) showErrorToast(verdict.reason);
     });
 
   return {
     pay,
-    isBusy: isPaying || isAtBank,
+    isBusy: paying.isRunning || isAtBank,
     /** What the user has confirmed to the bank; the backend may hear of it later. */
     confirmedId,
   };
