@@ -22,6 +22,7 @@ export const StorageKeyEnum = Object.freeze({
   PUSH_NOTIFICATIONS_PERMISSION_STATUS: 'push_notifications.permission_status',
   BLE_INSTALLER_ENABLED: 'ble_installer.enabled',
   BLE_INSTALLER_HIDDEN: 'ble_installer.hidden',
+  PAYMENTS_UNDER_WAY: 'payments.under_way',
   DISMISSED_ALERTS: 'alerts.dismissed',
   INTERNAL_APP_VERSION: 'internal_app_version',
   ERROR_DEBUG_MODE: 'error_debug_mode',

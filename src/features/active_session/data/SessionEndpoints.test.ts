@@ -1,4 +1,5 @@
 import { askingPace } from '@/app/cache/askingPace';
+import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
@@ -6,7 +7,7 @@ import { PaymentProcessorService } from '@/features/payments/data/processor/Paym
 import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { removeSessionFromActiveSessionCache } from './ongoing/activeSessionCache';
-import { completeTransfer } from './paying/transfers';
+import { completeTransfer } from './paying/usersPart';
 import { SessionEndpoints } from './SessionEndpoints';
 import { toSessionEndError, toSessionStartError } from './sessionErrors';
 import { selectActiveSessionsLastUpdatedAt } from './sessionSlice';
@@ -135,6 +136,7 @@ describe('paying', () => {
     await pay({ paymentMethodId: 'bank_transfer', bankTransferType: 'sepa' });
     expect(await reread()).toEqual([undefined, undefined]);
     app.store.dispatch(completeTransfer(UNPAID));
+    app.store.dispatch(api.util.resetApiState());
     expect(await reread()).toEqual([true, true]);
     await app.control.changeSession(String(UNPAID), { failureReason: 'The account is closed.' });
     expect(await reread()).toEqual([undefined, undefined]);

@@ -2,21 +2,22 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
 import { SessionApiTag } from '@/app/cache/tags';
-import type {
-  Address,
-  ChargingSession,
-  Day,
-  PaymentMethod,
-  SessionHistoryPage,
-  SessionStats,
-  StartSessionPayload,
+import {
+  type Address,
+  type ChargingSession,
+  type Day,
+  type PaymentMethod,
+  type SessionHistoryPage,
+  type SessionStats,
+  type StartSessionPayload,
+  PaymentStatusEnum,
 } from '@/backend_client';
 
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
 import { nextTurn } from './ongoing/weighNews';
 import type { GivenSessionId } from './rules/GivenSessionId';
-import { withTransfer } from './sessionSlice';
+import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
 
@@ -56,11 +57,11 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
       queryFn: withRetries(
-        fromBackend(async (sdk, id, { getState }) => {
+        fromBackend(async (sdk, id) => {
           const { session } = await sdk
             .sessions()
             .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
-          return withTransfer(getState(), session);
+          return withPaymentUnderWay(session);
         }),
         retried,
       ),
@@ -70,14 +71,14 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** With all that the summary and the smart-charging settings show. */
     getFullSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
-      queryFn: fromBackend(async (sdk, id, { getState }) => {
+      queryFn: fromBackend(async (sdk, id) => {
         const { session } = await sdk.sessions().getSessionBySessionId({
           session_id: String(id),
           withPowerHistory: true,
           withSmartChargingSchedule: true,
           withTaxName: true,
         });
-        return withTransfer(getState(), session);
+        return withPaymentUnderWay(session);
       }),
       providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
     }),
@@ -103,9 +104,10 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
 
     getSessionUnpaid: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend(async (sdk, _, { getState }) => {
+        fromBackend(async (sdk) => {
           const { session } = await sdk.sessions().getSessionUnpaid({});
-          return { session: session && withTransfer(getState(), session) };
+          const seen = session && withPaymentUnderWay(session);
+          return { session: seen?.paymentStatus === PaymentStatusEnum.Paid ? null : seen };
         }),
         retried,
       ),

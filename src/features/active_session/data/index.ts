@@ -8,7 +8,7 @@ export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
 export { useHasRunningSessionsStatus } from './ongoing/useHasRunningSessionsStatus';
 export { isSessionOver, isSessionStoppingOrOver } from './ongoing/weighNews';
-export { completeTransfer } from './paying/transfers';
+export * from './paying/usersPart';
 export * from './rules/calculateRemainingAllowance';
 export * from './rules/findActiveSession';
 export * from './rules/idleFees';

@@ -4,7 +4,7 @@ import { PersonalChargingReads } from '@/features/home_charging/data/PersonalCha
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { showPayment } from './paying/showPayment';
-import { completeTransfer } from './paying/transfers';
+import { completeTransfer } from './paying/usersPart';
 import { SessionEndpoints } from './SessionEndpoints';
 import { takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';

@@ -3,10 +3,10 @@ import type { RootState } from '@/app/state/RootState';
 import { type Address, type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
 
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { SessionReads } from './SessionReads';
-import { withTransfer } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's
@@ -14,10 +14,10 @@ import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 const { updateQueryData, upsertQueryEntries } = SessionReads.util;
 
-/** The curve of its power comes with answers only, and of a transfer that is on its way the backend knows nothing. */
+/** The curve of its power comes with answers only, and of a payment that is on its way the backend knows nothing. */
 const withWhatIsKnown = (state: RootState, session: ChargingSession): ChargingSession => {
   const known = SessionReads.endpoints.getSession.select(session.id)(state).data;
-  return withTransfer(state, { powerStats: known?.powerStats, ...session });
+  return withPaymentUnderWay({ powerStats: known?.powerStats, ...session });
 };
 
 export const takeChangedSession =
@@ -40,9 +40,9 @@ export const takeEndedSession =
     dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, false));
     const ended = withWhatIsKnown(getState(), session);
     dispatch(updateQueryData('getSession', session.id, () => ended));
-    if (isSessionNotPaidOrPartiallyPaid(session.paymentStatus, session.amountDue))
+    if (isSessionNotPaidOrPartiallyPaid(ended.paymentStatus, ended.amountDue))
       dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: ended })));
-    else if (session.paymentStatus === PaymentStatusEnum.Paid)
+    else if (ended.paymentStatus === PaymentStatusEnum.Paid)
       dispatch(
         updateQueryData('getSessionUnpaid', undefined, (unpaid) => {
           if (String(unpaid.session?.id) === String(session.id)) unpaid.session = null;

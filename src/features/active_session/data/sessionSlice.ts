@@ -1,7 +1,7 @@
 import { createAction, createReducer, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
-import type { ChargingSession, EvseErrorCodeEnum, SessionId } from '@/backend_client';
+import type { EvseErrorCodeEnum, SessionId } from '@/backend_client';
 
 import { isSessionOver, type SessionNews } from './ongoing/weighNews';
 
@@ -12,8 +12,6 @@ export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
   /** What the next answer or event of each session is weighed against. Screens read the list, never this. */
   lastNews: Record<SessionId, SessionNews>;
-  /** What the records of sessions said of their payment when a transfer for them was completed. */
-  transfers: Record<SessionId, string>;
   /** The last one that a charger of the user's has reported since a session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
@@ -34,12 +32,7 @@ export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatche
 export const removeRecentlyUpdatedActiveSessionId = createAction<number>('removeRecentlyUpdatedActiveSessionId');
 export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActiveSessionLastUpdatedAt');
 
-export const noteTransfer = createAction<ChargingSession>('noteTransfer');
-
-const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {}, transfers: {} };
-
-const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
-  [paymentStatus, Number(amountDue), failureReason].join();
+const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {} };
 
 export const sessionReducer = createReducer(initialState, (builder) =>
   builder
@@ -55,9 +48,6 @@ export const sessionReducer = createReducer(initialState, (builder) =>
     .addCase(setActiveSessionLastUpdatedAt, (state, { payload }) => {
       state.activeSessionsLastUpdatedAt = payload;
     })
-    .addCase(noteTransfer, (state, { payload }) => {
-      state.transfers[payload.id] = paymentIn(payload);
-    })
     .addCase(noteSessionNews, (state, { payload }) => {
       for (const news of payload) {
         const { session } = news;
@@ -70,8 +60,5 @@ export const sessionReducer = createReducer(initialState, (builder) =>
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;
 export const selectSessionNews = (state: RootState): SessionState['lastNews'] => state.session.lastNews;
-/** Marks a session whose transfer is on its way: as long as its record has no news of the payment. */
-export const withTransfer = (state: RootState, session: ChargingSession): ChargingSession =>
-  state.session.transfers[session.id] === paymentIn(session) ? { ...session, isProcessingBankTransfer: true } : session;
 export const selectActiveSessionEvseErrorCode = (state: RootState): EvseErrorCodeEnum | undefined =>
   state.session.activeSessionEvseErrorCode;

@@ -14,14 +14,13 @@ import type { ProcessorType } from '@/features/payments/data/processor/processor
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { knownSession, readSessionAgain, showPayment } from './showPayment';
+import { noteConfirmation, withPaymentUnderWay } from './withPaymentUnderWay';
 
 export interface SessionPay {
   sessionId: GivenSessionId;
   payload: SessionPayment;
   type?: ProcessorType;
 }
-
-const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReason: null, scaPendingTransaction: null };
 
 /** What the bank wants the user to confirm; platform wallets have asked by themselves. */
 const toConfirm = (
@@ -62,12 +61,10 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
   const scaMeta = toConfirm(pay, session);
   if (scaMeta) {
     const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
-    const found = await read().catch(() => void dispatch(readSessionAgain(sessionId)));
-    // While the backend can't be reached, or has yet to hear of the payment, the processor's word holds.
-    const isUnheard = !found || found.scaPendingTransaction?.id === session.scaPendingTransaction?.id;
     // Without a secret nobody was asked.
-    const isConfirmed = Boolean(scaMeta.stripeClientSecret) && !confirmation?.error;
-    session = { ...(found ?? session), ...(isUnheard && isConfirmed && PAID) };
+    if (scaMeta.stripeClientSecret && !confirmation?.error) noteConfirmation(session);
+    const found = await read().catch(() => void dispatch(readSessionAgain(sessionId)));
+    session = withPaymentUnderWay(found ?? session);
   }
   const isRefused =
     session.paymentStatus === PaymentStatusEnum.Failed && !session.paymentReference && !session.paymentRedirectUrl;

@@ -34,7 +34,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   const isGuest = useAppSelector(selectIsAdHoc);
   const isBalanceEnabled = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const method = usePayingMethod(session, evse);
-  const { pay, isBusy, confirmedId } = usePayAgain(method, session?.id);
+  const { pay, isBusy } = usePayAgain(method, session?.id);
   const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
   const isStopped = matter === 'stoppedForBalance';
 
@@ -52,7 +52,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
       dispatch(setPaymentSessionMethod({ paymentId: waiting.paymentMethod?.id }));
   }, [dispatch, waiting]);
 
-  if (!session || !matter || (waiting && waiting.id === confirmedId)) return null;
+  if (!session || !matter) return null;
   // A guest can't come back to pay later, so they stay as long as there is something to press.
   const hasButtons = isStopped ? isBalanceEnabled : Boolean(method.paymentSettings?.paymentProcessor?.type);
   const close = isGuest && hasButtons ? undefined : leave;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentStatusEnum } from '@/backend_client';
-import { updateSessionPaymentStatusCache } from '@/features/active_session/data';
+import { completeConfirmation, updateSessionPaymentStatusCache } from '@/features/active_session/data';
 import { useOperator } from '@/features/operator_country/data';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
 import { hasWalletPaid } from '@/features/payments/data';
@@ -14,7 +14,8 @@ export const useAskWallet = (): AskWallet => {
   const dispatch = useAppDispatch();
   const { operatorName = '' } = useOperator();
   const { platformPayNow } = usePlatformPayConfirm();
-  return async ({ id, currency, scaPendingTransaction: waiting }) => {
+  return async (session) => {
+    const { id, currency, scaPendingTransaction: waiting } = session;
     const answer = await platformPayNow({
       currencyCode: currency?.code,
       paymentIntentSecret: waiting?.scaMeta?.stripeClientSecret,
@@ -24,6 +25,7 @@ export const useAskWallet = (): AskWallet => {
     });
     const isPaid = hasWalletPaid(answer);
     if (!isPaid && !answer?.error && answer?.paymentIntent?.status !== 'Canceled') return undefined;
+    if (isPaid) dispatch(completeConfirmation(session));
     const outcome = isPaid ? PaymentStatusEnum.Paid : PaymentStatusEnum.Failed;
     dispatch(updateSessionPaymentStatusCache(id, outcome));
     return outcome;

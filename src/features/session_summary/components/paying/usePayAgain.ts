@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
-import { type ChargingSession, PaymentStatusEnum, type PaymentTransaction, type SessionId } from '@/backend_client';
+import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useCreateSessionPayMutation } from '@/features/active_session/data';
+import { completeConfirmation, useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
 
 import {
@@ -21,7 +19,7 @@ import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
 /** The press that pays a finished session, on whichever road its method takes. */
-export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefined) => {
+export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -29,10 +27,10 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const [createSessionPay] = useCreateSessionPayMutation();
   const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
   const askWallet = useAskWallet();
-  const paying = useLastingWork(`pay session ${sessionId}`);
-  const [confirmedId, setConfirmedId] = useState<PaymentTransaction['id']>();
+  const paying = useLastingWork(`pay session ${ofSession}`);
 
-  const takeRoad = async ({ id: sessionId, scaPendingTransaction: waiting }: ChargingSession): Promise<PayVerdict> => {
+  const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
+    const { id: sessionId, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const type = method.paymentSettings?.paymentProcessor?.type;
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
@@ -60,7 +58,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
           paymentMethodResponse: waiting?.scaMeta,
           shouldInvalidateUnpaidSession: true,
         });
-        if (isConfirmed) setConfirmedId(waiting?.id);
+        if (isConfirmed) dispatch(completeConfirmation(session));
         return undefined;
       }
       case 'cardOrWallet':
@@ -75,10 +73,5 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
       else if (verdict) showErrorToast(verdict.reason);
     });
 
-  return {
-    pay,
-    isBusy: paying.isRunning || isAtBank,
-    /** What the user has confirmed to the bank; the backend may hear of it later. */
-    confirmedId,
-  };
+  return { pay, isBusy: paying.isRunning || isAtBank };
 };

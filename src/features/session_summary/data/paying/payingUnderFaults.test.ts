@@ -1,6 +1,7 @@
 import { api } from '@/app/cache/api';
 import type { Translate } from '@/app/localisation/texts';
 import type { SessionPayment } from '@/backend_client';
+import { AuthenticationService } from '@/features/auth/data';
 import { SessionEndpoints } from '@/features/active_session/data';
 import type { ProcessorType } from '@/features/payments/data';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
@@ -94,10 +95,18 @@ describe('where the bank asks in the processor’s sheet', () => {
     expect(await pay(CARD_THAT_ASKS, 'Stripe')).toEqual({ isPaid: true });
   });
 
-  test('a good payment isn’t asked for again while the backend has yet to hear of it', async () => {
+  test('a good payment isn’t asked for again while the backend has yet to hear of it, nor at the next start', async () => {
     inSheet(async () => {});
     expect(await pay(CARD_THAT_ASKS, 'Stripe')).toEqual({ isPaid: true });
-    expect(shown().map((session) => session?.scaPendingTransaction)).toEqual([null, null]);
+    const read = async () => {
+      app.store.dispatch(api.util.resetApiState());
+      return (await app.store.dispatch(getSession.initiate(PARTLY_PAID))).data;
+    };
+    const [before] = shown();
+    expect([before, await read()]).toMatchObject(Array(2).fill({ paymentStatus: 'paid', scaPendingTransaction: null }));
+    app.store.dispatch(AuthenticationService.resetAppState());
+    await app.holdToken('paula@charge.demo');
+    expect(await read()).toMatchObject({ paymentStatus: 'partially_paid', scaPendingTransaction: {} });
   });
 
   test('nobody is thanked for what the sheet could not ask', async () => {

@@ -1,0 +1,34 @@
+import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
+import { paymentNotes } from '@/features/payments/data/paymentNotes';
+
+const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReason: null, scaPendingTransaction: null };
+
+type Session = Pick<ChargingSession, 'id'>;
+const transferOf = ({ id }: Session) => `transfer/${id}`;
+const confirmationOf = ({ id }: Session) => `confirmation/${id}`;
+
+const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
+  [paymentStatus, Number(amountDue), failureReason].join();
+
+export const noteTransfer = (session: ChargingSession): void =>
+  paymentNotes.keep(transferOf(session), paymentIn(session));
+
+export const noteConfirmation = (session: ChargingSession): void => {
+  const { scaPendingTransaction: waiting } = session;
+  if (waiting) paymentNotes.keep(confirmationOf(session), waiting.id);
+};
+
+/**
+ * The session as it stands for its user. Of a confirmed payment the backend hears seconds later, of a transfer's money up
+ * to two weeks; until its record has news, nobody is to be asked to pay again.
+ */
+export const withPaymentUnderWay = (session: ChargingSession): ChargingSession => {
+  const { paymentStatus, scaPendingTransaction: waiting } = session;
+  if (paymentStatus === PaymentStatusEnum.Paid) {
+    [transferOf(session), confirmationOf(session)].forEach(paymentNotes.forget);
+    return session;
+  }
+  if (waiting && paymentNotes.read(confirmationOf(session)) === waiting.id) return { ...session, ...PAID };
+  const isTransferred = paymentNotes.read(transferOf(session)) === paymentIn(session);
+  return isTransferred ? { ...session, isProcessingBankTransfer: true } : session;
+};

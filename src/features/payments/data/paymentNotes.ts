@@ -1,0 +1,18 @@
+import { Storage, storedRecord } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+
+const KEY = StorageKeyEnum.PAYMENTS_UNDER_WAY;
+
+/**
+ * What the user has done to pay, until the backend tells what came of it. It outlasts the app's run, and goes with the
+ * user. Each note is named by what it is about, "transfer/12".
+ */
+export const paymentNotes = {
+  read: (name: string): unknown => storedRecord(KEY)?.[name],
+  keep: (name: string, note: string | number | object): void =>
+    Storage.set(KEY, { ...storedRecord(KEY), [name]: note }),
+  forget: (name: string): void => {
+    const { [name]: forgotten, ...others } = storedRecord(KEY) ?? {};
+    if (forgotten !== undefined) Storage.set(KEY, others);
+  },
+};
