@@ -31,8 +31,8 @@ road.describe('a driver whose terms have changed', () => {
     await expect(mapTab(page)).toBeVisible();
   });
 
-  road('or leaves, and the next one finds nothing of them', async ({ page, context }) => {
-    await page.goto('/');
+  road('or leaves, and the next one finds nothing of them', async ({ page, context, backend }) => {
+    await page.goto('/page/redeem_voucher/SUMMER-25');
     const leave = button(page, 'Cancel (Logout)');
     await leave.waitFor();
     await page.frameLocator('iframe').getByText('Section 4').waitFor();
@@ -44,11 +44,13 @@ road.describe('a driver whose terms have changed', () => {
     await expect(page.getByText('What is your email?')).toBeVisible();
     expect((await keptKeys(page)).filter((key) => !OF_THE_DEVICE.test(key))).toEqual([]);
 
-    await enterEmail(page, 'anna@charge.demo');
+    await page.getByLabel('E-mail').fill('anna@charge.demo');
+    await button(page, 'Continue with email').click();
     await enterPassword(page);
     await openMenu(page);
     await expect(page.getByText('Anna Bergmann')).toBeVisible();
     await expect(page.getByText(/Carla/)).toHaveCount(0);
+    expect(await backend.requests('POST', '/app/profile/redeem_voucher')).toEqual([]);
   });
 });
 

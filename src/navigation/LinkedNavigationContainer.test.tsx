@@ -8,12 +8,12 @@ import {
   setIsAuthenticationSkipped,
 } from '@/features/auth/data/state/authenticationSlice';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
-import { launchLink } from '@/platform/incoming_links/launchLink';
 
 import { renderInApp } from '../../test/renderInApp';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
-import { signInLinks } from './links/signInLinks';
 import { mainLinks } from './links/mainLinks';
+import { signInLinks } from './links/signInLinks';
+import { waitingLink } from './links/waitingLink';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack_builder/AppStack';
 import { BackHeader } from './stack_builder/BackHeader';
@@ -28,17 +28,16 @@ const host = buildConfiguration.backendConfiguration.host.public;
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
-const renderTree = async (links = mainLinks, leavesUnknownLink = false) => {
-  const app = renderInApp(
-    <LinkedNavigationContainer links={links} leavesUnknownLink={leavesUnknownLink}>
+const renderTree = (links = mainLinks) => {
+  waitingLink.forget();
+  return renderInApp(
+    <LinkedNavigationContainer links={links}>
       <AppStack
         routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
         header={BackHeader}
       />
     </LinkedNavigationContainer>,
   );
-  await act(() => Promise.resolve());
-  return app;
 };
 
 const follow = (link: string) => {
@@ -46,8 +45,8 @@ const follow = (link: string) => {
   return shownTree.getCurrentRoute();
 };
 
-test('a link that reaches the running app opens its screen where that lives', async () => {
-  const { store } = await renderTree();
+test('a link that reaches the running app opens its screen where that lives', () => {
+  const { store } = renderTree();
   act(() => void store.dispatch(setIsAuthenticated(true)));
   act(() => navigateTo('Settings'));
   expect(follow(`https://${host}/public/cs/400101`)).toMatchObject({
@@ -61,18 +60,18 @@ test('a link that reaches the running app opens its screen where that lives', as
   expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'ScanQR' });
 });
 
-test('a guest’s invitation opens once a login link has signed them in', async () => {
-  const { store } = await renderTree();
+test('a guest’s invitation opens once a login link has signed them in', () => {
+  const { store } = renderTree();
   expect(follow(`${host}://public/invite/1-A7F3`)?.name).not.toBe('AcceptPartnerInvite');
   follow(`${host}://page/login-link/abc`);
   act(() => void store.dispatch(setIsAuthenticated(true)));
   act(() => shownTree.resetRoot({ routes: [{ name: 'HomeDrawer' }] }));
   expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'AcceptPartnerInvite', params: { code: '1-A7F3' } });
-  expect(await launchLink.read()).toBeNull();
+  expect(waitingLink.read()).toBeNull();
 });
 
-test('a guest who goes back from a login link is where they were, not in a profile', async () => {
-  await renderTree();
+test('a guest who goes back from a login link is where they were, not in a profile', () => {
+  renderTree();
   const place = shownTree.getCurrentRoute()?.name;
   expect(follow(`${host}://page/login-link/abc`)).toMatchObject({
     name: 'PendingLoginLink',
@@ -82,20 +81,18 @@ test('a guest who goes back from a login link is where they were, not in a profi
   expect(shownTree.getCurrentRoute()?.name).toBe(place);
 });
 
-test('a link for a new password takes a guest, whom the start led to their session, to the sign-in', async () => {
-  const link = `https://${host}/public/password/reset/abc123`;
-  launchLink.keep(link);
-  const { store } = renderInApp(<LinkedNavigationContainer links={mainLinks}>{null}</LinkedNavigationContainer>);
+test('a link for a new password leads a guest to the sign-in, and waits for it', () => {
+  const { store } = renderTree();
   act(() => void store.dispatch(setIsAuthenticationSkipped(true)));
-  await act(() => Promise.resolve());
+  const link = `https://${host}/public/password/reset/abc123`;
+  follow(link);
   expect(selectIsAuthenticationSkipped(store.getState())).toBe(false);
-  expect(await launchLink.read()).toBe(link);
-  launchLink.forget();
+  expect(waitingLink.read()).toBe(link);
 });
 
-test('a link that comes during the sign-in waits like one that opened the app', async () => {
-  await renderTree(signInLinks('Login'), true);
+test('a link that comes during the sign-in waits like one that opened the app', () => {
+  renderTree(signInLinks('Login'));
   follow(`${host}://public/invite/1-A7F3`);
   follow('https://elsewhere.example/page/settings');
-  expect(await launchLink.read()).toBe(`${host}://public/invite/1-A7F3`);
+  expect(waitingLink.read()).toBe(`${host}://public/invite/1-A7F3`);
 });

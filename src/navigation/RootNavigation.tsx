@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
 import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
@@ -14,6 +14,7 @@ import { AppNavigationContainer } from './AppNavigationContainer';
 import { chooseTree, type Tree } from './chooseTree';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
 import { mainLinks } from './links/mainLinks';
+import { waitingLink } from './links/waitingLink';
 import { MainNavigationComponent } from './main/MainNavigationComponent';
 import { SignInTree } from './sign_in/SignInTree';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
@@ -52,10 +53,13 @@ export const RootNavigation = () => {
   const { theme } = useTheme();
   const { isUpgradeRequired } = useUpgrade();
   useAndroidNativeBarStyle();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  // What waited for a user who leaves would open for the next one.
+  useEffect(() => (isAuthenticated ? waitingLink.forget : undefined), [isAuthenticated]);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
   const tree = chooseTree({
     isUpgradeRequired,
-    isAuthenticated: useAppSelector(selectIsAuthenticated),
+    isAuthenticated,
     isAuthenticationSkipped: useAppSelector(selectIsAuthenticationSkipped),
     shouldAdHocConsentTerms,
     shouldReConsentTerms,

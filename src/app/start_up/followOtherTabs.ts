@@ -1,6 +1,7 @@
 import { storedToken } from '@/app/backend/storedToken';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { SDK } from '@/backend_client';
+import { launchLink } from '@/platform/incoming_links/launchLink';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 import { restartApp } from '@/platform/restart/restartApp';
 
@@ -17,5 +18,7 @@ export const followOtherTabs = (
     if (key !== StorageKeyEnum.AUTH_TOKEN || (!held === !stored && held?.signedInAt === stored?.signedInAt)) return;
     // A refresh under way would bring the former user back.
     sdk.setToken(stored);
+    // What waited for the former user would open for the next one.
+    if (held && !held.isGuest) launchLink.clear();
     restartApp();
   });

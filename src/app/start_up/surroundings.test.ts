@@ -3,6 +3,7 @@ import { createAppStore } from '@/app/store/createAppStore';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { ApplicationState } from '@/platform/application_state/applicationState';
+import { launchLink } from '@/platform/incoming_links/launchLink';
 import { restartApp } from '@/platform/restart/restartApp';
 
 import { followOtherTabs } from './followOtherTabs';
@@ -12,6 +13,7 @@ import { followApplicationState } from './useGlobalAppState';
 // It speaks to the phone's own modules.
 jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
 jest.mock('@/platform/restart/restartApp', () => ({ restartApp: jest.fn() }));
+jest.mock('@/platform/incoming_links/launchLink', () => ({ launchLink: { clear: jest.fn() } }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -86,19 +88,23 @@ test('a network that is never heard of counts as lost', () => {
 });
 
 const signedIn = { accessToken: 'a', refreshToken: 'r', expiresAt: 1, signedInAt: 1 };
+const guest = { ...signedIn, isGuest: true } as const;
 
 test.each([
-  ['refreshes the token', signedIn, { ...signedIn, refreshToken: 'next' }, false],
-  ['signs somebody else in', signedIn, { ...signedIn, signedInAt: 2 }, true],
-  ['signs out', signedIn, null, true],
-  ['signs in, and nobody was', null, signedIn, true],
-  ['leaves a sign-in that nobody finished', null, null, false],
-])('another tab %s', (_, held, stored, isRestarted) => {
+  ['refreshes the token', signedIn, { ...signedIn, refreshToken: 'next' }, [false, false]],
+  ['signs somebody else in', signedIn, { ...signedIn, signedInAt: 2 }, [true, true]],
+  ['signs out', signedIn, null, [true, true]],
+  ['signs a guest in', guest, { ...signedIn, signedInAt: 2 }, [true, false]],
+  ['signs in, and nobody was', null, signedIn, [true, false]],
+  ['leaves a sign-in that nobody finished', null, null, [false, false]],
+])('another tab %s: whether this one begins anew, and without the link that waited', (_, held, stored, restart) => {
   const { tell, onChange } = port<string>();
   followOtherTabs({ getToken: () => held, setToken: () => {} }, onChange);
-  jest.mocked(restartApp).mockClear();
+  jest.clearAllMocks();
   Storage.clearAllKeys();
   if (stored) Storage.set(StorageKeyEnum.AUTH_TOKEN, stored);
   tell(StorageKeyEnum.AUTH_TOKEN);
-  expect(restartApp).toHaveBeenCalledTimes(isRestarted ? 1 : 0);
+  const isLinkGone = jest.mocked(launchLink.clear).mock.calls.length > 0;
+  const isRestarted = jest.mocked(restartApp).mock.calls.length > 0;
+  expect([isRestarted, isLinkGone]).toEqual(restart);
 });

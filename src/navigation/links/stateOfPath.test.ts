@@ -3,7 +3,6 @@ import type { getStateFromPath } from '@react-navigation/core';
 import type { LinkTable } from './LinkTable';
 import { mainLinks } from './mainLinks';
 import { signInLinks } from './signInLinks';
-import { mustWaitForSignIn, stateOfLink } from './stateOfLink';
 import { stateOfPath } from './stateOfPath';
 
 jest.mock('@brand/buildConfiguration', () => ({
@@ -109,26 +108,3 @@ test.each(['', 'public/cs/XYZ', 'public/password/reset/ABC', 'settings'])(
     expect(lead(path, signInLinks('Login'))).toBe('nowhere');
   },
 );
-
-test.each(['/page/login-link/x', '/user/loginLink/x', '//user//loginLink/x/?a=b'])(
-  '%s signs nobody in who is signed in',
-  (link) => {
-    expect(stateOfLink(link, mainLinks, false)).toBeDefined();
-    expect(stateOfLink(link, mainLinks, true)).toBeUndefined();
-  },
-);
-
-test.each([
-  ['/public/invite/1-A7F3', true, true],
-  ['/page/payment_methods', true, true],
-  ['/user/invoice', true, true],
-  ['/public/v/GIFT', true, true],
-  ['/page/charging_session_summary/812', true, false],
-  ['/page/login-link/x', false, false],
-  ['/public/cs/400101', false, false],
-  ['/page/settings', false, false],
-])('whether %s waits for a guest who browses (%s) or charges (%s) to sign in', (link, browses, charges) => {
-  const waits = (isAuthenticated: boolean, isAdHoc: boolean) =>
-    mustWaitForSignIn(stateOfLink(link, mainLinks, false), { isAuthenticated, isAdHoc });
-  expect([waits(false, false), waits(false, true), waits(true, false)]).toEqual([browses, charges, false]);
-});

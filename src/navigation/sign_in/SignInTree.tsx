@@ -9,7 +9,7 @@ export const SignInTree = () => {
   const firstScreen = useFirstSignInScreen();
   const [links] = useState(() => signInLinks(firstScreen));
   return (
-    <LinkedNavigationContainer links={links} leavesUnknownLink>
+    <LinkedNavigationContainer links={links}>
       <AuthenticationNavigationComponent />
     </LinkedNavigationContainer>
   );

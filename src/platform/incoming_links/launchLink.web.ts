@@ -1,19 +1,10 @@
-import { readLaunchLink } from './incomingLinks';
-
 /** Read at once: the first screens clear the browser's address. */
-let waiting = readLaunchLink().catch(() => null);
+let link: string | null = globalThis.location ? location.pathname + location.search : null;
 
-/**
- * The link that opened the app. It waits for screens that know it: who had to sign in first is then led on. Once
- * opened it is gone, or it would open again for the next user.
- */
+/** The link that opened the page: what stands in its address behind the host. */
 export const launchLink = {
-  read: (): Promise<string | null> => waiting,
-  /** A later link that has to wait takes its place. */
-  keep: (link: string): void => {
-    waiting = Promise.resolve(link);
-  },
-  forget: (): void => {
-    waiting = Promise.resolve(null);
+  read: (): string | null => link,
+  clear: (): void => {
+    link = null;
   },
 };
