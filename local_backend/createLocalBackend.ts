@@ -30,6 +30,8 @@ export interface LocalBackendOptions {
   control?: boolean;
   /** Folder of the built browser app, to be served from the same origin. */
   webRoot?: string;
+  /** Phones reach it too, and so does everybody else in this network. */
+  isForNetwork?: boolean;
   now?: () => number;
   /** Doesn't print the e-mails and SMS that would have gone out. */
   quiet?: boolean;
@@ -43,7 +45,7 @@ export interface LocalBackend {
 
 /** An operator's backend on this machine: real HTTP, real events, state in memory. */
 export const createLocalBackend = async (options: LocalBackendOptions = {}): Promise<LocalBackend> => {
-  const { port = 0, speed = 1, control = false, webRoot, now, quiet = false } = options;
+  const { port = 0, speed = 1, control = false, webRoot, now, quiet = false, isForNetwork = false } = options;
   const clock = new Clock(speed, now);
   const server = createServer();
   const urlOf = () => `http://localhost:${(server.server.address() as AddressInfo | null)?.port}`;
@@ -74,7 +76,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   if (webRoot) addWebApp(server, webRoot);
   else server.get('/', async () => ({ name: 'Charge Demo' }));
 
-  await server.listen({ port, host: '0.0.0.0' });
+  await server.listen({ port, host: isForNetwork ? '0.0.0.0' : '127.0.0.1' });
   return {
     url: urlOf(),
     port: Number(new URL(urlOf()).port),

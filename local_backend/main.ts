@@ -1,6 +1,13 @@
+import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { createLocalBackend } from './createLocalBackend';
 import { DEMO_EMAILS, DEMO_PASSWORD } from './seeds/drivers';
+
+const addressesHere = (port: number): string[] =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses = []) => addresses)
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => `http://${address}:${port}`);
 
 const start = async (): Promise<void> => {
   const { values } = parseArgs({
@@ -9,6 +16,7 @@ const start = async (): Promise<void> => {
       speed: { type: 'string', default: '1' },
       control: { type: 'boolean', default: false },
       'web-root': { type: 'string' },
+      network: { type: 'boolean', default: false },
     },
   });
   const backend = await createLocalBackend({
@@ -16,6 +24,7 @@ const start = async (): Promise<void> => {
     speed: Number(values.speed),
     control: values.control,
     webRoot: values['web-root'],
+    isForNetwork: values.network,
   });
 
   const what = values['web-root'] ? 'Charge Demo' : 'The backend of Charge Demo';
@@ -29,6 +38,8 @@ const start = async (): Promise<void> => {
   Start, watch the figures grow, stop. The summary follows, and stays in the menu’s history.
   Who has no card yet adds the Visa 4242.
 `);
+  if (values.network)
+    console.log(`  Phones in this network reach it at ${addressesHere(backend.port).join(' or ')}.\n`);
   if (Number(values.speed) > 1) console.log(`  Sessions and reservations run ${values.speed} times as fast as life.\n`);
 
   const end = () => void backend.close().then(() => process.exit(0));

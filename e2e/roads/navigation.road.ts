@@ -128,7 +128,6 @@ road.describe('a version that is too old', () => {
       path: '/app/upgrade-check',
       status: 426,
       body: { storeLinks: { android: 'https://store.example/a', ios: 'https://store.example/i' } },
-      times: 99,
     });
     await page.goto('/page/settings');
     await expect(heading(page, 'App version no longer supported')).toBeVisible();

@@ -21,6 +21,13 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm', '.ico']);
 
+/** What the README asks of whoever serves the app. */
+const PROTECTION = {
+  'Content-Security-Policy': "frame-ancestors 'none'",
+  'X-Content-Type-Options': 'nosniff',
+  'Referrer-Policy': 'strict-origin',
+};
+
 interface WebFile {
   path: string;
   changed: number;
@@ -54,7 +61,8 @@ export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
       .type(TYPES[type] ?? 'application/octet-stream')
       .header('Cache-Control', isForever ? 'public, max-age=31536000, immutable' : 'no-cache')
       .header('ETag', file.etag)
-      .header('Vary', 'Accept-Encoding');
+      .header('Vary', 'Accept-Encoding')
+      .headers(PROTECTION);
     if (request.headers['if-none-match'] === file.etag) return reply.status(304).send();
     const encoding = COMPRESSIBLE.has(type) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(file.bytes);

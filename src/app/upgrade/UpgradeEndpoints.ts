@@ -16,6 +16,5 @@ export const UpgradeEndpoints = api.injectEndpoints({
   }),
 });
 
-export const { useUpgradeCheckQuery } = UpgradeEndpoints;
 /** @public */
-export const { useLazyUpgradeCheckQuery } = UpgradeEndpoints;
+export const { useUpgradeCheckQuery, useLazyUpgradeCheckQuery } = UpgradeEndpoints;

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { thisApp } from '../backend/thisApp';
 import { useAppDispatch } from '../state/hooks';
 import { isUpgradeRequired, storeLinkOf, upgradeCheckParameters } from './upgradeCheck';
-import { UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
+import { UpgradeEndpoints } from './UpgradeEndpoints';
 
 export interface Upgrade {
   isUpgradeRequired: boolean;
@@ -15,10 +15,12 @@ export interface Upgrade {
   checkForUpgrade: () => Promise<void>;
 }
 
-/** May this version still be used? Everyone who asks shares one answer. */
+const { useQueryState: useUpgradeCheckQueryState } = UpgradeEndpoints.endpoints.upgradeCheck;
+
+/** May this version still be used? The start asks, and keeps the answer for everyone: a refusal would be asked for anew. */
 export const useUpgrade = (): Upgrade => {
   const dispatch = useAppDispatch();
-  const { error, isError, isFetching } = useUpgradeCheckQuery(upgradeCheckParameters());
+  const { error, isError, isFetching } = useUpgradeCheckQueryState(upgradeCheckParameters());
 
   const checkForUpgrade = useCallback(async () => {
     const { upgradeCheck } = UpgradeEndpoints.endpoints;

@@ -42,6 +42,8 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
+  /** Where nothing more can be stored, one of these still lies there. */
+  private readonly spentHere = new Set<string>();
   /** Of the grant whose token is still wanted. */
   private grantNumber = 0;
   /** Of the pause between two tries of a refresh; it ends with the sign-in. */
@@ -127,7 +129,7 @@ export class OAuth2Client {
       }
       this.refreshRetryCount = 0;
       token = { ...this.token, ...token };
-      this.heldToken = token;
+      this.replace(token);
       await this.onNewTokenHandler?.(token);
       stopIfSignInEnded();
       return token;
@@ -223,13 +225,21 @@ export class OAuth2Client {
 
   /**
    * A browser's tabs share one sign-in: a token that another one has refreshed serves here too, and the refresh token
-   * held here is spent by then. Where the newer one has expired as well, it is the one to refresh.
+   * held here is spent by then. Where the other one has expired as well, it is the one to refresh. Their times tell
+   * nothing: the clock may have been set meanwhile.
    */
   private refreshedElsewhere(): AuthToken | null {
     const [held, stored] = [this.heldToken, this.readStoredToken()];
-    if (!held || !stored || stored.signedInAt !== held.signedInAt || stored.expiresAt <= held.expiresAt) return null;
-    this.heldToken = stored;
+    if (!held || !stored || stored.signedInAt !== held.signedInAt) return null;
+    if (stored.refreshToken === held.refreshToken || this.spentHere.has(stored.refreshToken)) return null;
+    this.replace(stored);
     return stored.expiresAt > Date.now() ? stored : null;
+  }
+
+  private replace(next: AuthToken): void {
+    if (this.heldToken && this.heldToken.refreshToken !== next.refreshToken)
+      this.spentHere.add(this.heldToken.refreshToken);
+    this.heldToken = next;
   }
 
   /** Fails with the refresh's own failure when there is nothing more to try. */

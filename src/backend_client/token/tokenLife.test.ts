@@ -93,6 +93,7 @@ test('a refresh refused five times drops the token, and no waiting request is se
 test.each<[string, AuthToken | null, string[]]>([
   ['has refreshed the token', tokenNamed('A'), []],
   ['has refreshed it long ago', tokenNamed('A', 1), ['refresh A']],
+  ['has refreshed it before the clock was set back', tokenNamed('A', -1), ['refresh A']],
   ['refreshes it at the same moment', null, ['refresh old']],
   ['has signed in somebody else', { ...tokenNamed('next user'), signedInAt: 1 }, ['refresh old']],
 ])('another tab %s', async (_, before, spent) => {

@@ -1,6 +1,8 @@
 import brand from '@brand/app.json';
 import { buildConfiguration } from '@brand/buildConfiguration';
 
+import { isWebAddress } from '@/app/routes/isWebAddress';
+
 const { schema, host } = buildConfiguration.backendConfiguration;
 
 /** "https", but for a backend on a developer's machine. */
@@ -16,6 +18,8 @@ export const pathOf = (link: string): string | undefined => {
   const prefix = prefixes.find((start) => link.startsWith(start));
   return prefix && link.slice(prefix.length).replace(/^\/+/, '');
 };
+
+export const isOwnPage = (address: string): boolean => isWebAddress(address) && hosts.includes(new URL(address).host);
 
 /** The link that a browser would open. */
 export const fullLink = (path: string): string => home + path;

@@ -98,6 +98,7 @@ test.each([
   'genericWebView/https%3A%3Ch1%3EHello?isHtml=1&isHtml=1',
   'genericWebView/https%3A%2F%2F%3Ch1%3EHello',
   'receiptPortal/tel%3A110',
+  'receiptPortal/https%3A%2F%2Fcharge.example.evil.example%2Fpublic%2Freceipts%2F9',
 ])('a link to "%s" leads the user nowhere', (path) => {
   expect(lead(path, mainLinks)).toBe('nowhere');
 });

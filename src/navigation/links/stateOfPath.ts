@@ -1,15 +1,15 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/core';
 
-import { isWebAddress } from '@/app/routes/isWebAddress';
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { pageAsked } from '@/shared/web_pages/pageAsked';
 
 import type { LinkTable } from './LinkTable';
-import { fullLink } from './publicHost';
+import { fullLink, isOwnPage } from './publicHost';
 
-const opensForeignProgram = (route: ReturnType<typeof findFocusedRoute>): boolean => {
+/** A program, or from under the operator's name a page of somebody else. */
+const leadsAway = (route: ReturnType<typeof findFocusedRoute>): boolean => {
   const { source, href } = (route?.params ?? {}) as { source?: unknown; href?: unknown };
-  if (route?.name === 'ReceiptPortal') return !isWebAddress(href);
+  if (route?.name === 'ReceiptPortal') return !isOwnPage(String(href));
   // The address comes encoded twice; one encoding is left.
   return route?.name === 'GenericWebView' && !pageAsked(String(source), false);
 };
@@ -38,7 +38,7 @@ export const stateOfPath = (
   const [place = '', query = ''] = inner.split('?');
   const state = getStateFromPath(place, config);
   const route = state && findFocusedRoute(state);
-  if (!route || opensForeignProgram(route)) return undefined;
+  if (!route || leadsAway(route)) return undefined;
   const taken = takenOf(query, queryParameters?.[route.name as ScreenName]);
   return taken ? getStateFromPath(`${place}?${taken}`, config) : state;
 };

@@ -1,4 +1,4 @@
-import type { Event } from '@bugsnag/js';
+import type { Breadcrumb, Event } from '@bugsnag/js';
 
 import { reporterOver } from './reporterOver';
 
@@ -16,4 +16,15 @@ test('a report tells no code of the link that opened its page', () => {
   const event = { errors: [], request: { url: 'https://a.example/link/C0DE' }, context: '/link/C0DE' };
   expect(prepare(event as unknown as Event)).toBe(true);
   expect(event).toMatchObject({ request: { url: 'https://a.example/link/…' }, context: '/link/…' });
+});
+
+test('a note of a press leaves out what was pressed', () => {
+  let prepare: (breadcrumb: Breadcrumb) => void = () => {};
+  const client = { isStarted: () => true, notify: jest.fn(), leaveBreadcrumb: jest.fn() };
+  reporterOver(client, ({ onBreadcrumb }) => {
+    prepare = onBreadcrumb;
+  }).start({ apiKey: 'key', codeBundleId: '', shouldSend: () => true, withoutSecrets: String });
+  const metadata = { targetText: 'anna@charge.demo', targetSelector: 'DIV' };
+  prepare({ message: 'UI click', type: 'user', timestamp: new Date(), metadata });
+  expect(metadata).toEqual({ targetSelector: 'DIV' });
 });

@@ -29,6 +29,8 @@ export const reporterOver = (
           return shouldSend({ cause: originalError, messages: errors.map(({ errorMessage }) => errorMessage) });
         },
         onBreadcrumb: ({ metadata }) => {
+          // Browsers note what was pressed: a row of the profile is somebody's e-mail address.
+          delete metadata.targetText;
           for (const name of ADDRESSES) {
             const address: unknown = metadata[name];
             if (typeof address === 'string') metadata[name] = withoutSecrets(address);

@@ -7,8 +7,8 @@ const PREFIX = 'app:';
 const open = (): KeyValueStore => {
   try {
     const { localStorage } = globalThis.window;
-    localStorage.setItem(PREFIX, '');
-    localStorage.removeItem(PREFIX);
+    // Reads only: a full storage takes nothing more, but still knows who is signed in.
+    localStorage.getItem(PREFIX);
     return {
       outlastsRun: true,
       read: (key) => localStorage.getItem(PREFIX + key) ?? undefined,

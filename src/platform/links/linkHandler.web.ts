@@ -1,13 +1,14 @@
+import { isForWindow, openWindow } from './browser/openWindow';
 import type { LinkHandler } from './types';
 
-const isForNewTab = (address: string) => /^https?:/i.test(address);
+const isForProgram = (address: string) => /^(mailto|tel|sms):/i.test(address) && URL.canParse(address);
 
 export const linkHandler: LinkHandler = {
-  canOpen: (address) => Promise.resolve(URL.canParse(address) && /^(https?|mailto|tel|sms):/i.test(address)),
+  canOpen: (address) => Promise.resolve(isForWindow(address) || isForProgram(address)),
 
   async open(address) {
-    if (!isForNewTab(address)) return location.assign(address);
-    const tab = window.open(address, '_blank');
+    if (isForProgram(address)) return location.assign(address);
+    const tab = openWindow(address);
     // Tabs open only soon after a press.
     if (!tab) throw new Error('The browser did not open a new tab');
     tab.opener = null;

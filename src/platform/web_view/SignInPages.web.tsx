@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { openWindow } from '../links/browser/openWindow';
 import type { SignInPagesProps } from './types';
 
 const LOOK_MS = 50;
@@ -38,6 +39,6 @@ export const SignInPages = ({ address, onNavigation, renderOpener }: SignInPages
 
   return renderOpener(() => {
     if (popup && !popup.closed) popup.focus();
-    else setPopup(window.open(address, '_blank', 'popup,width=480,height=720'));
+    else setPopup(openWindow(address, 'popup,width=480,height=720'));
   });
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 
@@ -51,51 +51,57 @@ const Page = ({
   backgroundColor,
   style,
   testID,
-}: PageProps) => (
-  <SystemWebView<object>
-    testID={testID}
-    accessibilityLabel={title}
-    source={'html' in source ? source : { uri: source.address }}
-    originWhitelist={ANY_ORIGIN}
-    onShouldStartLoadWithRequest={opensApps ? ({ url }) => leaveToApp(url, onNavigation) : leaveToSystem}
-    incognito
-    javaScriptEnabled
-    domStorageEnabled
-    scalesPageToFit
-    keyboardDisplayRequiresUserAction={false}
-    allowsLinkPreview={false}
-    focusable
-    startInLoadingState
-    renderLoading={() => <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>{loadingView}</View>}
-    injectedJavaScript={injectedScript && runOnce(injectedScript)}
-    scrollEnabled={isScrollable}
-    showsHorizontalScrollIndicator={isScrollable}
-    showsVerticalScrollIndicator={isScrollable}
-    nestedScrollEnabled={isNestedScrollable}
-    // Else Android opens such links in a view that nobody sees.
-    setSupportMultipleWindows={onNewWindow !== undefined}
-    onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
-    onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ text: data, url }))}
-    onNavigationStateChange={({ url, loading, navigationType }) =>
-      onNavigation?.({ url, isLoading: loading, navigationType })
-    }
-    onLoadEnd={onLoadEnd}
-    onContentProcessDidTerminate={onTaken}
-    onRenderProcessGone={onTaken}
-    onError={(event) => {
-      const { code, description, url, domain, loading } = event.nativeEvent;
-      // Android doesn't wait long for the answer above: it may have tried to load an app's link as a page.
-      if (opensApps && appLinkOf(url)) event.preventDefault();
-      else onLoadError?.({ code, description, url, domain, isLoading: loading });
-    }}
-    onHttpError={
-      onHttpError &&
-      (({ nativeEvent: { statusCode, description, url } }) => onHttpError({ statusCode, description, url }))
-    }
-    containerStyle={style}
-    style={{ backgroundColor }}
-  />
-);
+}: PageProps) => {
+  const isTouched = useRef(false);
+  return (
+    <SystemWebView<object>
+      onTouchStart={() => {
+        isTouched.current = true;
+      }}
+      testID={testID}
+      accessibilityLabel={title}
+      source={'html' in source ? source : { uri: source.address }}
+      originWhitelist={ANY_ORIGIN}
+      onShouldStartLoadWithRequest={opensApps ? ({ url }) => leaveToApp(url, onNavigation) : leaveToSystem}
+      incognito
+      javaScriptEnabled
+      domStorageEnabled
+      scalesPageToFit
+      keyboardDisplayRequiresUserAction={false}
+      allowsLinkPreview={false}
+      focusable
+      startInLoadingState
+      renderLoading={() => <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>{loadingView}</View>}
+      injectedJavaScript={injectedScript && runOnce(injectedScript)}
+      scrollEnabled={isScrollable}
+      showsHorizontalScrollIndicator={isScrollable}
+      showsVerticalScrollIndicator={isScrollable}
+      nestedScrollEnabled={isNestedScrollable}
+      // Else Android opens such links in a view that nobody sees.
+      setSupportMultipleWindows={onNewWindow !== undefined}
+      onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
+      onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ text: data, url }))}
+      onNavigationStateChange={({ url, loading, navigationType }) =>
+        onNavigation?.({ url, isLoading: loading, navigationType, isByUser: isTouched.current })
+      }
+      onLoadEnd={onLoadEnd}
+      onContentProcessDidTerminate={onTaken}
+      onRenderProcessGone={onTaken}
+      onError={(event) => {
+        const { code, description, url, domain, loading } = event.nativeEvent;
+        // Android doesn't wait long for the answer above: it may have tried to load an app's link as a page.
+        if (opensApps && appLinkOf(url)) event.preventDefault();
+        else onLoadError?.({ code, description, url, domain, isLoading: loading });
+      }}
+      onHttpError={
+        onHttpError &&
+        (({ nativeEvent: { statusCode, description, url } }) => onHttpError({ statusCode, description, url }))
+      }
+      containerStyle={style}
+      style={{ backgroundColor }}
+    />
+  );
+};
 
 /** A page that is too much for the phone would begin for ever. */
 const MOST_BEGINNINGS = 5;

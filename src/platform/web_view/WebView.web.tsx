@@ -47,7 +47,8 @@ export const WebView = ({
       // HTML in a frame doesn't know which address it stands for.
       const url = event.url === 'about:srcdoc' ? start : event.url;
       reported.current = url;
-      onNavigation?.({ url, isLoading: true });
+      // Given HTML tells of the links that are pressed.
+      onNavigation?.({ url, isLoading: true, isByUser: event.isFromOwnHtml });
     } else if (onNewWindow && !isSystemLink(event.url)) onNewWindow(event.url);
     else openURL(event.url).catch(() => {});
   });

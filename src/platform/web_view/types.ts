@@ -13,6 +13,8 @@ export interface PageNavigation {
   isLoading: boolean;
   /** "formsubmit", "click", …; missing where nobody knows. */
   navigationType?: string;
+  /** The user has touched the page: it may be their choice where this leads, no longer the page's own. */
+  isByUser?: boolean;
 }
 
 export interface PageMessage {

@@ -66,8 +66,8 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
         <HtmlPage
           source={isHtml ? { html: source, baseUrl: app?.url } : { address: source }}
           loadingView={<LoadingProgressBar />}
-          onNavigation={({ url }) => {
-            const way = page.follow(url);
+          onNavigation={({ url, isByUser }) => {
+            const way = page.follow(url, isByUser);
             // Not beside a sign-in: to go back would end it.
             if (way) void oneAtATime(() => navigate(way));
           }}

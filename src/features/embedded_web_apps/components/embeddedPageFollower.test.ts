@@ -13,7 +13,7 @@ it.each([
   ['another page that begins alike', [`${app.closeUrl}/`, `${app.closeUrl}?paid=1`], [null, null]],
 ])('an embedded app that reaches %s', (_, addresses, ways) => {
   const { follow } = embeddedPageFollower(app);
-  expect(addresses.map(follow)).toEqual(ways);
+  expect(addresses.map((address) => follow(address))).toEqual(ways);
 });
 
 it.each([
@@ -25,6 +25,14 @@ it.each([
   ['its own host after an empty page', ['about:blank'], 'https://apps.charge.demo/', true],
 ])('an embedded app is at home on %s: %#', (_, addresses, page, isHome) => {
   const follower = embeddedPageFollower(app);
-  addresses.forEach(follower.follow);
+  addresses.forEach((address) => follower.follow(address));
   expect(follower.isHome(page)).toBe(isHome);
+});
+
+it('a page to which the user follows a link is nobody’s home', () => {
+  const follower = embeddedPageFollower(app);
+  follower.follow(app.url);
+  follower.follow('https://evil.example/', true);
+  follower.follow('https://evil.example/sign-up');
+  expect(['https://evil.example/sign-up', app.url].map(follower.isHome)).toEqual([false, true]);
 });

@@ -1,3 +1,4 @@
+import { openWindow } from '../../links/browser/openWindow';
 import { IdentityError } from '../types';
 
 export const POPUP_CLOSED = 'popup_closed';
@@ -14,7 +15,7 @@ export const closePopup = (): void => lastPopup?.close();
 export const authorizeInPopup = (page: URL, parameters: Record<string, string>): Promise<URLSearchParams> => {
   const state = crypto.randomUUID();
   page.search = new URLSearchParams({ ...parameters, state, redirect_uri: `${location.origin}/` }).toString();
-  const popup = window.open(page, '_blank', 'popup,width=480,height=720');
+  const popup = openWindow(page, 'popup,width=480,height=720');
   lastPopup = popup;
   if (!popup) return Promise.reject(new Error('The browser did not open the sign-in page'));
 
