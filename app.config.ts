@@ -9,6 +9,8 @@ const CAMERA_USE = 'Scan the code on a charger, or take a photo of your home cha
 /** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
 const OPENED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'App-Prefs', 'maps', 'waze'];
 
+const OLDEST_IOS = '16.4';
+
 export default ({ config }: ConfigContext): ExpoConfig => {
   // A white-label build picks its brand here. The Expo tools load this file before `.env`, and call it again after.
   const folder = `./brands/${process.env.BRAND || 'demo'}`;
@@ -26,6 +28,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     orientation: 'portrait',
     userInterfaceStyle: 'automatic',
     icon: `${folder}/icon.png`,
+    primaryColor: brand.primaryColor,
     ios: {
       bundleIdentifier: brand.id,
       buildNumber: String(brand.buildNumber),
@@ -59,10 +62,16 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     plugins: [
       [
         'onesignal-expo-plugin',
-        { mode: process.env.NODE_ENV === 'production' ? 'production' : 'development', disableLocation: true },
+        { mode: '$(APS_ENVIRONMENT)', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },
       ],
-      ['./phones/withCrashReports.ts', { apiKey: bugsnagApiKey }],
-      './phones/withLinksOpenedOnce.ts',
+      './phones/plugins/withPushEnvironment.ts',
+      ['./phones/plugins/withCrashReports.ts', { apiKey: bugsnagApiKey }],
+      './phones/plugins/withLinksOpenedOnce.ts',
+      './phones/plugins/withAndroidFiles.ts',
+      './phones/plugins/withBrandColour.ts',
+      './phones/plugins/withOneCompileSdk.ts',
+      './phones/plugins/withOneFileProvider.ts',
+      './phones/plugins/withOptionalHardware.ts',
       [
         'expo-build-properties',
         {
@@ -70,7 +79,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
             minSdkVersion: 26,
             manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
           },
-          ios: { deploymentTarget: '16.4' },
+          ios: { deploymentTarget: OLDEST_IOS },
         },
       ],
       [

@@ -19,6 +19,7 @@ const on = (system) => ({
   },
   modulePathIgnorePatterns,
   resolver,
+  transform: { '\\.[ot]tf$': '<rootDir>/phones/harness/fontFile.js' },
   transformIgnorePatterns,
   globalSetup: '<rootDir>/phones/harness/startBackends.ts',
   // Not test/setup.ts, which puts the browser's twins in place of the native ports.

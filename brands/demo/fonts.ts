@@ -13,5 +13,8 @@ export const fontFiles = {
   Extrabold: Inter_800ExtraBold,
 };
 
+/** The name inside the Bold file, by which iOS finds the face for screens that aren't the app's own. */
+export const boldFaceName = 'Inter-Bold';
+
 /** CSS that gives a page the app's faces. A phone has them installed, and no address for them. */
 export const fontFaceRules: string = '';

@@ -5,7 +5,7 @@ import path from 'node:path';
 import brand from '@brand/app.json';
 import { Platform } from 'react-native';
 
-const TEXT_FILE = /(\.(xml|kt|gradle|properties|plist|entitlements|swift)|Podfile)$/;
+const TEXT_FILE = /(\.(xml|kt|java|gradle|properties|plist|entitlements|swift|pbxproj)|Podfile)$/;
 
 /**
  * Makes this system's native project in a temporary copy, for the brand with some changes. Returns a reader of its
@@ -41,7 +41,10 @@ export const prebuild = (changes: Partial<typeof brand>): ((name: string) => str
     const project = path.join(copy, Platform.OS);
     const files = readdirSync(project, { recursive: true, encoding: 'utf8' })
       .filter((file) => TEXT_FILE.test(file))
-      .map((file) => ({ file: file.replaceAll(path.sep, '/'), text: readFileSync(path.join(project, file), 'utf8') }));
+      .map((file) => ({
+        file: [Platform.OS, ...file.split(path.sep)].join('/'),
+        text: readFileSync(path.join(project, file), 'utf8'),
+      }));
     return (name) => {
       const found = files.find(({ file }) => file.endsWith(name));
       if (!found) throw new Error(`The native project has no ${name}`);

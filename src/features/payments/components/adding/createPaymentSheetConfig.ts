@@ -1,6 +1,6 @@
-import { isIOS } from '@/app/brand/platformConstants';
 import type { Translate } from '@/app/localisation/texts';
 import type { useTheme } from '@/design_system';
+import { systemFont } from '@/design_system/fonts/systemFont';
 import type { CardSheetSettings } from '@/platform/payment_sheet/types';
 
 type Look = Pick<CardSheetSettings, 'style' | 'primaryButtonLabel' | 'appearance'>;
@@ -30,7 +30,7 @@ export const createPaymentSheetConfig = (theme: ReturnType<typeof useTheme>['the
         successBackgroundColor: theme.colorSuccess,
       },
       shapes: { borderRadius: 20, height: theme.componentSizeL },
-      ...(isIOS && { font: { family: theme.fonts.fontFamilyBold } }),
+      font: systemFont(),
     },
   },
 });

@@ -1,0 +1,12 @@
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { dependencies } from '../../package.json';
+
+/** The packages with an Android part, each as a reader of its files; a file that it lacks is empty. */
+export const androidPackages = Object.keys(dependencies)
+  .map((name) => path.join('node_modules', name, 'android'))
+  .filter((folder) => existsSync(folder))
+  .map((folder) => (name: string): string => {
+    const file = path.join(folder, name);
+    return existsSync(file) ? readFileSync(file, 'utf8') : '';
+  });
