@@ -78,6 +78,23 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(asked.filter((name) => !given.includes(name))).toEqual([]);
   });
 
+  test('web pages get neither camera nor position, however the library sets its view up', () => {
+    const ours = read('WaryWebViewPackage.java');
+    expect(read('MainApplication.kt')).toMatch(/if \(it is [\w.]*RNCWebViewPackage\) webview\.WaryWebViewPackage\(\)/);
+    expect(ours).toMatch(/onPermissionRequest\([^{]*\{\s*request\.deny\(\);/);
+    expect(ours).toMatch(/onGeolocationPermissionsShowPrompt\([^{]*\{\s*callback\.invoke\(origin, false,/);
+
+    const library = androidPackages
+      .map((readPackage) => readPackage('src/main/java/com/reactnativecommunity/webview/RNCWebViewManagerImpl.kt'))
+      .join('');
+    const setters = library
+      .split(/\n {4}(?:private )?fun /)
+      .filter((text) => /\n {6,}setupWebChromeClient\(/.test(text));
+    const names = setters.flatMap((text) => allOf(text, /^(\w+)/g));
+    expect(names).toContain('setAllowsFullscreenVideo');
+    expect(names.filter((name) => !new RegExp(`@Override\\s+p\\w+ \\w+ ${name}\\(`).test(ours))).toEqual([]);
+  });
+
   return {
     registeredLinks: [
       ...allOf(activity('MainActivity'), /scheme="(?!exp\+)([^"]+)"\/>/g).map((scheme) => `${scheme}://`),
