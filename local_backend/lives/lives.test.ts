@@ -65,6 +65,13 @@ describe('a public session', () => {
     expect(names.lastIndexOf('SessionChanged')).toBeLessThan(names.indexOf('SessionEnded'));
   });
 
+  test('that starts before the cable is in waits for it', async () => {
+    await control.setPlugIn(false);
+    expect(await start(201)).toMatchObject({ status: 'waiting_for_start' });
+    await control.setPlugIn(true);
+    await listener.hear('SessionChanged', withStatus('active'));
+  });
+
   test('fails when no car is plugged in, and frees its charger', async () => {
     await control.setPlugIn(false);
     await start(201);

@@ -21,8 +21,8 @@ const START = 5;
 const TICK = 10;
 const STOP = 5;
 const CABLE_OUT = 30;
-const NO_CAR = 60;
-const NO_PAYMENT = 300;
+const LATE_CABLE = 120;
+const PATIENCE = 300;
 
 const tell = ({ broadcast }: Backend, { record, userId }: Session, event: 'SessionChanged' | 'SessionEnded'): void =>
   broadcast.toUser(userId, event, { session: record });
@@ -65,7 +65,6 @@ export const startPublicSession = (
   world.sessions.set(session.record.id, session);
   redeemReservation(backend, user, found);
   changeEvse(backend, found, { status: 'preparing', startedAt: clock.iso() });
-  tell(backend, session, 'SessionChanged');
   awaitCar(backend, session, found);
   return session;
 };
@@ -78,21 +77,28 @@ const announceIdleFee = (backend: Backend, session: Session, found: FoundEvse): 
   Object.assign(session.record, { idleFeePrice, idlePricingPeriodInMinutes, lastPeriod });
 };
 
-/** Waits for the car and for the bank; without either the session fails. */
-const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited = START): void =>
+const isCableIn = ({ world: { drivers } }: Backend, { evseId }: Session, waited: number): boolean =>
+  drivers.plugIn && (evseId !== drivers.startsEarlyAt || waited >= LATE_CABLE);
+
+/** Waits for the bank and for the cable; without either the session fails. */
+const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited = 0): void => {
+  const { record } = session;
+  const isReady = (seconds: number) => !record.scaPendingTransaction && isCableIn(backend, session, seconds);
+  const status = record.scaPendingTransaction || isReady(waited) ? 'starting' : 'waiting_for_start';
+  const isNews = waited === 0 || status !== record.status;
+  record.status = status;
+  if (isNews) tell(backend, session, 'SessionChanged');
+
   later(backend, session, START, () => {
-    const { record } = session;
-    if (record.status === 'pending' || record.status === 'waiting_for_start') return awaitCar(backend, session, found);
-    if (record.status !== 'starting') return;
+    if (record.status !== 'starting' && record.status !== 'waiting_for_start') return;
     const payment = record.scaPendingTransaction?.status;
-    const isLate = waited >= (payment === 'pending' ? NO_PAYMENT : NO_CAR);
-    if (!payment && backend.world.drivers.plugIn) {
+    if (isReady(waited + START)) {
       Object.assign(record, { status: 'active', evseStatus: 'charging' });
       passStretch(backend, session, found, 0);
       tell(backend, session, 'SessionChanged');
       changeEvse(backend, found, { status: 'charging' });
       live(backend, session, found);
-    } else if (payment === 'failed' || isLate) {
+    } else if (payment === 'failed' || waited >= PATIENCE) {
       record.stopReason = payment ? 'pre_authorization_failed' : 'timeout';
       Object.assign(record, { status: 'failed', evseStatus: 'available', stoppedAt: backend.clock.iso() });
       record.scaPendingTransaction = null;
@@ -101,6 +107,7 @@ const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited =
       free(backend, session, found);
     } else awaitCar(backend, session, found, waited + START);
   });
+};
 
 const passStretch = ({ clock, world }: Backend, session: Session, { place, evse }: FoundEvse, seconds: number): void =>
   passTime(session, {

@@ -79,7 +79,7 @@ export const createWorld = (clock: Clock, print: (line: string) => void): World 
       delayMs: 300,
       connected: [],
     },
-    drivers: { plugIn: true, isCarPaused: false, card: 'new' },
+    drivers: { plugIn: true, startsEarlyAt: 20_004, isCarPaused: false, card: 'new' },
     held: { statuses: [], steps: [] },
     nextId: () => id++,
   };

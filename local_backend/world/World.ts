@@ -3,6 +3,7 @@ import type {
   ChargerId,
   CountryCode,
   Currencies,
+  EvseId,
   LocationId,
   OperatorSetup,
   SessionId,
@@ -54,7 +55,13 @@ export interface World {
   nearby: Nearby;
 
   /** Ways of the demo drivers that a test may change. */
-  drivers: { plugIn: boolean; isCarPaused: boolean; card: 'new' | 'taken' | 'none' };
+  drivers: {
+    plugIn: boolean;
+    /** Here they press Start a while before the cable is in. */
+    startsEarlyAt: EvseId;
+    isCarPaused: boolean;
+    card: 'new' | 'taken' | 'none';
+  };
   /** Sessions stay in these statuses, and these steps wait until they may go on. */
   held: { statuses: SessionStatusEnum[]; steps: (() => void)[] };
 
