@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { offline, online, setCurrentAppState } from '@/app/state/genericAppState';
-import type { StartSessionPayload } from '@/backend_client';
+import type { SmartChargingScheduleTypeEnum, StartSessionPayload } from '@/backend_client';
 import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
 
 import { eventually } from '../../../../../test/eventually';
@@ -16,6 +16,7 @@ import {
   setActiveSessionEvseErrorCode,
   takeChangedSession,
   useCatchUpWithSessions,
+  useCurrentSchedule,
 } from '../../data';
 import { useChargingSession } from './useChargingSession';
 
@@ -42,7 +43,8 @@ let screen: Awaited<ReturnType<typeof openScreen>>;
 const openScreen = () =>
   runHook(app, () => {
     useCatchUpWithSessions(true);
-    return useChargingSession();
+    const control = useChargingSession();
+    return { ...control, step: useCurrentSchedule(control.activeSession?.id)?.type };
   });
 /** Once a screen is open, its hook follows the backend by itself. */
 const letReactAct = (isOn: boolean) => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isOn });
@@ -215,6 +217,18 @@ test('a boost after the charger has finished starts anew by the EVSE’s id, and
   const starts = await app.control.requests(START.verb, START.path);
   expect(starts.at(-1)?.body).toEqual({ evseId: EVSE, smartCharging: { enabled: false } });
   expect(screen.current.sessionError).toBeUndefined();
+});
+
+test('the cheap hours begin by the clock, without any news', async () => {
+  const session = await charge();
+  const step = (type: SmartChargingScheduleTypeEnum, inMs: number) => ({
+    type,
+    timestamp: new Date(Date.now() + inMs).toISOString(),
+  });
+  const smartChargingSchedule = [step('waiting', -1), step('charging', 2000)];
+  app.store.dispatch(takeChangedSession({ ...session, smartChargingSchedule }));
+  await until(() => screen.current.step === 'waiting');
+  await until(() => screen.current.step === 'charging');
 });
 
 test('a refusal whose message is no text gets the general one', async () => {

@@ -6,7 +6,7 @@ import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { calculateRemainingAllowance, getCurrentSmartChargingSchedule, type SteadySession, useLive } from '../../data';
+import { calculateRemainingAllowance, type SteadySession, useCurrentSchedule, useLive } from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { LiveText } from '../statistics/LiveText';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';
@@ -56,7 +56,7 @@ export const SessionNotices = ({ session, control }: Props) => {
       <EvseErrorCodAlert />
       <OptimizedOffPeakInfoAlert
         tariffId={control.evse?.tariffId}
-        currentSmartChargingSchedule={getCurrentSmartChargingSchedule(smartChargingSchedule)}
+        currentSmartChargingSchedule={useCurrentSchedule(session.id)}
         {...{ evseStatus, smartCharging, smartChargingSchedule }}
       />
     </>

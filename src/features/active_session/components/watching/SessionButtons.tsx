@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, useTheme } from '@/design_system';
 
-import { canBeStoppedInApp, getCurrentSmartChargingSchedule, type SteadySession } from '../../data';
+import { canBeStoppedInApp, type SteadySession, useCurrentSchedule } from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { BoostChargingSessionButton } from './BoostChargingSessionButton';
 import { EndChargingSessionButton } from './EndChargingSessionButton';
@@ -25,7 +25,7 @@ export const SessionButtons = ({ session, control }: Props) => {
       {!canStop && <Alert title={t('session:running.remote-stop-disabled-message')} />}
       <BoostChargingSessionButton
         tariffId={control.evse?.tariffId}
-        currentSmartChargingSchedule={getCurrentSmartChargingSchedule(session.smartChargingSchedule)}
+        currentSmartChargingSchedule={useCurrentSchedule(session.id)}
         isLoading={control.isLoadingUpdateSession}
         disabled={isBusy}
         onPress={control.handleBoostSession}

@@ -6,6 +6,7 @@ import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { ChargingSession, EvseDetails, LocationId, SessionId } from '@/backend_client';
 
 import { findActiveSession, type SessionPlace } from '../rules/findActiveSession';
+import { getCurrentSmartChargingSchedule } from '../rules/smartCharging';
 import { useGetOngoingSessionsQuery } from '../SessionEndpoints';
 import { selectOngoingSessions } from './activeSessionCache';
 import { type SteadySession, steadyPartOf } from './SteadySession';
@@ -39,3 +40,7 @@ export const useLive = <Value>(id: SessionId | undefined, read: (session: Chargi
     ),
   );
 };
+
+/** What its schedule says of this moment: the next entry begins by the clock, without any news. */
+export const useCurrentSchedule = (id: SessionId | undefined) =>
+  useLive(id, (session) => getCurrentSmartChargingSchedule(session?.smartChargingSchedule));
