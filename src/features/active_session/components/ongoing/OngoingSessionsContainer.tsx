@@ -15,8 +15,7 @@ export const OngoingSessionsContainer = () => {
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const { currentData: groups } = useOngoingSessions();
-  const { locations, isLoadingLocationDetails, hasLocationError, fetchLocations } =
-    useFetchLocationsForOngoingSessions(groups);
+  const locations = useFetchLocationsForOngoingSessions(groups);
 
   const open = (session: ChargingSession, locationId: LocationId) =>
     isSessionOver(session)
@@ -24,11 +23,7 @@ export const OngoingSessionsContainer = () => {
       : navigation.navigate('ActiveSession', { evseId: session.evseId, locationId });
 
   return (
-    <ScreenContainerScrollView
-      showLoading={isLoadingLocationDetails}
-      errorComponent={{ show: hasLocationError, onErrorRetry: fetchLocations }}
-      style={{ gap: theme.spacingM }}
-    >
+    <ScreenContainerScrollView style={{ gap: theme.spacingM }}>
       {groups?.map(({ locationId, sessions }) => {
         const location = getLocationDetailsForPin(locationId, locations);
         return (

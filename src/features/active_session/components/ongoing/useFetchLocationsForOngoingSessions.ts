@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import type { LocationId, OngoingSessionGroup } from '@/backend_client';
 import { fetchLocations, locationsRequest, selectLocations } from '@/features/map/data';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-/** Reads the sessions' locations that aren't held, and all of them again after a time away or on a retry. */
+/** Reads the sessions' locations that aren't held until they are, and all of them again after a time away. */
 export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSessionGroup[] | undefined) => {
   const dispatch = useAppDispatch();
   const locations = useAppSelector(selectLocations);
-  const [isReloading, setIsReloading] = useState(false);
   const [lastRead, setLastRead] = useState({ missing: '', hasFailed: false });
   const ids = groups?.map(({ locationId }) => locationId) ?? [];
   // As text: each event brings a new list, and a location that the backend doesn't know is asked for only once.
@@ -27,18 +27,10 @@ export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSess
     if (isDue) void read(missing.split(','));
   }, [isDue, missing, read]);
 
-  const readAll = async () => {
-    if (ids.length === 0) return;
-    setIsReloading(true);
-    await read(ids);
-    setIsReloading(false);
+  const readAll = () => {
+    if (ids.length > 0) void read(ids);
   };
-  useOnForeground(() => void readAll());
-
-  return {
-    locations,
-    isLoadingLocationDetails: isDue || isReloading,
-    hasLocationError: lastRead.hasFailed,
-    fetchLocations: () => void readAll(),
-  };
+  useTryAgain({ failure: lastRead.hasFailed && lastRead, isDone: !lastRead.hasFailed }, readAll);
+  useOnForeground(readAll);
+  return locations;
 };

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import { type ChargingSession, PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
@@ -56,6 +57,11 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
   const { requestPermission } = usePushNotifications();
   useEffect(() => void requestPermission(), [requestPermission]);
   useHandOverToSummary(control);
+  // Watching and stopping need nothing of the location.
+  useTryAgain(
+    { failure: location.hasLocationError, isDone: location.locationDetails !== undefined },
+    location.fetchLocation,
+  );
   usePollActiveSession({
     isActive: control.isLoadingEndSession || hasSessionEndedSuccessfully,
     sessionId: Number(session?.id ?? 0),
@@ -65,9 +71,8 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
   return (
     <SafeAreaView edges={hasHeader ? [] : ['top']} style={{ flex: 1 }}>
       <ScreenContainerScrollView
-        showLoading={!session && !location.hasLocationError}
+        showLoading={!session}
         skeletonLoaderType="ActiveSession"
-        errorComponent={{ show: location.hasLocationError, onErrorRetry: location.fetchLocation }}
         offlineMessage={t('session:running.network-connection-lost-description')}
       >
         {location.locationDetails && (
