@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
 import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
-import { selectIsChargingOrStarting, SessionEndpoints } from '@/features/active_session/data';
+import { SessionEndpoints } from '@/features/active_session/data';
 import { selectIsAdHoc, setIsAuthenticationSkipped, setSsoDetails } from '@/features/auth/data';
 import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
@@ -29,9 +29,9 @@ export const completeStartUp =
     const theme = getSettings.select(country)(state).data?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
-    // At the sign-in, a guest whose car may be charging would trade the only way to stop it for an account.
-    const mayCharge = !getOngoingSessions.select()(state).data || selectIsChargingOrStarting(state);
-    if (isStart && selectIsAdHoc(state) && mayCharge) dispatch(setIsAuthenticationSkipped(true));
+    // Their car may be charging.
+    if (isStart && selectIsAdHoc(state) && !getOngoingSessions.select()(state).data)
+      dispatch(setIsAuthenticationSkipped(true));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -67,6 +67,14 @@ test.each([
   expect(selectIsAuthenticationSkipped(store.getState())).toBe(isCharging);
 });
 
+test('a guest whose start was under way when the app closed is led to the session as soon as there is one', async () => {
+  Storage.set(StorageKeyEnum.IS_AD_HOC, true);
+  await open();
+  await until(() => core.current.isBootstrapped);
+  await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
+  await until(() => selectIsAuthenticationSkipped(store.getState()));
+});
+
 test('the operator’s theme replaces the user’s', async () => {
   Storage.set(StorageKeyEnum.USER_THEME, 'LIGHT');
   const settings = await app.sdk.settings().getSettingGlobal({});

@@ -11,11 +11,12 @@ import {
   useShouldShowPostSignUpFlow,
 } from '@/features/account/data';
 import {
+  selectIsChargingOrStarting,
   SessionEndpoints,
   useCatchUpWithSessions,
   usePollActiveSessionsBootstrap,
 } from '@/features/active_session/data';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAuthenticated, setIsAuthenticationSkipped } from '@/features/auth/data';
 import {
   selectBootstrapState,
   selectOperatorCountry,
@@ -108,6 +109,12 @@ export const useBootstrapApp = (): Bootstrap => {
   const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
   usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
   useCatchUpWithSessions(isSignedIn || isGuest);
+  // At the sign-in, a guest would trade the only way to stop their car for an account. The start may have been under way
+  // when the app closed, and take effect only now.
+  const isGuestCharging = useAppSelector((state) => selectIsAdHoc(state) && selectIsChargingOrStarting(state));
+  useEffect(() => {
+    if (isGuestCharging) dispatch(setIsAuthenticationSkipped(true));
+  }, [dispatch, isGuestCharging]);
   // The cache keeps a profile for a while after its user has left.
   useBroadcastUpdates(isSignedIn || isGuest ? profile?.id : undefined);
 

@@ -1,37 +1,35 @@
-import { useEffect, useRef } from 'react';
-
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
+import { useTryAgain } from '@/app/state/useTryAgain';
+import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data';
 
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
 
-const FIRST_WAIT = 2000;
-const LONGEST_WAIT = 30_000;
-
 const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
 
+/** One who opens the app at the sign-in may have closed it while their start was under way. */
+const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
+
+/** The last read when it leaves open whether a car charges. */
+const selectOpenRead = (state: RootState): string | undefined => {
+  const { isError, data, isSuccess, requestId } = selectList(state);
+  return isError || (isSuccess && data.length === 0 && isGuestAtSignIn(state)) ? requestId : undefined;
+};
+
 /**
- * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, and again when
+ * No car may charge without the app's knowing: reads the list of running sessions until that says it, and again when
  * the network is back.
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();
-  const isRead = useAppSelector((state) => selectList(state).isSuccess);
-  const failedRead = useAppSelector((state) => selectList(state).isError && selectList(state).requestId);
-  const wait = useRef(FIRST_WAIT);
+  const openRead = useAppSelector(selectOpenRead);
+  const isDone = useAppSelector((state) => selectList(state).isSuccess) && !openRead;
+  const read = () => void dispatch(readOngoingSessionsAgain());
 
-  useEffect(() => {
-    if (isRead) wait.current = FIRST_WAIT;
-    if (!hasUser || !failedRead) return undefined;
-    const timer = setTimeout(() => {
-      wait.current = Math.min(wait.current * 2, LONGEST_WAIT);
-      void dispatch(readOngoingSessionsAgain());
-    }, wait.current);
-    return () => clearTimeout(timer);
-  }, [dispatch, hasUser, isRead, failedRead]);
-
+  useTryAgain({ isDone, failure: hasUser && openRead }, read);
   useOnNetworkBack(() => {
-    if (hasUser) void dispatch(readOngoingSessionsAgain());
+    if (hasUser) read();
   });
 };
