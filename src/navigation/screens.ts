@@ -11,6 +11,8 @@ interface Screen<Name extends Leaf> {
   title?: Title;
   /** Its code, which arrives when the screen first opens. */
   load: () => Promise<ComponentType<ScreenProps<Name>>>;
+  /** What follows it, maybe when the network has gone: its code is read while this one is open. */
+  next?: readonly Leaf[];
 }
 
 /**
@@ -25,6 +27,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   },
   Login: {
     load: async () => (await import('@/features/auth/screens/LoginScreen')).LoginScreen,
+    next: ['WelcomeBack', 'SignUp', 'LoginLinkConfirmation', 'ForgottenPassword', 'Terms'],
   },
   Logout: {
     load: async () => (await import('@/features/auth/screens/LogoutScreen')).LogoutScreen,
@@ -85,6 +88,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
     title: 'session:start.title',
     load: async () =>
       (await import('@/features/start_session/screens/StartChargingSessionScreen')).StartChargingSessionScreen,
+    next: ['ActiveSession', 'SessionSummary'],
   },
   PricesPrognosis: {
     title: 'session:start.pricing.prognosis-title',
@@ -113,6 +117,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   ActiveSession: {
     title: 'session:running.session-title',
     load: async () => (await import('@/features/active_session/screens/ActiveSessionScreen')).ActiveSessionScreen,
+    next: ['SessionSummary'],
   },
   SessionSummary: {
     title: 'session:summary.title',

@@ -8,7 +8,6 @@ import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { AppStack } from '../stack_builder/AppStack';
 import { BackHeader } from '../stack_builder/BackHeader';
-import { loadScreen } from '../stack_builder/loadScreen';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { TitleHeader } from '../stack_builder/TitleHeader';
 import { useFirstSignInScreen } from './useFirstSignInScreen';
@@ -33,8 +32,6 @@ const routes = (shouldShowLogout: boolean): StackRoutes => ({
   EmbeddedWebApp: { header: false },
 });
 
-const NEXT_SCREENS = ['WelcomeBack', 'SignUp', 'LoginLinkConfirmation', 'ForgottenPassword', 'Terms'] as const;
-
 /** The screens that lead in. */
 export const AuthenticationNavigationComponentStack = () => {
   const firstScreen = useFirstSignInScreen();
@@ -45,9 +42,6 @@ export const AuthenticationNavigationComponentStack = () => {
     if (loginType === AuthenticationType.Sso)
       crashReporter.leaveBreadcrumb(`SSO (${ssoProviderType ?? 'Unknown'}) - screen mounted`);
   }, [loginType, ssoProviderType]);
-
-  // A network that goes meanwhile is then the form's to tell. What can't be read now is read when it opens.
-  useEffect(() => void Promise.allSettled(NEXT_SCREENS.map(loadScreen)), []);
 
   return <AppStack routes={routes(shouldShowLogoutScreen)} header={BackHeader} initialRoute={firstScreen} />;
 };

@@ -1,11 +1,12 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { createElement } from 'react';
+import { createElement, useEffect } from 'react';
 
 import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import type { Leaf } from '@/app/routes/RouteParameters';
 import { useLater } from '@/platform/later_code/useLater';
 
+import { screens } from '../screens';
 import { loadedScreen, loadScreen } from './loadScreen';
 import { ScreenFallback } from './ScreenFallback';
 import { ScreenOnItsWay } from './ScreenOnItsWay';
@@ -16,6 +17,11 @@ interface Props {
 
 const LoadedScreen = ({ name, route }: Props & { name: Leaf }) => {
   const screen = useLater(() => loadScreen(name), loadedScreen(name));
+  const isShown = screen !== undefined;
+  useEffect(() => {
+    // What can't be read now is read when it opens.
+    if (isShown) void Promise.allSettled((screens[name].next ?? []).map(loadScreen));
+  }, [isShown, name]);
   return screen ? createElement(screen, { route }) : <ScreenOnItsWay name={name} />;
 };
 
