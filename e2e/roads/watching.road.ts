@@ -72,6 +72,24 @@ road('of two sessions Stop ends the chosen one, and the other goes on', async ({
   await expect(button(page, 'Stop Charging')).toBeEnabled();
 });
 
+road('while the car isn’t plugged in the summary shows, and Stop as soon as it charges', async ({ page, backend }) => {
+  await backend.setPlugIn(false);
+  const id = await backend.startSession(ANNA, SLOW);
+  await page.goto('/');
+  await expect(text(page, 'Waiting for start')).toBeVisible();
+  await expectAccessible(page, 'waiting');
+  await backend.setPlugIn(true);
+  await expect(figure(page, 'status')).toHaveText('Charging');
+
+  // Where it charges can't be read.
+  await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 100 });
+  await page.reload();
+  await button(page, 'Stop Charging').click();
+  await expect(summary(page)).toBeVisible();
+  const seen = async () => (await backend.requests('PATCH', `/app/session/${id}`)).map(({ body }) => body);
+  await expect.poll(seen).toEqual([{ summarySeen: true }]);
+});
+
 road('an end in the background opens the summary; a failed read offers another try', async ({ page, backend }) => {
   const id = await backend.startSession(ANNA, SLOW);
   await page.goto('/');

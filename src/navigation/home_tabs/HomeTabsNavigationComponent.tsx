@@ -30,11 +30,11 @@ const stacks: Partial<Record<ScreenName, ComponentType>> = {
 /** The home screen: which tabs it has follows the operator, the user and what runs. */
 export const HomeTabsNavigationComponent = () => {
   const { hasActiveReservation, locationId, evseId } = useReservedCharger();
-  const { tabs, initialRoute } = useHomeTabs(hasActiveReservation);
-  const firstTab = useRef(initialRoute);
+  const { tabs, initialRoute, lastRoute } = useHomeTabs(hasActiveReservation);
+  const firstTab = useRef(lastRoute);
   useEffect(() => {
-    firstTab.current = initialRoute;
-  }, [initialRoute]);
+    firstTab.current = lastRoute;
+  }, [lastRoute]);
   // Nobody needs to scan the charger that is kept for them.
   const openReserved =
     hasActiveReservation && locationId && evseId

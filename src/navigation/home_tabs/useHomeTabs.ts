@@ -1,7 +1,7 @@
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppSelector } from '@/app/state/hooks';
 import { useSettings } from '@/features/account/data';
-import { useHasRunningSessionsStatus } from '@/features/active_session/data';
+import { hasScreenOfItsOwn, selectOngoingSessions, useHasRunningSessionsStatus } from '@/features/active_session/data';
 import { selectInstallerModeEnabled } from '@/features/charger_configuration/data';
 import { usePersonalChargePoints } from '@/features/home_charging/data';
 import { useGetContentQuery } from '@/features/operator_country/data';
@@ -17,6 +17,16 @@ export const useHomeTabs = (hasActiveReservation: boolean) => {
   const { shouldShowPersonalChargingTab, isDefault } = usePersonalChargePoints(true);
   const scanner = useSettings().features?.qrScanner;
   const { data: content } = useGetContentQuery();
+  const hasSessionToWatch = useAppSelector((state) =>
+    selectOngoingSessions(state).data?.some(({ sessions }) => sessions.some(({ status }) => hasScreenOfItsOwn(status))),
+  );
+  const initialRoute = (hasRunningSession: boolean) =>
+    getInitialRoute({
+      installerModeEnabled,
+      hasRunningSession,
+      isEnabledPersonalCharging: shouldShowPersonalChargingTab,
+      isDefaultPersonalCharging: Boolean(isDefault),
+    });
 
   return {
     tabs: homeTabs({
@@ -28,11 +38,8 @@ export const useHomeTabs = (hasActiveReservation: boolean) => {
       shouldRemoveEnterIdManually: Boolean(scanner?.shouldRemoveEnterIdManually),
       hasInfoCenterContent: hasInfoCenterContent(content),
     }),
-    initialRoute: getInitialRoute({
-      installerModeEnabled,
-      hasRunningSession: runningSessions !== HasRunningSessionStatus.None,
-      isEnabledPersonalCharging: shouldShowPersonalChargingTab,
-      isDefaultPersonalCharging: Boolean(isDefault),
-    }),
+    initialRoute: initialRoute(runningSessions !== HasRunningSessionStatus.None),
+    /** Where back ends. A session that waits for its car would lead on to its summary, again and again. */
+    lastRoute: initialRoute(Boolean(hasSessionToWatch)),
   };
 };

@@ -7,7 +7,7 @@ export { useCheckForCompletedSession } from './freshness/useCheckForCompletedSes
 export * from './freshness/useSessionPoll';
 export * from './ongoing/activeSessionCache';
 export { useHasRunningSessionsStatus } from './ongoing/useHasRunningSessionsStatus';
-export { isSessionOver, isSessionStoppingOrOver } from './ongoing/weighNews';
+export { isSessionOver, isSessionStoppingOrOver, isSessionUnderWay } from './ongoing/weighNews';
 export * from './paying/usersPart';
 export * from './rules/calculateRemainingAllowance';
 export * from './rules/findActiveSession';

@@ -7,6 +7,7 @@ test.each<[Partial<ChargingSession>, string]>([
   [{ status: 'active', idleFeeEligible: true, lastPeriod: { state: 'idle@day' } }, 'idle'],
   [{ status: 'active', carBatteryPercent: 80.5 }, 'charging 80%'],
   [{ status: 'stopping', carBatteryPercent: 0 }, 'charging'],
+  [{ status: 'waiting_for_start' }, 'waiting-for-start'],
   [{ status: 'failed' }, 'finished'],
   [{ status: 'expired' }, 'finished'],
 ])('%j reads "%s"', (session, text) => {

@@ -6,9 +6,10 @@ import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { SessionStatusEnum } from '@/backend_client';
 
 import {
+  hasScreenOfItsOwn,
+  isSessionOver,
   removeSessionFromActiveSessionCache,
   selectOngoingSessions,
   type SteadySession,
@@ -16,10 +17,7 @@ import {
 } from '../../data';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 
-const { Starting, Active, Unknown, Stopping } = SessionStatusEnum;
-const WATCHED: readonly SessionStatusEnum[] = [Starting, Active, Unknown, Stopping];
-
-/** Opens the summary as soon as the session on screen is seen to be over, however the app comes to know. */
+/** Opens the summary as soon as there is nothing to watch, however the app comes to know. */
 export const useHandOverToSummary = (control: ChargingSessionControl): void => {
   const { activeSession: session, resetEndSessionState, resetUpdateSession } = control;
   const dispatch = useAppDispatch();
@@ -29,11 +27,11 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
   const check = useCheckForCompletedSession(isFocused, session);
   const wasWatched = useRef(false);
 
-  const handOver = useEffectEvent(({ id: sessionId }: SteadySession) => {
+  const handOver = useEffectEvent(({ id: sessionId, status }: SteadySession) => {
     resetEndSessionState();
     resetUpdateSession();
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]));
-    dispatch(removeSessionFromActiveSessionCache(sessionId));
+    if (isSessionOver({ status })) dispatch(removeSessionFromActiveSessionCache(sessionId));
     // As the tab's first screen this one stays, and is to show the next session wherever that runs.
     navigation.setParams({ evseId: undefined, locationId: undefined });
     if (navigation.canGoBack()) navigation.goBack();
@@ -44,7 +42,7 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
     if (!isFocused) return;
     // A list that was read again leaves out what has ended unheard.
     if (!session && wasWatched.current && isListRead) void check();
-    wasWatched.current = session !== undefined && WATCHED.includes(session.status);
+    wasWatched.current = hasScreenOfItsOwn(session?.status);
     if (session && !wasWatched.current) handOver(session);
   }, [isFocused, session, isListRead, check]);
 };

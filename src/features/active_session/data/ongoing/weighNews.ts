@@ -29,6 +29,7 @@ const STAGES: Record<SessionStatusEnum, number> = {
 };
 
 export const isSessionOver = ({ status }: Pick<ChargingSession, 'status'>): boolean => STAGES[status] === OVER;
+export const isSessionUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean => STAGES[status] < OVER;
 export const isSessionStoppingOrOver = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
   STAGES[status] >= STAGES.stopping;
 

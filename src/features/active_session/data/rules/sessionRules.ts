@@ -14,6 +14,10 @@ const NOT_RUNNING = new Set<SessionStatusEnum>([
 export const hasActiveRunningSession = (status: SessionStatusEnum | null | undefined): boolean =>
   Boolean(status) && !NOT_RUNNING.has(status as SessionStatusEnum);
 
+/** A session that still waits for its car or its cable, or is over, leads to the summary instead. */
+export const hasScreenOfItsOwn = (status: SessionStatusEnum | null | undefined): boolean =>
+  hasActiveRunningSession(status) && status !== SessionStatusEnum.WaitingForLock;
+
 /** Some chargers end a session only at the charger itself or from the car. */
 export const canBeStoppedInApp = ({ isRemoteStopSupported }: Pick<ChargingSession, 'isRemoteStopSupported'>): boolean =>
   isRemoteStopSupported !== false;

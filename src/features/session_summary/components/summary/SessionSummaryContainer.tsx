@@ -24,7 +24,7 @@ interface Props {
   originScreen?: ScreenName;
 }
 
-/** One finished public session, and over it the offer to pay what is still due. */
+/** One public session that is over, or waits for its car, and over it the offer to pay what is still due. */
 export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -39,7 +39,7 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   // What was read before a failure may have been paid since.
   const payable = isError ? undefined : session;
 
-  useSummaryVisit({ sessionId, hasJustEnded: originScreen === 'ActiveSession', isIdleFeeEligible });
+  useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', isIdleFeeEligible, read });
   usePlatformPayForCompletedSession({ session: payable, sessionLoading: isFetching });
   useOnForeground(() => {
     if (isIdleFeeEligible) read();

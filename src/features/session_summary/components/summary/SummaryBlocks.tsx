@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargingSession, LocationDetails, Tariff } from '@/backend_client';
+import { type ChargingSession, type LocationDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { SessionIdleFeesWarnings } from '@/features/active_session/components/idle_fees/SessionIdleFeesWarnings';
 import type { IdleFees } from '@/features/active_session/data';
@@ -41,6 +41,9 @@ export const SummaryBlocks = ({ session, location, tariff, idleFees, paymentData
   return (
     <>
       <SessionChargingTitle title={location?.name} description={location?.description ?? undefined} />
+      {session.status === SessionStatusEnum.WaitingForStart && (
+        <Alert title={t('session:summary.state-periods.waiting-for-start')} />
+      )}
       {isFinal && <AmountPaidView session={session} paymentData={paymentData} isTariffFree={isFree} />}
       <DualCurrencyExchangeRate {...origin} />
       <SessionIdleFeesWarnings {...idleFees} forceHideAvailableState />

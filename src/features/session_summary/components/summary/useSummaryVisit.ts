@@ -1,11 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
-import type { SessionId } from '@/backend_client';
+import type { ChargingSession, SessionId } from '@/backend_client';
+import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import {
+  hasScreenOfItsOwn,
+  isSessionOver,
   removeSessionFromActiveSessionCache,
   selectIsChargingOrStarting,
   SessionEndpoints,
+  useLive,
   useUpdateSessionMutation,
 } from '@/features/active_session/data';
 import { AuthenticationService, selectIsAdHoc } from '@/features/auth/data';
@@ -13,20 +17,36 @@ import { useNavigate } from '@/features/locations/components/useNavigate';
 
 interface Visit {
   sessionId: SessionId;
-  /** The session was running a moment ago. */
-  hasJustEnded: boolean;
+  session: ChargingSession | undefined;
+  /** The driver comes from watching it, not from the history. */
+  wasWatched: boolean;
   isIdleFeeEligible: boolean;
+  read: () => void;
 }
 
-/** The summary closes a session's life on this device, and a guest's stay with it, unless idle fees may still come. */
-export const useSummaryVisit = ({ sessionId, hasJustEnded, isIdleFeeEligible }: Visit): void => {
+/**
+ * The summary closes a session's life on this device, and a guest's stay with it, unless idle fees may still come. One
+ * that only waits for its car goes on from here.
+ */
+export const useSummaryVisit = ({ sessionId, session, wasWatched, isIdleFeeEligible, read }: Visit): void => {
   const store = useAppStore();
   const { navigateToMap } = useNavigate();
   const [updateSession] = useUpdateSessionMutation();
+  const isOver = session !== undefined && isSessionOver(session);
+  const isDone = wasWatched && isOver;
 
   useEffect(() => {
-    if (hasJustEnded) void updateSession({ sessionId, summarySeen: true });
-  }, [hasJustEnded, sessionId, updateSession]);
+    if (isDone) void updateSession({ sessionId, summarySeen: true });
+  }, [isDone, sessionId, updateSession]);
+
+  const listedStatus = useLive(sessionId, (listed) => listed?.status);
+  useHandOverToSession(hasScreenOfItsOwn(listedStatus));
+  const readEnd = useEffectEvent(read);
+  const hasEndedUnread =
+    session !== undefined && !isOver && listedStatus !== undefined && isSessionOver({ status: listedStatus });
+  useEffect(() => {
+    if (hasEndedUnread) readEnd();
+  }, [hasEndedUnread]);
 
   const leave = useEffectEvent(() => {
     // Asked of the store: a guest who has signed in meanwhile keeps the new token, and one who charges again the old.
@@ -36,7 +56,7 @@ export const useSummaryVisit = ({ sessionId, hasJustEnded, isIdleFeeEligible }: 
       if (!isIdleFeeEligible) store.dispatch(AuthenticationService.resetAdHocState());
       navigateToMap();
     }
-    if (hasJustEnded) store.dispatch(removeSessionFromActiveSessionCache(sessionId));
+    if (isDone) store.dispatch(removeSessionFromActiveSessionCache(sessionId));
   });
   useEffect(() => () => leave(), []);
 };

@@ -23,6 +23,7 @@ test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?
     undefined,
   ],
   [TRANSFER, { isSessionLoading: true }, 'awaitsTransfer'],
+  [{ ...TRANSFER, status: 'waiting_for_start' }, {}, undefined],
 ])('%j seen with %j leaves open: %s', (session, visit, matter) => {
   expect(openMatterOf(session as ChargingSession, { hasJustEnded: false, ...visit })).toBe(matter);
 });

@@ -6,7 +6,7 @@ import {
   type PaymentTransaction,
   StopReasonEnum,
 } from '@/backend_client';
-import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
+import { isSessionAwaitingStartOfBankTransfer, isSessionUnderWay } from '@/features/active_session/data';
 import { hasWalletSCAtransaction, paymentRoadOf, type ProcessorType, requiresSCA } from '@/features/payments/data';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 
@@ -21,7 +21,7 @@ export const openMatterOf = (
   session: ChargingSession | undefined,
   { isSessionLoading, hasJustEnded }: { isSessionLoading?: boolean; hasJustEnded: boolean },
 ): 'stoppedForBalance' | 'awaitsTransfer' | 'unpaid' | undefined => {
-  if (!session || session.isProcessingBankTransfer) return undefined;
+  if (!session || isSessionUnderWay(session) || session.isProcessingBankTransfer) return undefined;
   const { paymentStatus, stopReason } = session;
   if (paymentStatus === PaymentStatusEnum.Paid) {
     return hasJustEnded && stopReason === StopReasonEnum.BalanceExceeded ? 'stoppedForBalance' : undefined;

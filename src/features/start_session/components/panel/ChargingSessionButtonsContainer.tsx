@@ -6,6 +6,7 @@ import { Alert } from '@/design_system';
 import { useInvoiceDetails, useProfileStatuses } from '@/features/account/data';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import { PreAuthFailureModal } from '@/features/active_session/components/modals/PreAuthFailureModal';
+import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import { useCheckForCompletedSession } from '@/features/active_session/data';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
@@ -22,7 +23,6 @@ import { Reservations } from '../reservation/Reservations';
 import type { Charger } from '../screen/Charger';
 import { StartButtons } from './StartButtons';
 import { useCanStartCheck } from './useCanStartCheck';
-import { useHandOver } from './useHandOver';
 import { useStartPresses } from './useStartPresses';
 import { WayOut } from './WayOut';
 
@@ -56,7 +56,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
   useCheckForCompletedSession(isInView, activeSession);
-  useHandOver(control.hasRunningSession && isOccupiedByUser);
+  useHandOverToSession(control.hasRunningSession && isOccupiedByUser);
 
   // A check that is refused stays refused after its modal is closed.
   const [isFailureSeen, setFailureSeen] = useState(false);
