@@ -16,6 +16,7 @@ const start = async (): Promise<void> => {
       speed: { type: 'string', default: '1' },
       control: { type: 'boolean', default: false },
       'web-root': { type: 'string' },
+      app: { type: 'string' },
       network: { type: 'boolean', default: false },
     },
   });
@@ -27,9 +28,10 @@ const start = async (): Promise<void> => {
     isForNetwork: values.network,
   });
 
-  const what = values['web-root'] ? 'Charge Demo' : 'The backend of Charge Demo';
+  const app = values.app ?? (values['web-root'] && backend.url);
+  const where = app ? `Charge Demo runs at ${app}` : `The backend of Charge Demo runs at ${backend.url}`;
   console.log(`
-  ${what} runs at ${backend.url}
+  ${where}
 
   Choose Germany and sign in as ${DEMO_EMAILS.join(' or ')} with ${DEMO_PASSWORD},
   or sign up with any address: e-mails and their codes are printed here.
@@ -38,6 +40,7 @@ const start = async (): Promise<void> => {
   Start, watch the figures grow, stop. The summary follows, and stays in the menu’s history.
   Who has no card yet adds the Visa 4242.
 `);
+  if (values.app) console.log('  The first page takes a minute: the app is being built.\n');
   if (values.network)
     console.log(`  Phones in this network reach it at ${addressesHere(backend.port).join(' or ')}.\n`);
   if (Number(values.speed) > 1) console.log(`  Sessions and reservations run ${values.speed} times as fast as life.\n`);

@@ -44,7 +44,7 @@ export const buildForBrowser = async (): Promise<string> => {
     utimesSync(folder, new Date(), new Date());
     return folder;
   }
-  console.log('Building the app for the browser …');
+  console.log('Building the app for the browser: half a minute, the first time more …');
   mkdirSync(BUILDS, { recursive: true });
   removeOldBuilds();
   const unfinished = `${folder}.${process.pid}`;

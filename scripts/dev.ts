@@ -3,12 +3,12 @@ import { freePort } from './freePort';
 import { runProgram } from './runProgram';
 
 const start = async () => {
-  choosePublicMap();
+  await choosePublicMap();
   const port = await freePort(Number(process.env.PORT || 4000));
-  process.argv.push('--port', String(port));
+  const metroPort = await freePort(8081);
+  process.argv.push('--port', String(port), '--app', `http://localhost:${metroPort}`);
   await import('../local_backend/main');
 
-  const metroPort = await freePort(8081);
   await runProgram('expo', ['start', '--web', '--port', String(metroPort)], {
     environment: { EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL || `http://localhost:${port}` },
     isVisible: true,

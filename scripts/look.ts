@@ -33,6 +33,8 @@ const look = async () => {
   const address = positionals[0]?.startsWith('/') ? positionals.shift() : '/';
 
   const backend = await startBackend({ webRoot: await buildForBrowser() });
+  for (const country of ['DE', 'GB'])
+    await backend.changeOperator(country, { global: { translations: { enabledLanguages: [language] } } });
   if (values.as) await backend.changeUser(values.as, { profile: { locale: language } });
   const browser = await openChromium();
   const stored = { 'user.theme': values.dark ? 'DARK' : 'LIGHT', 'user.locale': language };

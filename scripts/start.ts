@@ -6,7 +6,7 @@ import { freePort } from './freePort';
 const DEMO_SPEED = '5';
 
 const start = async () => {
-  choosePublicMap();
+  await choosePublicMap();
   const webRoot = await buildForBrowser();
   const port = await freePort(Number(process.env.PORT || 4000));
   process.argv.push('--port', String(port), '--speed', DEMO_SPEED, '--web-root', webRoot);

@@ -1,8 +1,7 @@
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 
 export const themeConfigurationSettings: BrandConfiguration = {
-  theme: 'dark',
-  style: { iosStatusbarStyle: 'UIStatusBarStyleDefault' },
+  style: {},
   themeConfig: {
     theme: 'LIGHT',
     light: {

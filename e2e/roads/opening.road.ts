@@ -1,7 +1,8 @@
+import brand from '@brand/app.json';
 import { expect, road } from '../harness/road';
 
 road('the app opens', async ({ page }) => {
   await page.goto('/');
-  await expect(page).toHaveTitle('Charge Demo');
+  await expect(page).toHaveTitle(brand.name);
   await expect(page.locator('#root')).toContainText(/\w/);
 });

@@ -34,9 +34,7 @@ interface BrandShadow {
 
 /** How one operator's build differs from another's in looks. */
 export interface BrandConfiguration {
-  theme: 'dark' | 'light';
   style: {
-    iosStatusbarStyle?: string;
     /** Read only with `useLegacyStyles`; the theme's colours stand in for what is absent. */
     themeEvseAvailableColor?: string;
     themeEvseInUseColor?: string;

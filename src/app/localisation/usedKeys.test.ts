@@ -19,8 +19,11 @@ const isGroup = (name: string): boolean => keys.some((other) => other.startsWith
 
 const SOURCES = join(__dirname, '../..');
 const namespaces = Object.keys(english).join('|');
-/** A quoted key; one that goes on with a value (`…${`) is known by its beginning, and `TEXTS` names a group. */
-const KEY = new RegExp(`(TEXTS = )?['"\`]((?:${namespaces}):[\\w.:-]+)(['"\`]|\\$\\{)`, 'g');
+/**
+ * A quoted key; one that goes on with a value (`…${`) is known by its beginning, and `TEXTS` names a group. "about:blank"
+ * and its like are a browser's.
+ */
+const KEY = new RegExp(`(TEXTS = )?['"\`](?!about:(?:blank|srcdoc))((?:${namespaces}):[\\w.:-]+)(['"\`]|\\$\\{)`, 'g');
 
 const misspelt = (source: string): string[] =>
   [...source.matchAll(KEY)].flatMap(([, asGroup, key = '', end]) => {

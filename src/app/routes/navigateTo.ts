@@ -13,8 +13,8 @@ type Arguments<Parameters> = undefined extends Parameters ? [parameters?: Parame
  * Opens a screen from anywhere, also from outside of all screens. It comes up in its own part of the app, with that
  * part's first screen below it, and the menu makes way for it.
  */
-export const navigateTo = <Name extends ScreenWithHome>(
-  name: Name,
+export const navigateTo = <Name extends keyof AppRoutes>(
+  name: Name extends ScreenWithHome ? Name : 'This screen has no home yet: name it in src/app/routes/homes.ts',
   ...[parameters]: Arguments<AppRoutes[Name]>
 ): void => open(routeTo(name), name, parameters);
 
