@@ -43,7 +43,7 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');
   }
-  if (!isFree) refusePayment(user, found, payment, amountToHold(tariff, user));
+  if (!isFree) refusePayment(operator, user, found, payment, amountToHold(tariff, user));
 };
 
 const LEVELS_TO_FILL: unknown[] = ['required', 'verified', 'verified_unique'];
@@ -56,19 +56,27 @@ const refuseProfile = ({ profileFields: { fields, flags } }: Operator, { profile
   if (isIncomplete && (limit === 'public_charging_only' || limit === 'all_charging')) {
     throw new Refusal(425, 'Please complete your profile first.');
   }
-  if (flags?.no_service_if_email_not_verified && !profile.email_verified_at) {
+  if (flags?.no_service_if_email_not_verified && fields.email === 'verified' && !profile.email_verified_at) {
     throw new Refusal(425, 'Please confirm your e-mail address first.');
   }
-  if (flags?.no_service_if_phone_not_verified && !profile.phone_verified_at) {
+  const mustConfirmPhone = fields.phone === 'verified' || fields.phone === 'verified_unique';
+  if (flags?.no_service_if_phone_not_verified && mustConfirmPhone && !profile.phone_verified_at) {
     throw new Refusal(425, 'Please confirm your phone number first.');
   }
 };
 
-const refusePayment = (user: User, { evse }: FoundEvse, payment: PaymentChoice, toHold: number): void => {
+const refusePayment = (
+  operator: Operator,
+  user: User,
+  { evse }: FoundEvse,
+  payment: PaymentChoice,
+  toHold: number,
+): void => {
   if (payment === 'wallet' || payment === 'bank_transfer') return;
   if (payment === undefined) {
-    if (balanceOf(user) > 0) return;
-    if (user.paymentMethods.length === 0) throw new Refusal(418, 'Please add a payment method.');
+    const hasWallet = operator.global.features?.payments?.isBalanceEnabled;
+    if (hasWallet && balanceOf(user) > 0) return;
+    if (!hasWallet || user.paymentMethods.length === 0) throw new Refusal(418, 'Please add a payment method.');
     throw new Refusal(403, 'Your balance is too low.');
   }
   const method: PaymentMethod | undefined = user.paymentMethods.find(({ id }) => id === payment);

@@ -4,6 +4,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { leftDrawer } from '@/app/routes/LeftDrawerContext';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
+import { selectSettings } from '@/features/account/data';
 import { setIsAuthenticationSkipped } from '@/features/auth/data';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
@@ -17,12 +19,17 @@ interface Props {
   children: ReactNode;
 }
 
+const visitorIn = (state: RootState) => {
+  const settings = selectSettings(state);
+  return { ...state.authentication, lacksWallet: settings && !settings.features?.payments?.isBalanceEnabled };
+};
+
 /** A tree of screens that links open, and `navigateTo`. */
 export const LinkedNavigationContainer = ({ links, children }: Props) => {
   const store = useAppStore();
   const [start] = useState(() => {
     const link = waitingLink.read();
-    return link ? { link, next: fateOfLink(link, links, store.getState().authentication) } : undefined;
+    return link ? { link, next: fateOfLink(link, links, visitorIn(store.getState())) } : undefined;
   });
   const onMoved = useRef<() => void>(null);
 
@@ -33,7 +40,7 @@ export const LinkedNavigationContainer = ({ links, children }: Props) => {
       if (fate === 'asksForSignIn') store.dispatch(setIsAuthenticationSkipped(false));
     };
     const follow = (link: string) => {
-      const next = fateOfLink(link, links, store.getState().authentication);
+      const next = fateOfLink(link, links, visitorIn(store.getState()));
       settle(link, next);
       const action = next.fate === 'opens' && getActionFromState(next.screens, links.config);
       if (!action || !shownTree.isReady()) return;

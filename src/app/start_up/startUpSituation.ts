@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
 import type { CountryCode } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data';
+import { selectSettings } from '@/features/account/data';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 import { OperatorSetupEndpoints, operatorStatus, selectOperatorCountry } from '@/features/operator_country/data';
 
@@ -17,11 +17,10 @@ export interface StartUpSituation {
 }
 
 const { operatorSetup } = OperatorSetupEndpoints.endpoints;
-const { getSettings } = SettingsEndpoints.endpoints;
 
 const selectSetup = operatorSetup.select();
 const selectHasHomeCharging = (state: RootState): boolean =>
-  getSettings.select(selectOperatorCountry(state))(state).data?.features?.personalCharging?.isEnabled === true;
+  selectSettings(state)?.features?.personalCharging?.isEnabled === true;
 
 /** The same object until something about it changes. */
 export const selectStartUpSituation = createSelector(

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import {
   ProfileEndpoints,
+  selectSettings,
   SettingsEndpoints,
   useSetUserLanguage,
   useShouldShowPostSignUpFlow,
@@ -30,7 +31,7 @@ import { hasErrorCode } from './hasErrorCode';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
-const { getSettings, getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+const { getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
@@ -39,7 +40,6 @@ const selectProfileFields = getProfileFields.select();
 const selectPaymentMethods = getPaymentMethods.select();
 const selectOngoingSessions = getOngoingSessions.select();
 const selectLoginSettings = getLoginAndSignupSettings.select();
-const selectSettings = (state: RootState) => getSettings.select(selectOperatorCountry(state))(state).data;
 const selectPaymentSettings = (state: RootState) => getPaymentSettings.select(selectOperatorCountry(state))(state).data;
 
 export interface Bootstrap {

@@ -9,6 +9,7 @@ jest.mock('@brand/buildConfiguration', () => ({
 const atSignIn = signInLinks('Login');
 const nobody = { isAuthenticated: false, isAdHoc: false };
 const charging = { isAuthenticated: false, isAdHoc: true };
+const walletless = { isAuthenticated: true, isAdHoc: false, lacksWallet: true };
 const user = { isAuthenticated: true, isAdHoc: false };
 
 test.each([
@@ -34,4 +35,12 @@ test.each([
     fateOfLink(link, mainLinks, user),
   ];
   expect(met.map(({ fate }) => fate)).toEqual(fates);
+});
+
+test.each([
+  ['/page/balance_history', 'ends'],
+  ['/page/top_up_packages/1/2', 'ends'],
+  ['/page/payment_methods', 'opens'],
+])('%s, where the operator has no wallet', (link, fate) => {
+  expect(fateOfLink(link, mainLinks, walletless).fate).toBe(fate);
 });

@@ -17,6 +17,8 @@ interface Visitor {
   isAuthenticated: boolean;
   /** Charges as a guest. */
   isAdHoc: boolean;
+  /** The operator has switched it off, maybe since the link was sent. */
+  lacksWallet?: boolean;
 }
 
 /** Opened by a guest, these would be refused, and tell of a session that has expired. */
@@ -36,6 +38,8 @@ const OF_AN_ACCOUNT = new Set<string>([
   'ChargingHistory',
 ] satisfies ScreenName[]);
 
+const OF_THE_WALLET = new Set<string>(['MyBalance', 'TopUpBalance', 'AutoTopUp'] satisfies ScreenName[]);
+
 /** A guest who charges has a session to look at, and no account. */
 const needsSignIn = (screen: string, { isAuthenticated, isAdHoc }: Visitor): boolean =>
   screen === 'SessionSummary'
@@ -50,6 +54,7 @@ export const fateOfLink = (link: string, links: LinkTable, visitor: Visitor): Li
   const screen = (screens && findFocusedRoute(screens)?.name) ?? '';
   // A link that signs in has nothing to offer to who is signed in.
   if (screen === 'PendingLoginLink' && visitor.isAuthenticated) return { fate: 'ends' };
+  if (visitor.lacksWallet && OF_THE_WALLET.has(screen)) return { fate: 'ends' };
   if (screens) return needsSignIn(screen, visitor) ? { fate: 'waits' } : { fate: 'opens', screens };
   if (links !== mainLinks) return { fate: stateOfPath(path, mainLinks) ? 'waits' : 'ends' };
   const isOfSignIn = !visitor.isAuthenticated && stateOfPath(path, signInLinks('Login')) !== undefined;

@@ -29,7 +29,7 @@ export const AdHocUserMenuContent = () => {
       </Button>
       <ItemsGroup rowGap={theme.spacingXXS}>
         <MenuRow glyph="gear" title={t('menu:items.settings')} onPress={() => navigateTo('Settings')} />
-        <MenuRow glyph="clipboard-text" title={t('menu:items.terms')} onPress={openTerms} />
+        {openTerms && <MenuRow glyph="clipboard-text" title={t('menu:items.terms')} onPress={openTerms} />}
       </ItemsGroup>
     </View>
   );

@@ -16,6 +16,10 @@ test.each<[GlobalSettings['features'], string[]]>([
   expect(titles).toEqual([...always.slice(0, 2), ...added, ...always.slice(2)]);
 });
 
+test('without terms no row leads to them', () => {
+  expect(menuSections(undefined, undefined).map(({ title }) => title)).not.toContain('menu:items.terms');
+});
+
 test.each([
   [{}, true],
   [{ subscriptionsEnabled: false }, false],

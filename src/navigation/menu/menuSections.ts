@@ -12,7 +12,10 @@ interface MenuSection {
 }
 
 /** The sections that the operator offers to a signed-in user. */
-export const menuSections = (features: GlobalSettings['features'], openTerms: () => void): MenuSection[] => {
+export const menuSections = (
+  features: GlobalSettings['features'],
+  openTerms: (() => void) | undefined,
+): MenuSection[] => {
   const rows: (MenuSection | false)[] = [
     { title: 'menu:items.history', glyph: 'chart-bar', open: () => navigateTo('ChargingHistoryStack') },
     { title: 'menu:items.favorites', glyph: 'heart', open: () => navigateTo('Favorites') },
@@ -42,7 +45,7 @@ export const menuSections = (features: GlobalSettings['features'], openTerms: ()
       testID: LoggedInUserMenuContentTestIds.Settings,
       open: () => navigateTo('Settings'),
     },
-    { title: 'menu:items.terms', glyph: 'clipboard-text', open: openTerms },
+    openTerms !== undefined && { title: 'menu:items.terms', glyph: 'clipboard-text', open: openTerms },
   ];
   return rows.filter((row) => row !== false);
 };

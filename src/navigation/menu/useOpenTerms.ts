@@ -1,10 +1,11 @@
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useGetTermsQuery } from '@/features/auth/data';
 
-/** A single document opens at once; of several the user chooses. */
-export const useOpenTerms = () => {
-  const { currentData: terms = [] } = useGetTermsQuery();
-  const [term, ...others] = terms;
+/** A single document opens at once; of several the user chooses. Nothing where the operator has none. */
+export const useOpenTerms = (): (() => void) | undefined => {
+  const { currentData: terms } = useGetTermsQuery();
+  if (terms?.length === 0) return undefined;
+  const [term, ...others] = terms ?? [];
   return () =>
     term && others.length === 0 ? navigateTo('TermsOfService', { term }) : navigateTo('ViewTermsOfServiceStack');
 };

@@ -14,6 +14,7 @@ export { useProfileStatuses } from './profile/useProfileStatuses';
 export * from './profile/userSetupSlice';
 export { useShouldShowPostSignUpFlow } from './profile/useShouldShowPostSignUpFlow';
 export * from './settings/SettingsEndpoints';
+export { selectSettings } from './settings/selectSettings';
 export { useSettings } from './settings/useSettings';
 export * from './settingsSlice';
 export { changeTheme, useThemeChange } from './theme/useThemeChange';

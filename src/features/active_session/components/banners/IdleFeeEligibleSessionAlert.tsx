@@ -6,12 +6,13 @@ import { AuthenticationService, selectIsAdHoc, selectIsAuthenticated } from '@/f
 import { PressArea } from '@/shared/press_area/PressArea';
 
 import { selectIsChargingOrStarting, useGetIdleFeeEligibleSessionQuery } from '../../data';
-import { openSummary } from '../openSummary';
+import { useOpenSummary } from '../useOpenSummary';
 
 /** The user's car has finished and still takes up the charger. */
 export const IdleFeeEligibleSessionAlert = () => {
   const { t } = useTranslation();
   const store = useAppStore();
+  const openSummary = useOpenSummary();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isGuest = useAppSelector(selectIsAdHoc);
   const { currentData, refetch } = useGetIdleFeeEligibleSessionQuery(undefined, { skip: !isSignedIn && !isGuest });

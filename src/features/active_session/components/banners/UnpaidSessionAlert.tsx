@@ -7,7 +7,7 @@ import { selectIsAuthenticated } from '@/features/auth/data';
 import { PressArea } from '@/shared/press_area/PressArea';
 
 import { isSessionAwaitingStartOfBankTransfer, useGetSessionUnpaidQuery } from '../../data';
-import { openSummary } from '../openSummary';
+import { useOpenSummary } from '../useOpenSummary';
 import { useSessionPrice } from '../useSessionPrice';
 
 export const UnpaidSessionAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -15,6 +15,7 @@ export const UnpaidSessionAlert = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const session = useGetSessionUnpaidQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) }).currentData
     ?.session;
   const price = useSessionPrice(session);
+  const openSummary = useOpenSummary();
   if (!session || session.isProcessingBankTransfer || isSessionAwaitingStartOfBankTransfer(session)) return null;
   const due = t('session:summary.failed-payment.amount-due', { amount: price(session.amountDue) });
   return (

@@ -7,7 +7,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import type { LooseNumber } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useGetProfileQuery } from '@/features/account/data';
+import { useGetProfileQuery, useSettings } from '@/features/account/data';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { toCreateRequestShareError, useCreatePersonalChargePointShareRequestShareMutation } from '../../data';
@@ -26,10 +26,11 @@ export const PersonalChargingRequestAccessContainer = ({ code, timestamp }: Prop
   const isInView = useIsFocused();
   const profile = useGetProfileQuery();
   const userId = profile.currentData?.id;
+  const isEnabled = Boolean(useSettings().features?.personalCharging?.isEnabled);
   const [request, { isSuccess, error }] = useCreatePersonalChargePointShareRequestShareMutation();
   useEffect(() => {
-    if (isInView && userId !== undefined) void request({ sharingCode: code, timestamp, userId });
-  }, [isInView, userId, code, timestamp, request]);
+    if (isEnabled && isInView && userId !== undefined) void request({ sharingCode: code, timestamp, userId });
+  }, [isEnabled, isInView, userId, code, timestamp, request]);
 
   const failure = userId === undefined ? profile.error : error;
   const refusal = getCreateRequestShareError(failure && toCreateRequestShareError(failure), t);

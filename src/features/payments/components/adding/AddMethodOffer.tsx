@@ -2,13 +2,15 @@ import type { ComponentProps } from 'react';
 
 import { Alert } from '@/design_system';
 
-import { useCanAddPaymentMethod } from '../../data';
+import { useCanAddPaymentMethod, usePaymentMethods } from '../../data';
 import { AddMethodButton } from './AddMethodButton';
 import { CompleteProfileButton } from './CompleteProfileButton';
 
-/** The button that adds a method, or what the user has to do first. */
+/** The button that adds a method, or what the user has to do first; nothing where no processor takes one. */
 export const AddMethodOffer = (button: ComponentProps<typeof AddMethodButton>) => {
+  const { paymentSettings } = usePaymentMethods();
   const { canAddPaymentMethod, cannotAddPaymentMethodMessage } = useCanAddPaymentMethod();
+  if (!paymentSettings?.paymentProcessor?.type) return null;
   if (canAddPaymentMethod) return <AddMethodButton {...button} />;
   return (
     <>

@@ -3,13 +3,17 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button, useTheme } from '@/design_system';
+import { useProfileStatuses } from '@/features/account/data';
+import { verificationPages } from '@/features/auth/data/verification/verificationPages';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
-/** The stack that it stands in must hold `ProfileVerify`. */
+/** Leads to what the operator still wants to know, where that is anything. Its stack must hold `ProfileVerify`. */
 export const CompleteProfileButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useAppNavigation();
+  const { pages } = verificationPages(useProfileStatuses());
+  if (pages.length === 0) return null;
   return (
     <Button
       rightIcon={rtlChevronIcon}

@@ -68,7 +68,7 @@ export const SelectSessionPaymentMethodContainer = ({ evseId, skipSepaNonTokeniz
       {hasWallet && !isCrossOperator && (
         <PayButton buttonType={PlatformPayButtonTypes.Pay} onPress={() => choose({ isPlatformPay: true })} />
       )}
-      {current.paymentSettings?.paymentProcessor?.type ? <AddMethodOffer /> : null}
+      <AddMethodOffer />
     </MethodsPage>
   );
 };

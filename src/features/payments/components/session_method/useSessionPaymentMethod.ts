@@ -43,7 +43,7 @@ export const useSessionPaymentMethod = ({ corporateId, isCrossOperator, skipBala
     ...saved,
     ...method,
     formattedBalanceAmount: balance?.dualInlineFormattedAmount || '0',
-    balanceAmount: balance?.amount ?? 0,
+    balanceAmount: facts.isBalanceEnabled ? (balance?.amount ?? 0) : 0,
     isBalance: method.paymentType === BALANCE,
     isPlatformPay: method.paymentType === PLATFORM,
     isPse: method.bankTransferType === BankTransferTypeEnum.Pse,

@@ -16,9 +16,9 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   sessionIsAwaitingStartOfBankTransfer?: boolean;
 }
 
-const headerOf = ({ stopReason, allowPaymentMethod, isScaRequired, t }: Facts): string => {
+const headerOf = ({ stopReason, allowPaymentMethod, isBalanceEnabled, isScaRequired, t }: Facts): string => {
   if (stopReason === StopReasonEnum.BalanceExceeded) return t('pay-for-session:session-stopped');
-  if (!allowPaymentMethod) return t('pay-for-session:balance-title');
+  if (!allowPaymentMethod && isBalanceEnabled) return t('pay-for-session:balance-title');
   return t(isScaRequired ? 'pay-for-session:sca-title' : 'pay-for-session:title');
 };
 

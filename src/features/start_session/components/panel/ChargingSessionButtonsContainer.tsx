@@ -17,9 +17,11 @@ import type { useSessionPaymentMethod } from '@/features/payments/components/ses
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
+import { offersReservations } from '../../data/screen/reservationRules';
 import { panelOf } from '../../data/screen/startRules';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { Reservations } from '../reservation/Reservations';
+import { useReservationSettings } from '../reservation/useReservationSettings';
 import type { Charger } from '../screen/Charger';
 import { StartButtons } from './StartButtons';
 import { useCanStartCheck } from './useCanStartCheck';
@@ -44,6 +46,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   const reservationId = reservation.activeReservation?.id;
 
   const hostId = hostOf(evse, profile);
+  const hasReservations = offersReservations(useReservationSettings(hostId));
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId);
@@ -70,7 +73,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   return (
     <>
       {isErrorTold && error?.errorMessage ? <Alert type="warning" title={error.errorMessage} /> : null}
-      {reservation.reservationRestriction ? (
+      {hasReservations && reservation.reservationRestriction ? (
         <Alert
           type="warning"
           title={reservation.reservationRestriction}

@@ -9,13 +9,14 @@ import { IdEntry, type IdEntryProps } from './IdEntry';
 import { ScanQRTestIds } from './ScanQRTestIds';
 
 interface Props extends IdEntryProps {
+  mayType: boolean;
   /** The system's question is still open. */
   isUndecided: boolean;
   askAgain: () => void;
 }
 
-/** Without a camera the id can still be typed. */
-export const NoAccessView = ({ isUndecided, askAgain, ...entry }: Props) => {
+/** Without a camera the id can still be typed, unless the operator wants no typed ids. */
+export const NoAccessView = ({ mayType, isUndecided, askAgain, ...entry }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -32,9 +33,11 @@ export const NoAccessView = ({ isUndecided, askAgain, ...entry }: Props) => {
         >
           {t('common:go-to-app-settings')}
         </Button>
-        <Separator />
+        {mayType && <Separator />}
       </View>
-      <IdEntry {...entry} inputTestID={ScanQRTestIds.EnterCodeInput} buttonTestID={ScanQRTestIds.EnterCode} />
+      {mayType && (
+        <IdEntry {...entry} inputTestID={ScanQRTestIds.EnterCodeInput} buttonTestID={ScanQRTestIds.EnterCode} />
+      )}
     </FormBody>
   );
 };

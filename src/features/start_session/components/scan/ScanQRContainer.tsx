@@ -25,7 +25,9 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const { onSuccessNavToScreen = 'StartChargingSession' } = parameters ?? {};
-  const hasScanner = !useSettings().features?.qrScanner?.isQRScannerDisabled;
+  const { isQRScannerDisabled, shouldRemoveEnterIdManually } = useSettings().features?.qrScanner ?? {};
+  const hasScanner = !isQRScannerDisabled;
+  const mayType = !shouldRemoveEnterIdManually;
   const camera = useCameraAccess(hasScanner);
   const { handleCodeScanned, enter, follow, failure, forgetFailure, isBusy, isDisabled } =
     useScanning(onSuccessNavToScreen);
@@ -45,7 +47,7 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
   const lacksCamera = hasScanner && !camera.isUsable;
   const showsCamera = hasScanner && !lacksCamera && !isTyping;
   const scanTitle = onSuccessNavToScreen === 'ReadRfIdTag' ? 'rfids:titles.scan' : 'rfids:tab-label';
-  const title = t(showsCamera ? scanTitle : 'enterCode:title');
+  const title = t(showsCamera || !mayType ? scanTitle : 'enterCode:title');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const startOver = () => {
@@ -70,12 +72,17 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
         />
       )}
       {lacksCamera && (
-        <NoAccessView {...entry} isUndecided={camera.isUsable === undefined} askAgain={camera.askAgain} />
+        <NoAccessView
+          {...entry}
+          mayType={mayType}
+          isUndecided={camera.isUsable === undefined}
+          askAgain={camera.askAgain}
+        />
       )}
       {showsCamera && (
         <WithCameraView
           isDisabled={isDisabled}
-          switchToManualInput={() => setTyping(true)}
+          switchToManualInput={mayType ? () => setTyping(true) : undefined}
           handleCodeScanned={handleCodeScanned}
           onUnavailable={camera.giveUp}
         />

@@ -13,7 +13,8 @@ import { ScanQRTestIds } from './ScanQRTestIds';
 
 interface Props {
   isDisabled: boolean;
-  switchToManualInput: () => void;
+  /** Nothing where the operator wants no typed ids. */
+  switchToManualInput: (() => void) | undefined;
   handleCodeScanned: (text: string) => void;
   onUnavailable: () => void;
 }
@@ -70,7 +71,12 @@ export const WithCameraView = ({ isDisabled, switchToManualInput, handleCodeScan
           onPress={() => setTorchOn(!isTorchOn)}
         />
       </View>
-      <Button disabled={isDisabled} onPress={switchToManualInput} testID={ScanQRTestIds.EnterIdManuallyBtn}>
+      <Button
+        hidden={!switchToManualInput}
+        disabled={isDisabled}
+        onPress={switchToManualInput}
+        testID={ScanQRTestIds.EnterIdManuallyBtn}
+      >
         {t('scanqr:button')}
       </Button>
     </>

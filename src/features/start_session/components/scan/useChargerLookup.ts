@@ -5,6 +5,7 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type LocationId } from '@/backend_client';
+import { useSettings } from '@/features/account/data';
 import { setFocusPersonalChargerId } from '@/features/home_charging/data';
 import { mapToLocationsObj, setLocations, useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data';
 import { selectOperatorCountry } from '@/features/operator_country/data';
@@ -29,6 +30,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const [request, { isFetching }] = useLazyGetLocationByEvseIdentifierQuery();
   const latestTurn = useRef(0);
   const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
+  const hasHomeCharging = Boolean(useSettings().features?.personalCharging?.isEnabled);
 
   const openHome = (
     { status, asset }: NonNullable<EvseLookupResult['personalChargePoint']>,
@@ -58,7 +60,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     if (!navigation.isFocused() || turn !== latestTurn.current) return 'done';
     if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'failed';
     const found = readLookup(answer, evseIdentifier);
-    if (!found) return 'unknown';
+    if (!found || (found.home && !hasHomeCharging && !isForCard)) return 'unknown';
     if (found.home) openHome(found.home, found.identifier);
     else {
       const { locationsObj: locations, tariffsObj: tariffs } = mapToLocationsObj(answer);

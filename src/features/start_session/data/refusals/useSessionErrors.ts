@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { useProfileStatuses } from '@/features/account/data';
+import { useProfileStatuses, useSettings } from '@/features/account/data';
 import type { SessionEndError, SessionStartError } from '@/features/active_session/data';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { useGetTopUpStatusQuery, usePaymentMethods } from '@/features/payments/data';
@@ -24,13 +24,14 @@ export const useStartSessionErrors = (error: SessionStartError | undefined): Exp
   const { currentData: topUpStatus } = useGetTopUpStatusQuery(undefined, {
     skip: !useAppSelector(selectIsAuthenticated),
   });
+  const hasWallet = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const profileMessage = useProfileVerificationErrors();
   return (
     error &&
     explainStartError(error, {
       t,
       hasPaymentProcessor: Boolean(paymentSettings?.paymentProcessor?.type),
-      isTopUpEnabled: topUpStatus?.topUpEnabled ?? false,
+      isTopUpEnabled: hasWallet && Boolean(topUpStatus?.topUpEnabled),
       profileMessage,
     })
   );

@@ -9,6 +9,9 @@ export interface ReservationFacts extends ReservationSettings {
   canStart: boolean;
 }
 
+export const offersReservations = ({ isEnabled, isQueueEnabled }: ReservationSettings): boolean =>
+  Boolean(isEnabled || isQueueEnabled);
+
 export const reservationControls = ({
   evse,
   reservedEvseId,
@@ -20,9 +23,7 @@ export const reservationControls = ({
   const mayQueue = Boolean(settings.isQueueEnabled) && (evse.isAvailable || reservedEvseId === undefined);
   return {
     isReservedHere,
-    isOffered: Boolean(
-      evse.canReserve && (settings.isEnabled || settings.isQueueEnabled) && settings.reservationMinutes,
-    ),
+    isOffered: Boolean(evse.canReserve && offersReservations(settings) && settings.reservationMinutes),
     isEnabled: (!isReservedHere && mayQueue) || (!isRestricted && canStart),
     hasQueueNotice: mayQueue,
   };

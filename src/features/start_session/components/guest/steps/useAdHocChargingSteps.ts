@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ReceiptIssuePeriodEnum } from '@/backend_client';
 import { useGetInvoiceDetailsQuery, useGetPaymentSettingsQuery } from '@/features/account/data';
+import { useGetTermsQuery } from '@/features/auth/data';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 
 const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;
@@ -11,11 +12,12 @@ export const useAdHocChargingSteps = () => {
   const { data: invoice } = useGetInvoiceDetailsQuery();
   const [needsInvoice] = useState(Boolean(invoice?.fields && invoice.detailsRequired));
   const { data: settings } = useGetPaymentSettingsQuery(useOperatorStatus().operatorCountry);
+  const { currentData: terms } = useGetTermsQuery();
   // Counted in the full order, so that a step that comes or goes meanwhile shifts nobody.
   const [reached, setReached] = useState(0);
 
   const isAsked = {
-    terms: true,
+    terms: terms?.length !== 0,
     invoice: needsInvoice,
     receipt: settings?.receiptIssuePeriod === ReceiptIssuePeriodEnum.Each,
     paymentMethod: true,

@@ -1,0 +1,45 @@
+import { button, text } from '../harness/locators';
+import { expect, road } from '../harness/road';
+import { showToCamera } from '../harness/showToCamera';
+
+const HOME_SESSION = '30005';
+
+road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of 40[348]/ });
+
+road('what an operator has switched off is nowhere, and leads nowhere', async ({ page, backend }) => {
+  await backend.changeOperator('DE', {
+    terms: [],
+    global: {
+      features: {
+        personalCharging: { isEnabled: false },
+        payments: { isBalanceEnabled: false },
+        reservations: { isEnabled: false },
+        qrScanner: { shouldRemoveEnterIdManually: true },
+      },
+    },
+  });
+  // The number of a home charger that nobody owns yet.
+  await showToCamera(page, 'https://charge.demo/c/610604');
+  await page.goto('/');
+  await page.getByRole('tab', { name: /Scan/ }).click();
+  // It is taken for a code of nobody's, again and again.
+  const looksUp = () => page.waitForResponse(/610604/);
+  await looksUp();
+  await looksUp();
+  await expect(text(page, 'Scan QR Code')).toBeVisible();
+  await expect(button(page, 'Enter ID Manually')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await button(page, 'More options').click();
+  await expect(button(page, 'Settings')).toBeVisible();
+  await expect(button(page, /Terms of Service|Balance/)).toHaveCount(0);
+
+  await page.goto('/public/cs/400101');
+  await expect(page.getByTestId('start-session-container-start-charging-button')).toBeEnabled();
+  await expect(page.getByRole('alert').filter({ hasText: /reserved|balance/i })).toHaveCount(0);
+
+  await backend.changeSession(HOME_SESSION, { paymentStatus: 'failed', amountDue: 5 });
+  await page.goto('/myBalance');
+  await button(page, /Payment failed, 5,00 €/).click();
+  await expect(text(page, 'Session Summary')).toBeVisible();
+});

@@ -1,0 +1,14 @@
+import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
+import type { ChargingSession } from '@/backend_client';
+import { usePersonalChargePoints } from '@/features/home_charging/data';
+
+/** Opens a session's summary in the tab where it was charged; without a tab for home charging, in the history. */
+export const useOpenSummary = () => {
+  const { shouldShowPersonalChargingTab } = usePersonalChargePoints(true);
+  return ({ id: sessionId, isPersonal }: Pick<ChargingSession, 'id' | 'isPersonal'>): void => {
+    if (!isPersonal) navigateIn('PublicChargingStack', 'SessionSummary', { sessionId });
+    else if (!shouldShowPersonalChargingTab)
+      navigateTo('PersonalCharginSessionSummary', { sessionId, isHistory: true });
+    else navigateIn('PersonalChargingStack', 'PersonalCharginSessionSummary', { sessionId, isHistory: true });
+  };
+};
