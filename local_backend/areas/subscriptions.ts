@@ -11,6 +11,7 @@ import {
   cancelPlan,
   clearDue,
   endPeriodIfOver,
+  goOn,
   newPeriod,
   settleBeforeLeaving,
   takeDue,
@@ -44,10 +45,15 @@ export const subscriptionsArea = {
     const isExternal = plan.type === 'post-paid' && Boolean(mayBillOutside) && paymentMethod === undefined;
     if ((plan.price ?? 0) > 0 && !method && !isExternal) throw new Refusal(412, 'Please choose how you want to pay.');
 
+    endPeriodIfOver(backend, user);
     const before = user.subscription;
     const isWaiting = before?.pendingTransaction?.status === 'pending';
     if (before?.plan.id === plan.id && (isWaiting || (before.status === 'active' && !before.hasFailedPayment))) return;
     if (isWaiting) throw new Refusal(409, 'A payment for your plan is still under way.');
+    if (before?.plan.id === plan.id && before.status === 'cancelled') {
+      Object.assign(user.answeredTerms, terms);
+      return goOn(backend, user);
+    }
     settleBeforeLeaving(backend, user);
 
     const next = newPeriod(backend, plan, isExternal);

@@ -56,3 +56,17 @@ test.each([
   const paid = (await control.books()).filter(({ outcome }) => outcome === 'paid');
   expect(paid.map(({ purpose }) => purpose)).toEqual(purposes);
 });
+
+test('a cancelled plan is taken up again for nothing, until the date that it is paid to', async () => {
+  const held = async () => {
+    const settings = await anna.subscriptions().getSettingSubscriptions({});
+    return Array.isArray(settings) ? undefined : settings.userSubscription;
+  };
+  const before = await held();
+  await anna.subscriptions().updateSubscriptionCancel({});
+  expect((await held())?.status).toBe('cancelled');
+  const payload = { plan: before?.plan.id ?? 0, paymentMethod: 201 };
+  await anna.subscriptions().createSubscriptionActivate({ payload });
+  expect(await held()).toMatchObject({ status: 'active', endDate: before?.endDate });
+  expect(await control.books()).toEqual([]);
+});

@@ -172,6 +172,12 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
   return true;
 };
 
+/** A cancelled plan runs until its date. Until then it is taken up again for nothing: this period is paid. */
+export const goOn = (backend: Backend, user: User): void => {
+  if (user.subscription) Object.assign(user.subscription, { status: 'active', isCancelled: false });
+  tellOfSubscription(backend, user);
+};
+
 export const cancelPlan = (backend: Backend, user: User): void => {
   if (!user.subscription || user.subscription.status === 'cancelled') return;
   settleBeforeLeaving(backend, user);
