@@ -36,10 +36,13 @@ const NO_FEES: IdleFeeFields = {
   isStandardTariff: false,
 };
 
+/** Where idling is free at night, 0 is what it costs then; where no fee goes by the time of day, it says nothing. */
+const hasNightFee = ({ priceForIdleAtDay: day, priceForIdleAtNight: night }: Tariff): boolean =>
+  Boolean(night) || (night === 0 && Boolean(day));
+
 const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
   const grace = Number(tariff.idleFeeGracePeriodMinutes ?? 0);
   const left = Number(session.idleGraceMinutesLeft ?? grace);
-  const ownFee = session.idleFeePrice ?? 0;
   const isStandardTariff = tariff.priceType === PriceTypeEnum.Standard;
   const tariffFee = tariff.priceForIdle ?? tariff.priceForIdleAtDay ?? tariff.standardTariffIdleFee ?? 0;
   return {
@@ -49,9 +52,9 @@ const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: numb
     // A fee "per 0 min" is none that anybody could pay.
     idlePricingPeriodInMinutes:
       session.idlePricingPeriodInMinutes || (isStandardTariff && tariff.pricingPeriodInMinutes) || 1,
-    feeFormattedPrice: price(ownFee > 0 ? ownFee : tariffFee),
+    feeFormattedPrice: price(session.idleFeePrice ?? tariffFee),
     dayFormattedPrice: price(tariffFee),
-    nightFormattedPrice: tariff.priceForIdleAtNight ? price(tariff.priceForIdleAtNight) : undefined,
+    nightFormattedPrice: hasNightFee(tariff) ? price(tariff.priceForIdleAtNight ?? 0) : undefined,
     totalBillableIdleMinutes: session.totalBillableIdleMinutes ?? 0,
     totalIdlePrice: session.totalIdlePrice ?? 0,
     totalIdlePriceFormatted: session.totalIdlePrice ? price(session.totalIdlePrice) : NO_AMOUNT,

@@ -77,6 +77,8 @@ test.each([
 test.each<[Partial<ChargingSession>, Partial<Tariff>, string]>([
   [{ idleFeePrice: 0.5, idlePricingPeriodInMinutes: 15 }, { priceForIdle: 1 }, '0.5 per 15 min'],
   [{ idleFeePrice: 0.2 }, { priceForIdleAtDay: 1, priceForIdleAtNight: 0.2 }, '0.2 per 1 min, by day 1, at night 0.2'],
+  [{ idleFeePrice: 0 }, { priceForIdleAtDay: 0.1, priceForIdleAtNight: 0 }, '0 per 1 min, by day 0.1, at night 0'],
+  [{ idleFeePrice: 0.1 }, { priceForIdle: 0.1, priceForIdleAtNight: 0 }, '0.1 per 1 min'],
   [{}, { priceType: 'standard', standardTariffIdleFee: 2, pricingPeriodInMinutes: 10 }, '2 per 10 min'],
 ])('the idle fee of %j at %j', (members, tariff, expected) => {
   const { idleFeeFields: fee } = calculateIdleFees(session(members), tariff as Tariff, String);
