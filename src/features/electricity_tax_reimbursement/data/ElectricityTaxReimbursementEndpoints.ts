@@ -1,6 +1,7 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { type FilledForm, intoLatest } from '@/app/cache/intoLatest';
 import { ElectricityTaxReimbursementApiTag } from '@/app/cache/tags';
 import type { BankDetails, CurrentReimbursement, ReimbursementReport } from '@/backend_client';
 
@@ -23,8 +24,9 @@ const ElectricityTaxReimbursementEndpoints = api.injectEndpoints({
       providesTags: [ElectricityTaxReimbursementApiTag.GetBankDetails],
     }),
 
-    updateBankDetails: build.mutation<null, BankDetails>({
-      queryFn: fromBackend(async (sdk, payload) => {
+    updateBankDetails: build.mutation<null, FilledForm<BankDetails>>({
+      queryFn: fromBackend(async (sdk, form) => {
+        const payload = intoLatest(form, await sdk.profile().getProfileBankDetails({}));
         await sdk.profile().updateProfileBankDetails({ payload });
         return null;
       }),

@@ -1,22 +1,25 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { type FilledForm, intoLatest } from '@/app/cache/intoLatest';
 import { InvoiceApiTag } from '@/app/cache/tags';
-import type { InvoiceDetails } from '@/backend_client';
+import type { InvoiceDetails, SDK } from '@/backend_client';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
+
+const readDetails = (sdk: SDK) =>
+  sdk.invoices().getInvoiceDetails({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' });
 
 export const InvoiceEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getInvoiceDetails: build.query<InvoiceDetails, void>({
-      queryFn: fromBackend((sdk) =>
-        sdk.invoices().getInvoiceDetails({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' }),
-      ),
+      queryFn: fromBackend(readDetails),
       providesTags: [InvoiceApiTag.GetInvoiceDetails],
     }),
 
     /** Values by the names of the operator's form. */
-    updateInvoice: build.mutation<null, Record<string, string>>({
-      queryFn: fromBackend(async (sdk, payload) => {
+    updateInvoice: build.mutation<null, FilledForm<Record<string, string>>>({
+      queryFn: fromBackend(async (sdk, form) => {
+        const payload = intoLatest(form, (await readDetails(sdk)).details ?? {});
         await sdk.invoices().createInvoiceDetails({ payload });
         return null;
       }),

@@ -43,7 +43,7 @@ const save = async () => {
 };
 const number = () => screen.getByLabelText('Phone');
 
-test('a country that was chosen by mistake costs neither state nor number', async () => {
+test('a country that was chosen by mistake changes nothing, and only what has changed is sent', async () => {
   open();
   expect(number()).toHaveProp('value', '3023125101');
   await choose('Germany', 'Austria');
@@ -53,9 +53,7 @@ test('a country that was chosen by mistake costs neither state nor number', asyn
   screen.getByText('Berlin');
 
   await act(async () => fireEvent.changeText(screen.getByLabelText('First Name*'), 'Ann'));
-  const change = await save();
-  expect(change).toMatchObject({ firstName: 'Ann', country: 'DE', state: 'BE' });
-  expect(change).not.toHaveProperty('phone');
+  expect(await save()).toEqual({ firstName: 'Ann' });
 });
 
 test('another country takes the state along, and a typed number gets its code', async () => {

@@ -48,7 +48,7 @@ const beginning = (profileData: ProfileData, countries: Options['countries']) =>
     state: country === '' ? (profileData.state ?? '') : stateAfterCountryChange(country, profileData),
     phone: phoneCountry === storedPhoneCountry ? (profileData.phone ?? '') : '',
   };
-  return { types, shownFields, storedPhoneCountry, phoneCountry, values };
+  return { profile: profileData, types, shownFields, storedPhoneCountry, phoneCountry, values };
 };
 
 /** The operator's fields of a profile. A chosen country changes the state and the dialling code, and that the number. */
@@ -99,7 +99,10 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fie
       isPhoneTouched.current = true;
     },
     changeIn: (values: DetailsValues) =>
-      profileChange(values, profileData, { phoneCountry, isPhoneTouched: isPhoneTouched.current }),
+      profileChange(Object.fromEntries(start.shownFields.map((name) => [name, values[name]])), start.profile, {
+        phoneCountry,
+        isPhoneTouched: isPhoneTouched.current,
+      }),
   };
 };
 

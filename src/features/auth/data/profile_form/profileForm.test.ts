@@ -50,13 +50,17 @@ test('what is hidden, or filled in by the single sign-on, has no rule: nobody co
 
 test.each([
   ['a number typed at home', { phone: '088 812 3456' }, true, { phone: '+359888123456' }],
-  ['a stored number', { phone: '+447911123456' }, false, { phone: '+447911123456' }],
+  ['another number with its own code', { phone: '+447911123456' }, false, { phone: '+447911123456' }],
+  ['the stored number', { phone: '+359887654321' }, true, {}],
   ['emptied by another dialling code', { phone: '' }, false, {}],
   ['emptied by the user', { phone: '' }, true, { phone: '' }],
 ])('saving %s', (_, phone, isPhoneTouched, sent) => {
   const others = { city: 'Sofia', address: '' };
-  const stored = { city: null, address: 'Vitosha 1', state: null };
-  const change = profileChange({ ...others, state: '', ...phone }, stored, { phoneCountry: 'BG', isPhoneTouched });
+  const stored = { city: null, address: 'Vitosha 1', state: null, email: 'a@charge.demo', phone: '+359887654321' };
+  const change = profileChange({ ...others, state: '', email: 'a@charge.demo', ...phone }, stored, {
+    phoneCountry: 'BG',
+    isPhoneTouched,
+  });
   expect(change).toEqual({ ...others, ...sent });
 });
 

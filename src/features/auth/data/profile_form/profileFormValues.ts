@@ -47,18 +47,19 @@ interface PhoneField {
 }
 
 /**
- * What a save sends: everything but fields that were empty and still are, and a number that only another dialling code
- * has emptied.
+ * What a save sends: what the user has changed since the form began. Anything more would undo what was saved on another
+ * device meanwhile. A number that only another dialling code has emptied isn't their change either.
  */
 export const profileChange = (
   values: FormValues,
-  profile: object,
+  beginning: object,
   { phoneCountry, isPhoneTouched }: PhoneField,
 ): Record<string, unknown> => {
   const { phone, ...others } = values;
-  const stored: FormValues = { ...profile };
-  const change = Object.fromEntries(Object.entries(others).filter(([name, value]) => value !== '' || stored[name]));
+  const stored: FormValues = { ...beginning };
+  const change = Object.fromEntries(Object.entries(others).filter(([name, value]) => value !== (stored[name] ?? '')));
   if (typeof phone === 'string' && phone !== '') {
+    if (phone === stored['phone']) return change;
     return { ...change, phone: appendCountryCodeIfAbsent(phone, extractPhoneCodeFromCountry(phoneCountry)) };
   }
   return isPhoneTouched ? { ...change, phone } : change;

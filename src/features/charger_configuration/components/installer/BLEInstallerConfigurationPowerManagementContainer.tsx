@@ -19,7 +19,7 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
   const { t } = useTranslation();
   const charger = useAppSelector(selectChargerBeingConfigured);
   const installation = charger?.ble_installer;
-  const { values, change, startOver, isChanged } = useDraft({
+  const { values, change, startOver, changed, isChanged } = useDraft({
     ...powerValuesOf(charger),
     fuse: String(installation?.main_fuse_limit || ''),
     usesClamp: Boolean(installation?.use_ctclamp),
@@ -35,7 +35,7 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
   };
   const save = async () => {
     if (!charger || main_fuse_limit === undefined) return;
-    const payload = { ...powerPayload(values), ble_installer: { main_fuse_limit, use_ctclamp: values.usesClamp } };
+    const payload = { ...powerPayload(changed), ble_installer: { main_fuse_limit, use_ctclamp: values.usesClamp } };
     await saveAndGoBack(() => update({ id: charger.id, payload }));
   };
 

@@ -15,7 +15,7 @@ export const PersonalChargingConfigurationPowerManagementContainer = ({
   personalChargerId: ChargerId;
 }) => {
   const charger = useHomeCharger(id);
-  const { values, change, isChanged } = useDraft(powerValuesOf(charger));
+  const { values, change, changed, isChanged } = useDraft(powerValuesOf(charger));
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
   const saveAndGoBack = useSaveAndGoBack();
   return (
@@ -29,7 +29,7 @@ export const PersonalChargingConfigurationPowerManagementContainer = ({
       <SaveButton
         disabled={!charger || !isChanged}
         isLoading={isLoading}
-        onPress={() => saveAndGoBack(() => update({ id, payload: powerPayload(values) }))}
+        onPress={() => saveAndGoBack(() => update({ id, payload: powerPayload(changed) }))}
       />
     </SettingsPage>
   );

@@ -26,11 +26,11 @@ export const powerValuesOf = (charger: PowerSettings | undefined): PowerValues =
 
 const amperes = (text: string): number | null => (text === '' ? null : Number(text));
 
-/** All three go out, also one whose field is hidden. */
-export const powerPayload = ({ maxCurrent, minCurrent, keepAwake }: PowerValues) => ({
-  max_current_a: amperes(maxCurrent),
-  min_charging_current: amperes(minCurrent),
-  enable_keep_awake: keepAwake,
+/** Only what the user has changed goes out: the others may have been changed on another device. */
+export const powerPayload = ({ maxCurrent, minCurrent, keepAwake }: Partial<PowerValues>) => ({
+  ...(maxCurrent !== undefined && { max_current_a: amperes(maxCurrent) }),
+  ...(minCurrent !== undefined && { min_charging_current: amperes(minCurrent) }),
+  ...(keepAwake !== undefined && { enable_keep_awake: keepAwake }),
 });
 
 /** An empty field is 0; nothing for a text that is no number of amperes. */

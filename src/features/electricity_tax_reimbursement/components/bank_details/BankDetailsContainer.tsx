@@ -19,7 +19,7 @@ export const BankDetailsContainer = () => {
   const [updateBankDetails, { isLoading: isSaving, error }] = useUpdateBankDetailsMutation();
 
   const submit = async (values: BankDetails) => {
-    const saved = await updateBankDetails(values);
+    const saved = await updateBankDetails({ values, beginning: bankDetails ?? {} });
     if (!saved.error && navigation.isFocused()) navigation.goBack();
   };
 

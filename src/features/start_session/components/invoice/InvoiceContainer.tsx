@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
+import type { FilledForm } from '@/app/cache/intoLatest';
 import { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } from '@/features/account/data';
 import { FormPage } from '@/shared/forms/FormPage';
 import { useRefusal } from '@/shared/forms/useRefusal';
@@ -13,8 +14,8 @@ export const InvoiceContainer = ({ onSaved, isStep }: { onSaved: () => void; isS
   const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
   const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
   const refusal = useRefusal(error);
-  const submit = async (values: Record<string, string>) => {
-    if (!(await updateInvoice(values)).error) onSaved();
+  const submit = async (filled: FilledForm<Record<string, string>>) => {
+    if (!(await updateInvoice(filled)).error) onSaved();
   };
   return (
     <FormPage

@@ -3,6 +3,7 @@ import { useWatch } from 'react-hook-form';
 import type { ScrollView, ViewProps } from 'react-native';
 import { lazy, object } from 'yup';
 
+import type { FilledForm } from '@/app/cache/intoLatest';
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { InvoiceDetails } from '@/backend_client';
@@ -26,7 +27,7 @@ type Values = Record<string, string | undefined>;
 
 interface Props extends ViewProps {
   invoiceData: InvoiceDetails;
-  onSubmit: (values: Record<string, string>) => Promise<void>;
+  onSubmit: (filled: FilledForm<Record<string, string>>) => Promise<void>;
   isLoading: boolean;
   /** Saving is the only way on, so it works without a change too. */
   isStep?: boolean;
@@ -55,6 +56,7 @@ const schemaOf = (invoice: InvoiceDetails) =>
 /** The operator's own form for invoice details. */
 export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, scrollViewRef, ...view }: Props) => {
   const { t } = useTranslation();
+  const [saved] = useState(invoiceData.details ?? {});
   const [defaultValues] = useState(() => startingValues(invoiceData, OperatorStorage.getOperatorCountry()));
   const form = useAppForm<Values>({ schema: schemaOf(invoiceData), defaultValues, fieldErrors: error?.fieldErrors });
   const values = useWatch({ control: form.control });
@@ -65,7 +67,11 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
     !invoiceData.details || Object.entries(values).some(([name, value = '']) => value !== (defaultValues[name] ?? ''));
 
   const submit = form.handleSubmit(
-    (filled) => onSubmit({ ...Object.fromEntries(fields.map(([name]) => [name, ''])), ...asTexts(filled) }),
+    (filled) =>
+      onSubmit({
+        values: { ...Object.fromEntries(fields.map(([name]) => [name, ''])), ...asTexts(filled) },
+        beginning: saved,
+      }),
     (errors) =>
       scrollToInvalidFormControl({
         scrollContainerRef: scrollViewRef,
