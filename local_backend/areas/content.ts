@@ -1,6 +1,6 @@
 import { mixed, object } from 'yup';
 import type { Term, TermConsentMap } from '@/backend_client';
-import { forUser, type Answers } from '../http/Answers';
+import { forAnyone, forUser, type Answers } from '../http/Answers';
 import type { Call } from '../http/Call';
 import { Page } from '../http/Page';
 import { read } from '../http/read';
@@ -22,8 +22,8 @@ export const contentArea = {
   getContent: (call, { world }) => operatorOf(world, call).content,
   getContentHelpCenter: (call, { world }) => operatorOf(world, call).content.helpCenter,
   getContentFaq: (call, { world }) => operatorOf(world, call).content.faq,
-  getContentTerms: (call, { world }) => termsFor(world, call),
-  getTerms: (call, { world }) => termsFor(world, call),
+  getContentTerms: forAnyone((call, { world }) => termsFor(world, call)),
+  getTerms: forAnyone((call, { world }) => termsFor(world, call)),
 
   createTermConsent: forUser(({ body, user }) => {
     Object.assign(user.answeredTerms, read(object({ terms: mixed<TermConsentMap>().required() }), body).terms);

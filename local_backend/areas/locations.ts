@@ -8,7 +8,7 @@ import {
   type LocationsAnswer,
   type Pin,
 } from '@/backend_client';
-import type { Answers } from '../http/Answers';
+import { forAnyone, type Answers } from '../http/Answers';
 import type { Call } from '../http/Call';
 import { HERE } from '../http/HERE';
 import { read } from '../http/read';
@@ -137,8 +137,8 @@ export const locationsArea = {
     return detailsOf(world, place ? [place] : []);
   },
 
-  getLocationWithEVSEById: (call, { world }) => lookUp(world, call),
-  getLocationWithEVSEIdentifierById: (call, { world }) => lookUp(world, call),
+  getLocationWithEVSEById: forAnyone((call, { world }) => lookUp(world, call)),
+  getLocationWithEVSEIdentifierById: forAnyone((call, { world }) => lookUp(world, call)),
   getLocationRoamingQrPrefixes: (call, { world }) => operatorOf(world, call).roamingQrPrefixes,
   getFilters: (call, { world }) => operatorOf(world, call).mapFilters,
 } satisfies Partial<Answers>;

@@ -1,4 +1,4 @@
-import { forUser, type Answers } from '../http/Answers';
+import { forAnyone, forUser, type Answers } from '../http/Answers';
 import { stillToAnswer } from '../rules/stillToAnswer';
 import { found } from '../world/find';
 import { operatorOf } from '../world/operatorOf';
@@ -7,10 +7,10 @@ import { subscriptionSettings } from './subscriptions';
 export const settingsArea = {
   getSettingOperator: (_, { world }) => world.setup,
 
-  getSettingOperatorByOperatorId: (call, { world }) => {
+  getSettingOperatorByOperatorId: forAnyone((call, { world }) => {
     const settings = found(operatorOf(world, call).crossOperator[call.path['operatorId'] ?? '']);
     return { data: { ...settings, terms: stillToAnswer(settings.terms ?? [], call.user) } };
-  },
+  }),
 
   getSettingGlobal: (call, { world }) => operatorOf(world, call).global,
   getSettingPayments: (call, { world }) => operatorOf(world, call).payments,

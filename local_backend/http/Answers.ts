@@ -28,3 +28,11 @@ export const forUser =
     if (!call.user) throw new Refusal(401, 'Please sign in.');
     return answer({ ...call, user: call.user }, backend);
   };
+
+/** For visitors too, who are told something else: who comes with a token that has ended is none, and is to refresh it. */
+export const forAnyone =
+  <Answer>(answer: Answerer<Answer>): Answerer<Answer> =>
+  (call, backend) => {
+    if (!call.user && call.headers.authorization) throw new Refusal(401, 'Please sign in.');
+    return answer(call, backend);
+  };

@@ -10,10 +10,22 @@ import { storedToken } from './storedToken';
 let client: SDK | null = null;
 let pending: Promise<SDK> | null = null;
 
+let tellOfRefresh = () => {};
+
+/** Until then the backend may have answered as it answers a visitor. */
+export const onTokenRefreshed = (tell: () => void): void => {
+  tellOfRefresh = tell;
+};
+
+const saveToken = async (token: AuthToken) => {
+  const isRefreshed = storedToken()?.signedInAt === token.signedInAt;
+  Storage.set(StorageKeyEnum.AUTH_TOKEN, token);
+  if (isRefreshed) tellOfRefresh();
+};
+
 const build = async (): Promise<SDK> => {
   const { privateHost, broadcast } = await BackendConfigurationService.fetchBackendConfiguration();
   const { id: clientId, secret: clientSecret } = buildConfiguration.backendConfiguration.oauth;
-  const saveToken = async (token: AuthToken) => Storage.set(StorageKeyEnum.AUTH_TOKEN, token);
   client = new SDK(privateHost, { clientId, clientSecret }, undefined, saveToken, storedToken);
   if (!client.getBroadcastUpdates()) client.setUpBroadcastUpdates(broadcast);
   client.enableDebug(false);

@@ -2,12 +2,15 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { thisApp } from '@/app/backend/thisApp';
 import { api } from '@/app/cache/api';
+import { FRESH } from '@/app/cache/FRESH';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
+import { ProfileEndpoints } from '@/features/account/data';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
+import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { startUp } from './startUp';
 import { StartUpReader } from './StartUpReader';
@@ -214,4 +217,14 @@ test.each(['{"accessToken":', '7', '"xx"', '[]', 'null', '{}'])('%s under every 
   await start();
   await settled();
   expect(code()).toBeUndefined();
+});
+
+test('after a refresh of the token the terms are read again: till then they may be a visitor’s', async () => {
+  await rememberSignIn();
+  await start();
+  await settled();
+  await app.control.forgetRequests();
+  await app.control.expireTokens();
+  await store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
+  await eventually(async () => expect(await app.control.requests('GET', '/app/terms')).toHaveLength(1));
 });

@@ -1,7 +1,8 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { initializeMobileSDK } from '@/app/backend/mobileSdk';
+import { initializeMobileSDK, onTokenRefreshed } from '@/app/backend/mobileSdk';
 import { thisApp } from '@/app/backend/thisApp';
+import { FRESH } from '@/app/cache/FRESH';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { DevConfigurationStorage, UserStorage } from '@/features/account/data';
@@ -12,6 +13,7 @@ import {
   setIsAuthenticated,
   setProvider,
 } from '@/features/auth/data';
+import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { OperatorStorage } from '@/features/operator_country/data';
 
 import { followOtherTabs } from './followOtherTabs';
@@ -20,6 +22,7 @@ import { followOtherTabs } from './followOtherTabs';
 export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const sdk = await initializeMobileSDK();
   followOtherTabs(sdk);
+  onTokenRefreshed(() => void dispatch(TermsEndpoints.endpoints.getTerms.initiate(undefined, FRESH)));
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
     .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))

@@ -39,3 +39,11 @@ test('an answer counts at once and gets through in the third try', async () => {
   await app.control.intervene({ ...CONSENT, status: 500, body: {}, times: 3 });
   expect(await app.store.dispatch(consent.initiate({ terms: {} }))).toHaveProperty('error');
 });
+
+test('whose token was ended early isn’t asked about what they have answered', async () => {
+  const open = due(await read());
+  await app.control.expireTokens();
+  expect(due(await read())).toEqual(open);
+  const asVisitor = await fetch(`${app.url}/api/v1/app/terms`);
+  expect(due(await asVisitor.json()).length).toBeGreaterThan(open.length);
+});
