@@ -122,7 +122,7 @@ road.describe('a driver without a network', () => {
 road.describe('a version that is too old', () => {
   road.use({ driver: 'anna@charge.demo', expectedErrors: /426 \(Upgrade Required\)/ });
 
-  road('shows nothing but the way to the store', async ({ page, backend }) => {
+  road('shows nothing but the way to the new one, which a browser loads', async ({ page, backend }) => {
     await backend.intervene({
       verb: 'POST',
       path: '/app/upgrade-check',
@@ -132,6 +132,8 @@ road.describe('a version that is too old', () => {
     await page.goto('/page/settings');
     await expect(heading(page, 'App version no longer supported')).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(0);
+    await page.getByRole('button', { name: 'Update' }).click();
+    await expect(heading(page, 'Settings')).toBeVisible();
   });
 });
 

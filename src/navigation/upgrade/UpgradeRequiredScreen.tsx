@@ -4,7 +4,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { Button, Typography, useTheme } from '@/design_system';
+import { operatingSystem } from '@/platform/device/operatingSystem';
 import { linkHandler } from '@/platform/links/linkHandler';
+import { restartApp } from '@/platform/restart/restartApp';
 
 const openStore = async (storeLink: string) => {
   try {
@@ -14,7 +16,10 @@ const openStore = async (storeLink: string) => {
   }
 };
 
-/** The backend no longer serves this version: there is no way on but the store. */
+/** In a browser the page that is loaded anew is the new version. */
+const isInBrowser = operatingSystem === 'web';
+
+/** The backend no longer serves this version: there is no way on but the next one. */
 export const UpgradeRequiredScreen = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -35,12 +40,12 @@ export const UpgradeRequiredScreen = () => {
         <Typography type="bodyBig" textAlign="center" style={{ marginTop: theme.spacingL }}>
           {t('message:updateRequired.text')}
         </Typography>
-        {storeLink && (
+        {(storeLink || isInBrowser) && (
           <Button
             type="primary"
             leftIcon="cloud-arrow-up"
             style={{ marginTop: theme.spacingS }}
-            onPress={() => void openStore(storeLink)}
+            onPress={() => (isInBrowser ? restartApp() : storeLink && void openStore(storeLink))}
           >
             {t('message:updateRequired.update-button-text')}
           </Button>
