@@ -1,10 +1,14 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargerId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useSettings } from '@/features/account/data';
+import { catchUpWithHomeChargers } from '@/features/home_charging/data';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { type ChargerSetting, ownersSettings } from '../../data/settings/ownersSettings';
 import { SettingsRow } from './SettingsRow';
@@ -14,7 +18,10 @@ import { useHomeCharger } from './useHomeCharger';
 export const PersonalChargingConfigurationsContainer = ({ personalChargerId }: { personalChargerId: ChargerId }) => {
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
   const charger = useHomeCharger(personalChargerId);
+  // A setting begins with what this list holds, and another device may have changed it.
+  useFocusCallbacks({ onFocus: () => void dispatch(catchUpWithHomeChargers()) });
   const isPinChangeEnabled = Boolean(useSettings().features?.personalCharging?.isPinChangeEnabled);
   if (!charger) return <ScreenContainerScrollView showLoading />;
 

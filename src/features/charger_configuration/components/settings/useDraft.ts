@@ -1,18 +1,19 @@
 import { useState } from 'react';
 
+import { changedMembers } from '@/shared/forms/changedMembers';
+
 /** What the user has made of stored values. It starts over when these change, and only then. */
 export const useDraft = <Values extends Record<keyof Values, string | boolean>>(stored: Values) => {
   const base = JSON.stringify(stored);
   const [draft, setDraft] = useState({ base, values: stored });
   if (draft.base !== base) setDraft({ base, values: stored });
   const { values } = draft;
-  const isChangedIn = ([name, value]: [string, unknown]) => value !== stored[name as keyof Values];
   return {
     values,
     change: (changes: Partial<Values>) => setDraft({ base, values: { ...values, ...changes } }),
     startOver: () => setDraft({ base, values: stored }),
     isChanged: JSON.stringify(values) !== base,
     /** What differs from the stored values. */
-    changed: Object.fromEntries(Object.entries(values).filter(isChangedIn)) as Partial<Values>,
+    changed: changedMembers(values, stored),
   };
 };

@@ -1,6 +1,11 @@
+import { useState } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
+import { selectRfIdPaymentMethod } from '@/features/payments/data';
+import { changedMembers } from '@/shared/forms/changedMembers';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
@@ -27,17 +32,25 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
   const { paymentId } = useTagPayment();
   const [updateTag, { error }] = useUpdateRfIdTagMutation();
   const isCard = type === IdTagTypeEnum.Rfid;
-  const { form, isValid, isBusy } = useTagForm({
-    schema: editTagSchema(isCard),
-    defaultValues: { name: tag?.name ?? '', status: tag?.status, vehicle_type: tag?.vehicle_type ?? undefined },
-    error,
+  const [beginning] = useState({
+    name: tag?.name ?? '',
+    status: tag?.status,
+    vehicle_type: tag?.vehicle_type ?? undefined,
   });
+  const { form, isValid, isBusy } = useTagForm({ schema: editTagSchema(isCard), defaultValues: beginning, error });
+  const payment = useAppSelector(selectRfIdPaymentMethod);
+  const [firstPayment] = useState(payment);
   const isExpired = tag?.status === RfidCardStatusEnum.Expired;
   const hasStatusChoice = !isExpired && tag?.status !== RfidCardStatusEnum.Disabled;
   const disabled = isBusy || isExpired;
 
   const save = form.handleSubmit(async (values) => {
-    const answer = await updateTag({ id, type, payload: { ...values, payment_method: paymentId } });
+    // A card that was blocked on another phone stays so when it gets another name here.
+    const payload = {
+      ...changedMembers(values, beginning),
+      ...((payment !== firstPayment || !tag?.payment_method) && { payment_method: paymentId }),
+    };
+    const answer = await updateTag({ id, type, payload });
     if (answer.error) showErrorToast(explainFailure(answer.error, t('common:generic-error.message')));
     else onSaved();
   });
