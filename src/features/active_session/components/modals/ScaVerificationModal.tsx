@@ -6,10 +6,11 @@ import { answerOf } from '@/app/cache/answerOf';
 import { isRecord } from '@/app/cache/isRecord';
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
 import { type ErrorBody, PaymentProcessorTypeEnum, type PaymentTransaction } from '@/backend_client';
 import { Button, Modal, Typography, useTheme, useToast } from '@/design_system';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { PaymentProcessorService, usePaymentMethods } from '@/features/payments/data';
+import { PaymentProcessorService, processorFor, usePaymentMethods } from '@/features/payments/data';
 
 interface Props {
   scaPendingTransaction: PaymentTransaction;
@@ -30,7 +31,8 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { showErrorToast } = useToast();
-  const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
+  const dispatch = useAppDispatch();
+  const known = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
   const { confirmWebSca, loading } = useConfirmScaWeb();
   const [isBusy, setIsBusy] = useState(false);
   const [isAuthenticated, setIsAuthenticated] = useState(false);
@@ -38,7 +40,8 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   if (WALLET_TYPES.some((wallet) => wallet === walletType)) return null;
 
   const askBank = async (): Promise<boolean> => {
-    if (!scaMeta || !processor) return false;
+    const processor = scaMeta && (await dispatch(processorFor(scaMeta, known)));
+    if (!processor) return false;
     if (processor !== PaymentProcessorTypeEnum.Stripe)
       return confirmWebSca({ transactionId: String(id), paymentMethodResponse: scaMeta, checkForAuthorized: true });
     await PaymentProcessorService.handleSCATransaction(processor, scaMeta);

@@ -1,6 +1,7 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
 
-import { isPaymentProcessorWithSdk, supportsBankTransferType, usePaymentMethods } from '../../data';
+import { isPaymentProcessorWithSdk, readProcessor, supportsBankTransferType, usePaymentMethods } from '../../data';
 import { useStripePaymentSheet } from './useStripePaymentSheet';
 
 interface Options {
@@ -12,17 +13,20 @@ interface Options {
 
 /** What every button does that adds a payment method. */
 export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const processor = usePaymentMethods().paymentSettings?.paymentProcessor;
+  const known = usePaymentMethods().paymentSettings?.paymentProcessor;
   const { isLoading, handlePresentPaymentSheet } = useStripePaymentSheet();
-  const isStripe = isPaymentProcessorWithSdk(processor?.type);
 
   const handleAddCard = async (): Promise<void> => {
-    if (!isStripe) navigation.navigate('AddCardPaymentMethod');
+    // On a former processor's road the user would find an empty page.
+    const processor = await dispatch(readProcessor());
+    if (!navigation.isFocused()) return;
+    if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
     else if (supportsBankTransferType(processor, 'sepa') && !isAdHoc)
       navigation.navigate('AddStripePaymentMethodStack');
     else if (await handlePresentPaymentSheet()) onSuccess?.();
   };
 
-  return { isLoading, handleAddCard, isStripe };
+  return { isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };
 };

@@ -11,6 +11,7 @@ import {
   ConfirmScaWebViewState,
   isPaymentProcessorWithSdk,
   PaymentProcessorService,
+  processorFor,
   selectConfirmScaWebViewState,
   useCancelScaTransactionMutation,
   useLazyGetTopUpScaTransactionQuery,
@@ -40,7 +41,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const navigation = useAppNavigation();
   const leave = useLeave();
   const tellFailure = usePurchaseFailure();
-  const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
+  const known = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
   const { confirmWebSca } = useConfirmScaWeb();
   const [fetchTopUpScaTransaction] = useLazyGetTopUpScaTransactionQuery();
   const [cancel, { isLoading: isCancelScaLoading }] = useCancelScaTransactionMutation();
@@ -101,6 +102,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
       if (!open?.transaction.scaMeta) return;
       const { id, scaMeta } = open.transaction;
       moveTo('asking');
+      const processor = await store.dispatch(processorFor(scaMeta, known));
       if (isPaymentProcessorWithSdk(processor)) {
         // Whatever the sheet says, the backend knows better.
         const answer = await PaymentProcessorService.completePayment(processor, scaMeta).catch((error: unknown) => ({

@@ -13,13 +13,19 @@ const secretOf = ({ client_secret }: Pick<PaymentMethodIntent, 'client_secret'>)
   return client_secret;
 };
 
+/** The settings are read again while a sheet may be open, which is to keep its processor. */
+let startedWith: string | undefined;
+
 /** What the one processor with screens of its own is asked for. */
 export const StripeService = {
-  initStripePayment: (publishableKey: string): Promise<void> =>
-    paymentSheet.start({
+  async initStripePayment(publishableKey: string): Promise<void> {
+    if (publishableKey === startedWith) return;
+    await paymentSheet.start({
       publishableKey,
       merchantIdentifier: buildConfiguration.integrationConfiguration.platformPay.merchantIdentifier,
-    }),
+    });
+    startedWith = publishableKey;
+  },
 
   /** Before a card is saved, which the user has entered in the sheet. */
   async setupStripeIntent(intent: Pick<PaymentMethodIntent, 'client_secret'>): Promise<void> {

@@ -6,6 +6,7 @@ import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backe
 import { useToast } from '@/design_system';
 import { completeConfirmation, useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
+import { processorFor } from '@/features/payments/data';
 
 import {
   BankTransferPaymentTarget,
@@ -32,7 +33,8 @@ export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefin
   const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
     const { id: sessionId, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
-    const type = method.paymentSettings?.paymentProcessor?.type;
+    const known = method.paymentSettings?.paymentProcessor?.type;
+    const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
     switch (choosePayRoad(method, type, waiting)) {
       case 'pse':

@@ -1,7 +1,12 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { isPaymentProcessorWithSdk, PaymentProcessorService, usePaymentMethods } from '@/features/payments/data';
+import {
+  isPaymentProcessorWithSdk,
+  PaymentProcessorService,
+  processorFor,
+  usePaymentMethods,
+} from '@/features/payments/data';
 
 import {
   type ActionSteps,
@@ -35,12 +40,14 @@ export const useActionSteps = (): ActionSteps => {
     },
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
     isOnBankPage,
-    authenticate: ({ id, scaMeta }) =>
-      isOnBankPage
-        ? confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta })
-        : PaymentProcessorService.handleSCATransaction(processor, scaMeta).then(
-            () => true,
-            () => false,
-          ),
+    authenticate: async ({ id, scaMeta }) => {
+      const asking = await dispatch(processorFor(scaMeta ?? {}, processor));
+      if (!isPaymentProcessorWithSdk(asking))
+        return confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta });
+      return PaymentProcessorService.handleSCATransaction(asking, scaMeta).then(
+        () => true,
+        () => false,
+      );
+    },
   };
 };
