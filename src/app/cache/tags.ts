@@ -61,6 +61,14 @@ export const ScanQRApiTag = names('PersonalChargePointExist');
 export const OperatorSetupApiTag = names('Setup');
 const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
+/** What operators sell. Nobody announces a new price. */
+export const FOR_SALE = [
+  TopUpApiTag.GetTopUpPackages,
+  TopUpApiTag.GetTopUpStatus,
+  SubscriptionsApiTag.SubscriptionPlans,
+  ...Object.values(TariffsApiTag),
+] as const;
+
 /** What a sign-out reads again: it is told to everyone, but not to everyone alike. The user's own is dropped, by no tag. */
 export const tagTypes = [
   'Pin',

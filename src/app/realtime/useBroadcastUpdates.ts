@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { PaymentApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
+import { FOR_SALE, PaymentApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -19,13 +19,15 @@ import { CHANGED_BY_CHARGING } from './PrivateChannelsService';
 
 /**
  * A reservation's period may have run out unheard, or its queue have moved on, a top-up have gone through at the bank's
- * own app, a card have been replaced on another phone, and a session have ended. Only what is on screen is read.
+ * own app, a card have been replaced on another phone, a session have ended, and the operator have changed what is for
+ * sale. Only what is on screen is read.
  */
 const MISSED_WHILE_AWAY = [
   ...Object.values(ReservationApiTag),
   PaymentApiTag.GetBalanceHistory,
   PaymentApiTag.GetPayments,
   SessionApiTag.GetUnpaidSession,
+  ...FOR_SALE,
   ...CHANGED_BY_CHARGING,
 ];
 
@@ -60,6 +62,7 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     });
   }, [socket, userId, dispatch]);
   useOnForeground(() => {
+    dispatch(outdateLocations());
     dispatch(api.util.invalidateTags(MISSED_WHILE_AWAY));
     void dispatch(BleInstallerChannelsService.rereadConfiguredCharger());
   });

@@ -49,6 +49,7 @@ const startUpReads: readonly StartUpRead[] = [
   {
     code: BootstrapErrorCode.TERMS,
     question: ({ isCountryMissing }) => !isCountryMissing && question(getTerms, undefined),
+    staysCurrent: true,
   },
   { code: BootstrapErrorCode.LOCALIZATION, question: () => question(getLocalization, undefined) },
   { code: BootstrapErrorCode.SETTINGS, question: ({ operatorCountry }) => question(getSettings, operatorCountry) },
@@ -64,6 +65,7 @@ const startUpReads: readonly StartUpRead[] = [
   {
     code: BootstrapErrorCode.PROFILE_FIELDS,
     question: (user) => hasUser(user) && question(getProfileFields, undefined),
+    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.PERSONAL_CHARGERS,
@@ -79,6 +81,7 @@ const startUpReads: readonly StartUpRead[] = [
     code: BootstrapErrorCode.PAYMENT_SETTINGS,
     question: ({ isCountryMissing, operatorCountry }) =>
       !isCountryMissing && question(getPaymentSettings, operatorCountry),
+    staysCurrent: true,
   },
   { question: (user) => hasUser(user) && question(getOngoingSessions, undefined), staysCurrent: true },
   {

@@ -3,6 +3,7 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
 import type {
   EvseId,
   PaymentTransaction,
@@ -103,6 +104,12 @@ export const {
   usePayForSubscriptionMutation,
   useGetBillingHistoryQuery,
 } = SubscriptionsEndpoints;
+
+/** As it is sold now. */
+export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): SubscriptionPlan | undefined =>
+  SubscriptionsEndpoints.endpoints.getSubscriptionPlans
+    .select()(state)
+    .data?.find(({ id }) => id === planId);
 
 /** As the backend announced it. An operator without subscriptions has none to change. */
 export const updateUserSubscription =

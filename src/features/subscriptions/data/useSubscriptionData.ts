@@ -26,7 +26,8 @@ export const useSubscriptionData = () => {
       () => getFilteredSubscriptionPlans({ plans: plans.currentData, hasPaymentProcessor }),
       [plans.currentData, hasPaymentProcessor],
     ),
-    isFetchingSubscriptionPlans: plans.isFetching,
+    /** Not while those that are shown are read again. */
+    isFetchingSubscriptionPlans: plans.isFetching && !plans.currentData,
     isErrorSubscriptionPlans: plans.isError,
     refetchSubscriptionPlans: plans.refetch,
     userSubscription: settings.currentData?.userSubscription ?? undefined,

@@ -1,5 +1,11 @@
+import { useEffect } from 'react';
+
+import { answerOf } from '@/app/cache/answerOf';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { readAgain } from '@/app/cache/readAgain';
+import { PaymentApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
 import type { StartSessionPayload } from '@/backend_client';
 import { useOperator } from '@/features/operator_country/data';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
@@ -13,11 +19,19 @@ import { useSharedStart } from './useSharedStart';
 /** The check before a start and the start itself, both with the method that is to pay. */
 export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMethod>[0]) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { operatorName } = useOperator();
   const method = useSessionPaymentMethod(choice);
   const { platformPayNow } = usePlatformPayConfirm();
   const [check, checked] = useLazyCheckCanSessionStartQuery();
   const { sendStart, error, isLoading, reset } = useSharedStart();
+
+  // A method that was deleted on another device is unknown to the backend, and still named here.
+  const startError = checked.error ?? error;
+  const isMethodUnknown = answerOf(startError).status === 418;
+  useEffect(() => {
+    if (isMethodUnknown) void dispatch(readAgain(PaymentApiTag.GetPayments));
+  }, [isMethodUnknown, dispatch]);
 
   const handleCheckCanStartSession = useStableCallback(
     (payload: Pick<StartSessionPayload, 'evseId' | 'paymentMethodId'>) =>
@@ -47,6 +61,6 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
     handleStartSession,
     isLoadingStartSession: isLoading,
     resetStartSession: reset,
-    startError: checked.error ?? error,
+    startError,
   };
 };

@@ -1,3 +1,4 @@
+import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
@@ -9,6 +10,7 @@ import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery, usePaymentMethodsWithDefault } from '../../data';
 import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { AddMethodButton } from '../adding/AddMethodButton';
+import { useReadForPaying } from '../pages/useReadForPaying';
 import { AutoTopUpBalanceTestIds } from '../testIds';
 import { AddInvoiceDetailsButton } from '../top_up/AddInvoiceDetailsButton';
 import { PackageSelection, PackagesType } from '../top_up/PackageSelection';
@@ -34,6 +36,7 @@ export const AutoTopUpContainer = () => {
   const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
   // No other pays in the user's absence.
   const hasMethod = methods.defaultPaymentMethod !== undefined;
+  useReadForPaying(TopUpApiTag.GetTopUpPackages, TopUpApiTag.GetTopUpStatus);
   const invoice = { isError: isInvoiceError, refetch: refetchInvoiceDetails };
 
   return (

@@ -1,18 +1,27 @@
 import { useState } from 'react';
 
 import { OVERTAKEN } from '@/app/cache/runningChanges';
+import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
-import { useAppDispatch } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { TopUpPackage, TopUpStatus } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
-import { useCreateAutoTopUpMutation, useDisableAutoTopUpMutation, usePaymentMethodsWithDefault } from '../../data';
+import {
+  lookBeforePaying,
+  packageOf,
+  useCreateAutoTopUpMutation,
+  useDisableAutoTopUpMutation,
+  usePaymentMethodsWithDefault,
+} from '../../data';
 import { buyPackage, outcomeOfRefusal, type PurchaseOutcome } from '../../data/wallet/buyPackage';
 import { isBalanceInsufficient } from '../../data/wallet/walletRules';
 import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
+import { usePurchaseFailure } from '../top_up/usePurchaseFailure';
 import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
 
 /** The switch and the package of the automatic top-up. Until the user touches them, they show what the backend has. */
@@ -21,12 +30,14 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const dispatch = useAppDispatch();
   const leave = useLeave();
   const { showErrorToast } = useToast();
+  const tellFailure = usePurchaseFailure();
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const [create] = useCreateAutoTopUpMutation();
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
   const { alone, isRunning: isSending } = useLastingWork('automatic top-up');
   const [switched, setSwitched] = useState<boolean>();
-  const [candidate, setCandidate] = useState<TopUpPackage>();
+  const [picked, setCandidate] = useState<TopUpPackage>();
+  const candidate = useAppSelector((state) => picked && (packageOf(state, picked.id) ?? picked));
   const [isConfirming, setIsConfirming] = useState(false);
 
   const recorded = status?.autoTopUpEnabled && !isDisabling ? status.autoTopUpPackage : undefined;
@@ -58,6 +69,12 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const confirm = () =>
     alone(async () => {
       if (!candidate || !defaultPaymentMethod) return;
+      const offer = (state: RootState) => packageOf(state, candidate.id);
+      const { id: paymentId } = defaultPaymentMethod;
+      const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
+      if (verdict === 'unread') tellFailure();
+      // After a change the confirmation shows it by now.
+      if (verdict !== 'same') return;
       await sca.follow(await send(candidate, defaultPaymentMethod.id), { close, onBought: leave });
     });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
@@ -19,6 +20,7 @@ import {
 } from '../../data';
 import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { getTopUpDefault, getTopUpPaymentMethod } from '../../data/wallet/getTopUpPaymentMethod';
+import { useReadForPaying } from '../pages/useReadForPaying';
 import { TopUpBalanceTestIds } from '../testIds';
 import { AddInvoiceDetailsButton } from './AddInvoiceDetailsButton';
 import { PackageSelection, PackagesType } from './PackageSelection';
@@ -54,7 +56,9 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const { currentData: terms = [] } = useGetTermsQuery();
   const isBuying = useAppSelector(selectIsBuyingPackage);
   const sca = useTopUpScaModalActions({ scaTransactionId });
-  const [chosen, setChosen] = useState<TopUpPackage | null>(null);
+  const [picked, setChosen] = useState<TopUpPackage | null>(null);
+  const chosen = packages.data?.find(({ id }) => id === picked?.id) ?? picked;
+  useReadForPaying(TopUpApiTag.GetTopUpPackages);
 
   const selectedTopUpPaymentMethod = useAppSelector(selectPaymentTopUpMethodUsed);
   const facts = { paymentId, paymentMethods, paymentProcessor, selectedTopUpPaymentMethod, t };

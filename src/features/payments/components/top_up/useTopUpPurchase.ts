@@ -2,15 +2,17 @@ import { StackActions } from '@react-navigation/native';
 
 import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
 import { api } from '@/app/cache/api';
+import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
 import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useOperator } from '@/features/operator_country/data';
 
-import { hasWalletPaid, paymentRoadOf, WALLET_TAGS } from '../../data';
+import { hasWalletPaid, lookBeforePaying, packageOf, paymentRoadOf, WALLET_TAGS } from '../../data';
 import { buyPackage } from '../../data/wallet/buyPackage';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
@@ -85,6 +87,12 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
       sepa: () => bySepa(id),
       saved: () => bySavedMethod(id, Number(payment.paymentId), answers),
     };
+    const offer = (state: RootState) => packageOf(state, id);
+    const { paymentId } = payment;
+    const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
+    if (verdict === 'unread') return tellFailure();
+    // The confirmation shows it by now.
+    if (verdict === 'changed') return;
     const road = paymentRoadOf(payment);
     if (road) await roads[road]();
   };

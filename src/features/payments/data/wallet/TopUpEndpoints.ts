@@ -29,7 +29,8 @@ interface OfPackage {
   topUpId: TopUpPackage['id'];
 }
 
-const packageOf = (state: RootState, topUpId: TopUpPackage['id']): TopUpPackage | undefined =>
+/** As it is sold now. */
+export const packageOf = (state: RootState, topUpId: TopUpPackage['id']): TopUpPackage | undefined =>
   TopUpEndpoints.endpoints.getTopUpPackages
     .select()(state)
     .data?.find(({ id }) => id === topUpId);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
-import { type EvseDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
+import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { useGetPaymentSettingsQuery } from '@/features/account/data';
 import { hasActiveRunningSession, isSessionOver, useOngoingSessions } from '@/features/active_session/data';
@@ -11,12 +11,20 @@ import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locatio
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import type { Charger } from '../screen/Charger';
 import { PreAuthorizationAdHocMessage } from './PreAuthorizationAdHocMessage';
 import { useStartAdHocSession } from './useStartAdHocSession';
 
-export const StartAdHocSessionButton = ({ evse, tariff }: { evse: EvseDetails; tariff: Tariff }) => {
+interface Props extends Charger {
+  tariff: Tariff;
+}
+
+export const StartAdHocSessionButton = ({ locationId, evse, tariff }: Props) => {
   const { t } = useTranslation();
-  const { startAdHocSession, isLoading, hasLoginFailed, sessionStartError } = useStartAdHocSession(evse.id);
+  const { startAdHocSession, isLoading, hasLoginFailed, sessionStartError } = useStartAdHocSession({
+    locationId,
+    evseId: evse.id,
+  });
   const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
     useOperatorStatus().operatorCountry,
   );

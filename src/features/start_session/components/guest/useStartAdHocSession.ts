@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import type { EvseId } from '@/backend_client';
+import type { EvseId, LocationId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { toSessionStartError } from '@/features/active_session/data';
 import { selectIsAdHoc, selectIsAdHocStepsCompleted, setIsAdHocStepsCompleted } from '@/features/auth/data';
@@ -12,11 +12,12 @@ import { useGetPaymentMethodsQuery } from '@/features/payments/data';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { useStartSessionErrors } from '../../data';
+import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import { dropGuest } from '../../data/guest/loginAsAdHoc';
 import { useAdHocLogin } from './useAdHocLogin';
 
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
-export const useStartAdHocSession = (evseId: EvseId) => {
+export const useStartAdHocSession = ({ locationId, evseId }: { locationId: LocationId; evseId: EvseId }) => {
   const store = useAppStore();
   const navigation = useAppNavigation();
   const leaveFor = useWaitForReturn();
@@ -43,6 +44,8 @@ export const useStartAdHocSession = (evseId: EvseId) => {
     oneAtATime(async () => {
       setStartDue(false);
       store.dispatch(setIsAdHocStepsCompleted(false));
+      // The screen shows a new price by now, and the guest decides anew.
+      if ((await store.dispatch(lookBeforeStart({ locationId, evseId }))) === 'changed') return;
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.

@@ -14,6 +14,7 @@ import { useReservation } from '@/features/locations/components/reservation/useR
 import { ReservationTestIds } from '@/features/locations/components/testIds';
 import { hostOf, isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAlert';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
@@ -49,7 +50,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   const hasReservations = offersReservations(useReservationSettings(hostId));
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
-  const presses = useStartPresses(charger, control, hostId);
+  const presses = useStartPresses(charger, control, hostId, method.paymentId);
   const canStart =
     useCanStartCharging(evse) &&
     !control.hasCheckSessionStartFailed &&
@@ -89,6 +90,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
         isOccupiedByUser={isOccupiedByUser}
         isReservedByUser={isEvseReservedBy(evse, reservationId)}
       />
+      {presses.seenPrice && charger.tariff && <NewPriceAlert seen={presses.seenPrice} tariff={charger.tariff} />}
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
       {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (

@@ -1,38 +1,61 @@
 import { useState } from 'react';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { SessionStatusEnum, SmartChargingModeEnum } from '@/backend_client';
+import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload, type Tariff } from '@/backend_client';
+import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import type { StartWish } from '@/features/active_session/data';
 import { parseDate } from '@/shared/formatting/parseDate';
 
+import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { useCrossOperatorConsentTerms } from '../other_operator/useCrossOperatorConsentTerms';
 import type { Charger } from '../screen/Charger';
 
 /** The three kinds of start; while one is under way, none begins. */
 export const useStartPresses = (
-  { evse, tariff }: Charger,
+  { locationId, evse, tariff }: Charger,
   control: ChargingSessionControl,
   /** The other operator whose EVSE it is. */
   hostId: number | undefined,
+  paymentId: StartSessionPayload['paymentMethodId'],
 ) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { showErrorToast } = useToast();
   const { loading, consentOperatorTerms } = useCrossOperatorConsentTerms();
   const navigation = useAppNavigation();
   const oneAtATime = useOneAtATime();
   const [isOptimised, setOptimised] = useState(false);
+  const [isLooking, setLooking] = useState(false);
+  const [seenPrice, setSeenPrice] = useState<Tariff>();
   const status = control.activeSession?.status;
   const isBusy =
     loading ||
+    isLooking ||
     control.isLoadingStartSession ||
     status === SessionStatusEnum.Starting ||
     status === SessionStatusEnum.Unknown;
+
+  /** False when the user has to decide anew, or to try again. */
+  const isAsShown = async (): Promise<boolean> => {
+    setSeenPrice(undefined);
+    setLooking(true);
+    const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId }));
+    setLooking(false);
+    if (verdict === 'changed') setSeenPrice(tariff);
+    else if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
+    return verdict === 'same' && navigation.isFocused();
+  };
 
   const start = (wish: Omit<StartWish, 'evseId'>) =>
     oneAtATime(async () => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
+      if (!(await isAsShown())) return;
       if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId))) return;
       await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode: tariff?.currencyCode });
       // A refusal that nobody is here to read is not to show at the next charger.
@@ -41,6 +64,8 @@ export const useStartPresses = (
 
   return {
     isBusy,
+    /** At which Start was pressed last, if the press found another. */
+    seenPrice,
     /** Which of the buttons is to show that it waits. */
     isOptimised,
     startPlain: () => start({}),

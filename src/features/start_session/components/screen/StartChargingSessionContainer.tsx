@@ -9,12 +9,15 @@ import { LocationTitle } from '@/features/locations/components/location/Location
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
-import { fetchLocations, getEvse, locationsRequest } from '@/features/map/data';
+import { TariffsApiTag } from '@/app/cache/tags';
+import { fetchLocations, getEvse, locationsRequest, outdateLocations } from '@/features/map/data';
+import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
 import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';
 import { GenericTOUDrawerContainer } from '@/features/tariffs/components/time_of_use/GenericTOUDrawerContainer';
 import { useTariffInfo } from '@/features/tariffs/data';
 import { pushClient } from '@/platform/push_notifications/pushClient';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { getOneSignalStartSessionInAppMessage } from '../../data/screen/startRules';
@@ -31,6 +34,8 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
   const hasDrawer =
     tariff?.priceType === PriceTypeEnum.PricingBasedTimeOfUsage && Boolean(tariff.pricingBasedTouPeriods);
   useFollowLocation(location);
+  useFocusCallbacks({ onFocus: () => dispatch(outdateLocations(locationId)) });
+  useReadForPaying(...Object.values(TariffsApiTag));
   useSuccessfulTopUpAlert();
 
   const settings = useSettings().oneSignal;

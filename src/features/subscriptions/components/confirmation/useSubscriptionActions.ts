@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { userStay } from '@/app/state/userStay';
 import type { SubscriptionPlan } from '@/backend_client';
@@ -9,7 +10,7 @@ import { useToast } from '@/design_system';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
-import { usePaymentMethods } from '@/features/payments/data';
+import { lookBeforePaying, usePaymentMethods } from '@/features/payments/data';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import {
@@ -19,8 +20,10 @@ import {
   cancelSubscription,
   getPaymentMethodSubscriptions,
   mustActivateAgain,
+  notActivated,
   type Outcome,
   payFailedPayment,
+  selectPlan,
   selectSubscriptionPaymentMethod,
 } from '../../data';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
@@ -37,6 +40,7 @@ interface Options {
 /** Carries out what the user has confirmed, one thing at a time, and tells what came of it. */
 export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { showToast, showErrorToast } = useToast();
   const { handleAddCard } = useAddCardPaymentMethod();
   const { paymentMethods } = usePaymentMethods();
@@ -67,13 +71,20 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     });
 
   const activate = (type: ActionType, plan: SubscriptionPlan, values: TermsFormValues) =>
-    run(() =>
-      activateSubscription(steps, type, {
-        plan,
-        payment: billingOf(plan).payment,
-        terms: prepareTermsFormForApi(values),
-      }),
-    );
+    run(async () => {
+      const { payment } = billingOf(plan);
+      const verdict = await dispatch(
+        lookBeforePaying({
+          offer: (state) => selectPlan(state, plan.id),
+          read: [SubscriptionsApiTag.SubscriptionPlans],
+          paymentId: payment.method?.id,
+        }),
+      );
+      if (verdict === 'unread') return notActivated(t);
+      // The question doesn't name the price, the plan's row does.
+      if (verdict === 'changed') return { closes: true };
+      return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
+    });
 
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;

@@ -2,11 +2,13 @@ import { useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { SubscriptionPlan } from '@/backend_client';
 import { Typography, useTheme } from '@/design_system';
+import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { orderSubscriptionPlans, useSubscriptionData, useSubscriptionMutations } from '../../data';
@@ -30,6 +32,7 @@ export const SubscriptionsContainer = () => {
   const { bottom } = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const { subscriptionPlans, userSubscription, ...plans } = useSubscriptionData();
+  useReadForPaying(SubscriptionsApiTag.SubscriptionPlans, SubscriptionsApiTag.SubscriptionSettings);
   const { resetMutationsState } = useSubscriptionMutations();
   const list = useRef<FlatList<SubscriptionPlan>>(null);
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0 });

@@ -52,6 +52,7 @@ const done = (text?: string): Outcome => ({
   toast: text ? { type: 'success', text } : undefined,
 });
 const failed = (text?: string, isLong?: boolean): Outcome => (text ? { toast: { type: 'error', text, isLong } } : {});
+export const notActivated = (t: Translate): Outcome => failed(t('subscriptionPlans:alerts.activation_failed'));
 /** Neither "done" nor "failed" may be said. */
 const unknown = (t: Translate): Outcome => ({
   closes: true,
@@ -105,8 +106,7 @@ export const activateSubscription = async (
     const settings = await steps.readSettings();
     if (!settings) return unknown(t);
     // The notice of the failed payment stays, so that the user can try again.
-    if (error && settings.userSubscription && mustActivateAgain(settings.userSubscription))
-      return failed(t('subscriptionPlans:alerts.activation_failed'));
+    if (error && settings.userSubscription && mustActivateAgain(settings.userSubscription)) return notActivated(t);
     if (!error || hasBegun(plan.id, settings)) return activated(t, type, settings);
   } else void steps.readSettings();
 
@@ -114,12 +114,11 @@ export const activateSubscription = async (
   const unbilled = (action: 'activate' | 'switch') =>
     failed(t(`subscriptionPlans:unable_to_bill_when_${action}_message`, { formattedAmount }), true);
   if (scaPendingTransaction && held?.plan.type === 'post-paid') {
-    const notActivated = failed(t('subscriptionPlans:alerts.activation_failed'));
-    if (!(await steps.authenticate(scaPendingTransaction))) return notActivated;
+    if (!(await steps.authenticate(scaPendingTransaction))) return notActivated(t);
     // The bank was asked about the amount due alone: unless the plan runs by now, the user confirms it once more.
     const settings = await steps.readSettings();
     if (settings && hasBegun(plan.id, settings)) return activated(t, type, settings);
-    return settings?.userSubscription?.fees?.totalAmount.due === 0 ? notActivated : unbilled('activate');
+    return settings?.userSubscription?.fees?.totalAmount.due === 0 ? notActivated(t) : unbilled('activate');
   }
   if (errorStatusCode === 404 && formattedAmount)
     return unbilled(type === ActionType.Switch || type === ActionType.ReNew ? 'switch' : 'activate');

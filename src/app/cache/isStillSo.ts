@@ -1,0 +1,23 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+
+import type { AppDispatch, AppThunk } from '../state/AppDispatch';
+import type { RootState } from '../state/RootState';
+
+interface Look {
+  /** Reads it again; false when that went unanswered. */
+  read: (dispatch: AppDispatch) => Promise<boolean>;
+  /** What the user has decided by: a price, who pays it. */
+  shown: (state: RootState) => unknown;
+}
+
+/**
+ * A last look before money is spent: the operator or another device may have changed what the user has decided by. After
+ * "changed" the screens show it as it is now, and the user decides anew; after "unread" nobody knows.
+ */
+export const isStillSo =
+  ({ read, shown }: Look): AppThunk<Promise<'same' | 'changed' | 'unread'>> =>
+  async (dispatch, getState) => {
+    const before = shown(getState());
+    if (!(await read(dispatch))) return 'unread';
+    return copyWithStructuralSharing(before, shown(getState())) === before ? 'same' : 'changed';
+  };
