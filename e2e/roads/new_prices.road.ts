@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { plans } from '../../local_backend/seeds/plans';
 import { exactButton, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
 
@@ -20,8 +22,26 @@ road('a price that has changed while its page is open is seen before anything is
   await exactButton(page, 'Buy').click();
   await expect(page.getByText(/You have topped up 20,00/)).toBeVisible();
 
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('button', { name: /Commuter/ }).click();
+  const city = page.getByRole('button', { name: /^City/ });
+  await city.click();
+  await expect(city).toContainText('9,90 €');
+  await backend.changeOperator('DE', { plans: plans('DE', 1).map((plan) => ({ ...plan, price: 19.9 })) });
+  await exactButton(page, 'Switch Plan').click();
+  await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+  await exactButton(page, 'Confirm').click();
+  await expect(dialog).toHaveCount(0);
+  await expect(city).toContainText('19,90 €');
+  expect(await backend.requests('POST', '/app/subscriptions/activate')).toEqual([]);
+
   await page.goto('/public/cs/400101');
   await expect(text(page, '0,640 €')).toBeVisible();
+  await setVisibility(page, 'hidden');
+  await backend.changeTariff(2, { priceForEnergy: 0.9 });
+  await setVisibility(page, 'visible');
+  await expect(text(page, '0,900 €')).toBeVisible();
   await backend.changeTariff(2, { priceForEnergy: 1.64 });
   await expect(start(page)).toBeEnabled();
   await start(page).dblclick();

@@ -131,8 +131,8 @@ export const ProfileEndpoints = api.injectEndpoints({
         if (!settings.data) throw new Error('The operator’s settings are not known yet');
         const { customLocaleCode } = settings.data.translations;
         await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
-        // The profile's form sends back all that it was given: the former language would return with it. A choice that
-        // another one has followed meanwhile would be adopted from here.
+        // The app adopts what the profile names: left there, the former language would return, and noted too late, a
+        // choice that another one has followed meanwhile.
         if (update.shouldUpdateServerLanguage && selectUserLanguage(getState()) === update.language) {
           dispatch(
             ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {

@@ -52,7 +52,8 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
     />
   );
 
-  const hasFailed = failure.show || settings.isError;
+  // Read again and in vain, they would take the page from under a card that is being entered.
+  const hasFailed = failure.show || (settings.isError && !settings.data);
   // Begun on an earlier visit: another page would take the same card again.
   const isAddingStill = isRunning && !isSaving;
   return (

@@ -4,6 +4,7 @@ import type { ChargingSession } from '@/backend_client';
 import { Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
+import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import {
   hasWalletSCAtransaction,
   isSelectedPaymentMethodSepa,
@@ -27,6 +28,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const price = useSessionPrice(session);
+  useReadForPaying();
   const allowPaymentMethod = usePaymentMethodAllowed();
   const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
   const { paymentId, isCrossOperator, bankTransferType } = method;
