@@ -14,7 +14,8 @@ import type {
 import { selectOngoingSessions, updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
 import { payForSession, type SessionPay } from './paying/payForSession';
-import { tagsOfSession } from './paying/showPayment';
+import { knownSession, tagsOfSession } from './paying/showPayment';
+import { paymentIn } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
@@ -56,13 +57,19 @@ const CHANGED_BY_PAYING = [
 ];
 
 /** How a session shows that a change has arrived, where that can be seen. */
-const signOf = (update: SessionUpdate): ((session: ChargingSession) => boolean) | undefined => {
+const signOf = (
+  update: SessionUpdate,
+  before: ChargingSession | undefined,
+): ((session: ChargingSession) => boolean) | undefined => {
   if ('paymentMethodId' in update) {
     // Wallets and transfers have no id either.
-    return ({ paymentMethodId, paymentMethodType }) =>
+    const isNamed = ({ paymentMethodId, paymentMethodType }: ChargingSession) =>
       update.paymentMethodId === null
         ? !paymentMethodId && !paymentMethodType
         : paymentMethodId === update.paymentMethodId;
+    if (!before || !isNamed(before)) return isNamed;
+    // The same method once more: only what came of it can show.
+    return (session) => isNamed(session) && paymentIn(session) !== paymentIn(before);
   }
   return 'smartCharging' in update && update.smartCharging.enabled === false ? isBoosted : undefined;
 };
@@ -99,7 +106,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
             dispatch(takeAnswer(session, turn));
             return session;
           });
-        const hasArrived = signOf(payload);
+        const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         return hasArrived ? orFindOut(change, () => dispatch(findOut(sdk, session_id, hasArrived))) : change;
       }),
       // Another method may pay at once, and its user may be back at the summary already.

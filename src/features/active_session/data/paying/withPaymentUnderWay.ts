@@ -7,7 +7,8 @@ type Session = Pick<ChargingSession, 'id'>;
 const transferOf = ({ id }: Session) => `transfer/${id}`;
 const confirmationOf = ({ id }: Session) => `confirmation/${id}`;
 
-const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
+/** What a session's record says of its payment. */
+export const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
   [paymentStatus, Number(amountDue), failureReason].join();
 
 export const noteTransfer = (session: ChargingSession): void =>

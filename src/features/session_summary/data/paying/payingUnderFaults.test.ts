@@ -67,6 +67,15 @@ for (const [name, paymentMethodId] of [
   });
 }
 
+test('a change to the method that the session names already isn’t done when it never arrived', async () => {
+  const change = () =>
+    app.store.dispatch(updateSession.initiate({ sessionId: PARTLY_PAID, paymentMethodId: DECLINED_CARD }));
+  await change();
+  await app.store.dispatch(getSession.initiate(PARTLY_PAID, { forceRefetch: true }));
+  await app.control.intervene({ verb: 'PATCH', path: '/app/session/{id}', loseAnswer: true, status: 500 });
+  expect((await change()).error).toBeDefined();
+});
+
 describe('where the bank asks in the processor’s sheet', () => {
   beforeEach(() => app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe' } } }));
   const inSheet = (act: (id: string | undefined) => Promise<unknown>, code?: string) =>
