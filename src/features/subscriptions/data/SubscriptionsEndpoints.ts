@@ -2,6 +2,7 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import { untilAnswered } from '@/app/cache/untilAnswered';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import type {
@@ -124,16 +125,14 @@ export const updateUserSubscription =
     );
   };
 
-/** The settings as they are now; nothing when they can't be read. */
+/** The settings as they are now, once the backend answers; nothing when it refuses. */
 export const readSubscriptionSettingsAgain =
   (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
     // A read that is under way may have begun before the change.
     await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
-    const { data, isSuccess } = await dispatch(
-      SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, {
-        forceRefetch: true,
-        subscribe: false,
-      }),
-    );
-    return isSuccess ? (data ?? {}) : undefined;
+    const read = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, {
+      forceRefetch: true,
+      subscribe: false,
+    });
+    return untilAnswered(async () => (await dispatch(read).unwrap()) ?? {}).catch(() => undefined);
   };

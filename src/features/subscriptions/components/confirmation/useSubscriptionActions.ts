@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import type { SubscriptionPlan } from '@/backend_client';
 import { useToast } from '@/design_system';
@@ -47,7 +47,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const choice = useAppSelector(selectSubscriptionPaymentMethod);
   const steps = useActionSteps();
   const billingOf = usePaymentMethodSubscriptions();
-  const alone = useOneAtATime();
+  const work = useLastingWork('subscription');
   const [running, setRunning] = useState<'action' | 'cancelSCA'>();
   const [error, setError] = useState<string>();
 
@@ -62,7 +62,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   };
 
   const run = (action: () => Promise<Outcome>, kind: typeof running = 'action') =>
-    alone(async () => {
+    work.alone(async () => {
       const stay = userStay.signal();
       setError(undefined);
       setRunning(kind);
@@ -95,7 +95,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   };
 
   return {
-    loading: running === 'action',
+    loading: work.isRunning && running !== 'cancelSCA',
     loadingCancelSCA: running === 'cancelSCA',
     error,
     activateSubscription: activate,

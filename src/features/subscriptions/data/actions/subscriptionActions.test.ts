@@ -174,19 +174,29 @@ test.each<[string, Partial<ActionSteps>, string | undefined, boolean]>([
   expect([outcome.toast?.text, Boolean(outcome.closes)]).toEqual([text, closes]);
 });
 
+const switchPlan = (others: Partial<ActionSteps>) => begin(ActionType.Switch, others);
+
 test.each([
   [
-    'a switch waits for another press',
-    (others: Partial<ActionSteps>) => begin(ActionType.Switch, others),
-    ['active', 'pending'],
+    'a switch, whose new plan the bank asks about too',
+    switchPlan,
+    'Visa 3155',
+    { plan: { id: CITY }, status: 'pending' },
   ],
-  ['a cancellation goes on by itself', cancel, ['cancelled']],
-])('once the bank has let pay what is due, %s', async (_, act, statuses) => {
+  ['a switch', switchPlan, 'Visa 4242', { plan: { id: CITY }, status: 'active' }],
+  ['a cancellation', cancel, 'Visa 3155', { status: 'cancelled' }],
+])('once the bank has let pay what is due, %s goes on by itself', async (_, act, next, after) => {
   await giveCard('Visa 3155');
-  for (const status of statuses) {
-    const { isDone = false } = await act(atBank('confirmed'));
-    expect([await held(), isDone]).toMatchObject([{ status }, status === 'cancelled']);
-  }
+  const { authenticate } = atBank('confirmed');
+  const { isDone = false } = await act({
+    authenticate: async (transaction) => {
+      await giveCard(next);
+      // The backend hears of it a moment later.
+      setTimeout(() => void authenticate?.(transaction), 50);
+      return true;
+    },
+  });
+  expect([await held(), isDone]).toMatchObject([after, after.status !== 'pending']);
   expect(await timesPaid(25.6)()).toBe(1);
 });
 

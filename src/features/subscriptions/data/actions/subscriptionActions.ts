@@ -1,5 +1,9 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
+import { askingPace } from '@/app/cache/askingPace';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { orFindOut } from '@/app/cache/orFindOut';
+import { toRequestError } from '@/app/cache/RequestError';
+import { pauseBetweenReads } from '@/app/cache/untilAnswered';
 import type { Translate } from '@/app/localisation/texts';
 import type {
   PaymentTransaction,
@@ -80,6 +84,37 @@ const activated = (t: Translate, type: ActionType, { userSubscription }: Subscri
   return requiresSCA(userSubscription?.pendingTransaction) ? { closes: true } : done(resultText(t, type, 'success'));
 };
 
+type Sign = (now: SubscriptionSettings) => boolean;
+
+/** Sends a change. Without an answer, the settings tell whether it was made; those that were read are given too. */
+const send = async <Answer>(steps: ActionSteps, change: Sent<Answer>, isMade: Sign) => {
+  let settings: SubscriptionSettings | undefined;
+  const answered = change.then(({ data, error }) => {
+    if (error) throw error;
+    return { data };
+  });
+  const look = async () => {
+    settings = await steps.readSettings();
+    return settings && isMade(settings) ? {} : undefined;
+  };
+  const result = await orFindOut<{ data?: Answer }>(answered, look).catch((error: unknown) => ({
+    error: toRequestError(error),
+  }));
+  return { data: undefined, error: undefined, ...result, settings };
+};
+
+const isDuePaid: Sign = ({ userSubscription }) => userSubscription?.fees?.totalAmount.due === 0;
+
+/** The bank has confirmed the payment of what was due: of that, the backend hears a moment later. */
+const readOncePaid = async ({ readSettings }: ActionSteps, isDone: Sign): Promise<SubscriptionSettings | undefined> => {
+  const end = Date.now() + askingPace.lateMs;
+  for (;;) {
+    const settings = await readSettings();
+    if (!settings || isDone(settings) || isDuePaid(settings) || Date.now() > end) return settings;
+    await pauseBetweenReads();
+  }
+};
+
 const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
@@ -87,38 +122,48 @@ const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): b
 export const mustActivateAgain = ({ hasFailedPayment, plan, pendingTransaction }: UserSubscription): boolean =>
   Boolean(hasFailedPayment) && plan.type === 'pre-paid' && pendingTransaction?.status !== 'pending';
 
-/** Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. */
+/**
+ * Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. `isPaidFor`: the bank
+ * has just confirmed the payment of what was due.
+ */
 export const activateSubscription = async (
   steps: ActionSteps,
   type: ActionType,
-  { plan, payment, terms = {} }: { plan: SubscriptionPlan; payment: PlanPayment; terms?: TermConsentMap },
+  wish: { plan: SubscriptionPlan; payment: PlanPayment; terms?: TermConsentMap },
+  isPaidFor = false,
 ): Promise<Outcome> => {
   const { t, held, dueAmount: formattedAmount } = steps;
+  const { plan, payment, terms = {} } = wish;
   const { method, isExternal } = payment;
   if (plan.price !== 0 && !isExternal && !method) return {};
 
-  const { error } = await steps.activate({
+  const isStillUnpaid: Sign = ({ userSubscription: now }) =>
+    now !== undefined && now !== null && mustActivateAgain(now);
+  const activation = steps.activate({
     plan: plan.id,
     ...(method && { paymentMethod: method.id }),
     ...(Object.keys(terms).length > 0 && { terms }),
   });
+  const isMade: Sign = (now) => hasBegun(plan.id, now) && !isStillUnpaid(now);
+  const { error, settings: known } = await send(steps, activation, isMade);
   if (!error || mayHaveActed(error)) {
-    const settings = await steps.readSettings();
+    const settings = known ?? (await steps.readSettings());
     if (!settings) return unknown(t);
+    if (!error) return activated(t, type, settings);
     // The notice of the failed payment stays, so that the user can try again.
-    if (error && settings.userSubscription && mustActivateAgain(settings.userSubscription)) return notActivated(t);
-    if (!error || hasBegun(plan.id, settings)) return activated(t, type, settings);
+    if (isStillUnpaid(settings)) return notActivated(t);
   } else void steps.readSettings();
 
   const { errorStatusCode, errorMessage, scaPendingTransaction } = getSubscriptionErrorResponse(error);
   const unbilled = (action: 'activate' | 'switch') =>
     failed(t(`subscriptionPlans:unable_to_bill_when_${action}_message`, { formattedAmount }), true);
   if (scaPendingTransaction && held?.plan.type === 'post-paid') {
-    if (!(await steps.authenticate(scaPendingTransaction))) return notActivated(t);
-    // The bank was asked about the amount due alone: unless the plan runs by now, the user confirms it once more.
-    const settings = await steps.readSettings();
-    if (settings && hasBegun(plan.id, settings)) return activated(t, type, settings);
-    return settings?.userSubscription?.fees?.totalAmount.due === 0 ? notActivated(t) : unbilled('activate');
+    if (isPaidFor || !(await steps.authenticate(scaPendingTransaction))) return notActivated(t);
+    const settings = await readOncePaid(steps, isMade);
+    if (!settings) return unknown(t);
+    if (isMade(settings)) return activated(t, type, settings);
+    // The bank was asked about the amount due alone, and that alone stood in the way.
+    return isDuePaid(settings) ? activateSubscription(steps, type, wish, true) : unbilled('activate');
   }
   if (errorStatusCode === 404 && formattedAmount)
     return unbilled(type === ActionType.Switch || type === ActionType.ReNew ? 'switch' : 'activate');
@@ -133,22 +178,21 @@ const hasEnded = ({ userSubscription }: SubscriptionSettings): boolean =>
 export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false): Promise<Outcome> => {
   const { t, dueAmount: formattedAmount } = steps;
   const cancelled = done(t('subscriptionPlans:alerts.cancellation_success'));
-  const { error } = await steps.cancel();
+  const { error, settings: known } = await send(steps, steps.cancel(), hasEnded);
   if (!error) return cancelled;
   if (isPaidFor || mayHaveActed(error)) {
-    const settings = await steps.readSettings();
+    const settings = known ?? (await steps.readSettings());
     if (!settings) return unknown(t);
     if (hasEnded(settings)) return cancelled;
   }
 
   const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
   if (scaPendingTransaction && !isPaidFor && (await steps.authenticate(scaPendingTransaction))) {
-    const settings = await steps.readSettings();
+    const settings = await readOncePaid(steps, hasEnded);
     if (!settings) return unknown(t);
     if (hasEnded(settings)) return cancelled;
-    // The bank was asked about the amount due alone. Leaving buys nothing, so it goes on without another press, unless
-    // the backend has yet to hear of the payment: it would ask for it again.
-    if (settings.userSubscription?.fees?.totalAmount.due === 0) return cancelSubscription(steps, true);
+    // The bank was asked about the amount due alone.
+    if (isDuePaid(settings)) return cancelSubscription(steps, true);
   }
   return {
     ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
@@ -160,12 +204,16 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
   };
 };
 
+/** What was due is paid, or its payment is under way. */
+const isBeingPaid: Sign = ({ userSubscription }) =>
+  !userSubscription?.hasFailedPayment || userSubscription.pendingTransaction?.status === 'pending';
+
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
   const { t } = steps;
   if (paymentMethodId === undefined) return {};
   const notPaid = failed(t('subscriptionPlans:payment_failed'));
 
-  const { data, error } = await steps.pay(paymentMethodId);
+  const { data, error } = await send(steps, steps.pay(paymentMethodId), isBeingPaid);
   if (error && !mayHaveActed(error)) {
     // It may have been settled elsewhere, and only the settings take the notice away.
     void steps.readSettings();
@@ -179,7 +227,7 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
 
   const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
   // After a lost answer the user has yet to be offered the authentication, and who has left the bank's page once more.
-  if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && !error };
+  if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && data !== undefined };
   if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid;
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
@@ -191,9 +239,7 @@ const isGivenUp = ({ userSubscription: now }: SubscriptionSettings, held: UserSu
 
 export const cancelAuthentication = async (steps: ActionSteps, transactionId: number): Promise<Outcome> => {
   const { t } = steps;
-  const { error } = await steps.cancelSCA(transactionId);
-  const settings = error && mayHaveActed(error) ? await steps.readSettings() : undefined;
-  if (!error || (settings && isGivenUp(settings, steps.held)))
-    return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
+  const { error } = await send(steps, steps.cancelSCA(transactionId), (now) => isGivenUp(now, steps.held));
+  if (!error) return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
   return failed(getSubscriptionErrorResponse(error).errorMessage ?? t('payment-transaction-sca:cancel-failed-message'));
 };
