@@ -67,8 +67,19 @@ Object.assign(globalThis, {
 });
 
 // Expo's `fetch` is native from top to bottom. Node's, from outside of Jest's realm, takes its place.
-Object.defineProperty(globalThis, 'fetch', { value: runInThisContext('fetch'), configurable: true, writable: true });
+const nodeFetch = runInThisContext('fetch') as typeof fetch;
+const fetchHere = (address: string | URL, options?: RequestInit): Promise<Response> =>
+  /^http:\/\/(localhost|127\.0\.0\.1)[:/]/.test(String(address))
+    ? nodeFetch(address, options)
+    : Promise.reject(new TypeError(`Nobody answers at ${String(address)}`));
+Object.defineProperty(globalThis, 'fetch', { value: fetchHere, configurable: true, writable: true });
 
 phone.fakeModule('RNCNetInfo', {
-  getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+  getCurrentState: async () => ({
+    type: 'wifi',
+    isConnected: true,
+    // iOS doesn't tell.
+    ...(Platform.OS === 'android' && { isInternetReachable: true }),
+    details: {},
+  }),
 });

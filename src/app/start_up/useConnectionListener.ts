@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { DevEndpointsService } from '@/app/backend/DevEndpointsService';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { offline, online, selectIsOffline } from '@/app/state/genericAppState';
 import type { RootState } from '@/app/state/RootState';
@@ -12,7 +13,7 @@ const LOSS_BEFORE_OFFLINE = 15_000;
 /** Sets the offline flag after a lasting loss of the network and clears it as soon as the network is back. */
 export const followReachability = (
   { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState },
-  onChange: typeof onReachabilityChange,
+  onChange: (listener: (isReachable: boolean) => void) => () => void,
 ): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasReachable: boolean | undefined;
@@ -36,4 +37,8 @@ export const followReachability = (
 };
 
 /** For the application root, which stands outside of the store's provider. */
-export const useConnectionListener = (): void => useEffect(() => followReachability(store, onReachabilityChange), []);
+export const useConnectionListener = (): void =>
+  useEffect(
+    () => followReachability(store, (listener) => onReachabilityChange(DevEndpointsService.getApiHost(), listener)),
+    [],
+  );
