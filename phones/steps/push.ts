@@ -11,6 +11,11 @@ test('the push service learns whose phone this is, and the backend how to reach 
   await until(async () => expect(JSON.stringify(await backend.requests('POST'))).toContain('subscription 1'));
 });
 
+test('the push service logs nothing of the driver', () => {
+  expect(phone.callsOf('OneSignal.initialize')).toHaveLength(1);
+  expect(phone.callsOf('OneSignal.setLogLevel')).toEqual([]);
+});
+
 test('an opened message leads to its screen', async () => {
   const [[tap] = []] = phone.callsOf('OneSignal.onNotificationClicked') as [(event: object) => void][];
   const additionalData = { action: { name: 'TopUp3DS', params: { paymentTransactionId: 1 } } };

@@ -1,6 +1,7 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { thisApp } from '@/app/backend/thisApp';
+import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { device } from '@/platform/device/device';
@@ -21,7 +22,7 @@ export const initializePushNotifications = (): AppThunk => (dispatch, getState) 
   const { appId } = buildConfiguration.integrationConfiguration.onesignal;
   if (isInitialized || !appId) return;
   isInitialized = true;
-  pushClient.initialize(appId);
+  pushClient.initialize(appId, isDevOrQaEnvironment);
 
   let timer: ReturnType<typeof setTimeout> | undefined;
   const report = (pushEnabled: boolean, pushNotificationToken: string) => {

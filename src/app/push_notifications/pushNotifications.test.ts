@@ -67,7 +67,7 @@ describe('with a push service', () => {
   const changePermission = (isGranted: boolean) => onPermissionChange.mock.calls[0]?.[0](isGranted);
 
   test('the backend hears how the device can be reached, and of a burst of changes the last', async () => {
-    expect(start.mock.calls).toEqual([['demo']]);
+    expect(start.mock.calls).toEqual([['demo', false]]);
     expect(await reports()).toMatchObject([
       { pushEnabled: false, pushNotificationToken: 'id 1', device: expect.any(String) },
     ]);

@@ -9,9 +9,9 @@ export const initialised = new Promise<void>((resolve) => {
 });
 
 export const pushClient: PushClient = {
-  initialize: (appId) => {
+  initialize: (appId, writesLogs) => {
     OneSignal.initialize(appId);
-    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    if (writesLogs) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.Location.setShared(false);
     tellInitialised();
   },

@@ -14,8 +14,8 @@ interface PushSubscription {
 
 /** The service that brings push messages. Its listeners stay for the life of the process. */
 export interface PushClient {
-  /** Comes before everything else here. */
-  initialize(appId: string): void;
+  /** Comes before everything else here. The service's logs tell who the user is: only testers' builds write them. */
+  initialize(appId: string, writesLogs: boolean): void;
   getSubscriptionId(): Promise<string | null>;
   hasPermission(): Promise<boolean>;
   /** Leads to the system's settings where the system asks no more. Tells whether it is granted. */
