@@ -1,20 +1,24 @@
 import * as Application from 'expo-application';
 import * as Crypto from 'expo-crypto';
 import * as Device from 'expo-device';
-import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
 
+import { secureEntries } from '../secure_store/secureEntries';
 import type { DeviceDescription } from './types';
 
 const ID_NAME = 'device.id';
 
-/** iOS has no lasting id of its own: one is made and kept in the Keychain. */
+/** iOS has no lasting id of its own: one is made and kept. Where none can be kept, it lasts for this run. */
 const deviceId = (): string => {
   if (Platform.OS === 'android') return Application.getAndroidId();
-  const kept = SecureStore.getItem(ID_NAME);
+  const kept = secureEntries.read(ID_NAME);
   if (kept) return kept;
   const made = Crypto.randomUUID();
-  SecureStore.setItem(ID_NAME, made, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
+  try {
+    secureEntries.write(ID_NAME, made);
+  } catch {
+    // The next start tries again.
+  }
   return made;
 };
 

@@ -1,32 +1,23 @@
 import * as Crypto from 'expo-crypto';
-import * as SecureStore from 'expo-secure-store';
 import { createMMKV } from 'react-native-mmkv';
 
+import { secureEntries } from '../secure_store/secureEntries';
 import { memoryStore } from './memoryStore';
 import type { KeyValueStore } from './types';
 
 const KEY_NAME = 'key_value_store.key';
 
-/** An entry that can't be decrypted, as after a restored backup, is as good as none. */
-const keptKey = (): string | null => {
-  try {
-    return SecureStore.getItem(KEY_NAME);
-  } catch {
-    return null;
-  }
-};
-
 /** 32 characters, the length that AES-256 takes; made once on each device and kept in its Keychain or Keystore. */
 const newKey = (): string => {
   const made = Array.from(Crypto.getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  SecureStore.setItem(KEY_NAME, made, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
+  secureEntries.write(KEY_NAME, made);
   return made;
 };
 
 /** Where no key can be kept, nothing is written, and what lies on the device stays for a start that can read it. */
 const open = (): KeyValueStore => {
   try {
-    const kept = keptKey();
+    const kept = secureEntries.read(KEY_NAME);
     const store = createMMKV({ id: 'app', encryptionKey: kept || newKey(), encryptionType: 'AES-256' });
     if (!kept) store.clearAll();
     return {
