@@ -113,7 +113,14 @@ road.describe(() => {
 
   road('a guest stays until they have paid, and then leaves to the map and is forgotten', async ({ page, backend }) => {
     await page.addLocatorHandler(button(page, 'Skip for now'), (skip) => skip.click(), { times: 1 });
-    await watchItEnd(page, backend, { paymentStatus: 'failed', totalAmount: 5, amountDue: 5 });
+    await watchItEnd(page, backend, {
+      paymentStatus: 'failed',
+      paymentMethodId: 201,
+      paymentMethodType: 'card',
+      totalAmount: 5,
+      amountDue: 5,
+    });
+    await expect(page.getByRole('dialog')).toContainText('Visa 4242');
     await button(page, 'Try Again').waitFor();
     await page.keyboard.press('Escape');
     await button(page, 'Try Again').click();

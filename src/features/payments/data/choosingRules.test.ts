@@ -62,6 +62,7 @@ test.each([
   expect(offered.map(({ id }) => id)).toEqual(ids);
 });
 
+const COMPANY = method(7, { methodType: 'corporate', default: true });
 const PSE: PaymentProcessorSettings = {
   type: 'Stripe',
   supportsBankTransfers: true,
@@ -77,6 +78,7 @@ test.each([
   [{ selectedTopUpPaymentMethod: { isSepaNonTokenized: true } }, 'bank_transfer', 'sepa'],
   [{ selectedTopUpPaymentMethod: { isPlatformPay: true } }, 'wallet', 'wallet'],
   [{ paymentMethods: [] }, undefined, undefined],
+  [{ paymentMethods: [COMPANY], paymentId: 7 }, undefined, undefined],
 ])('a top-up with %j is paid by %s on the road "%s"', (facts, id, road) => {
   const mandate = method(3, { methodType: 'bank_transfer', bankTransferType: 'sepa' });
   const payment = getTopUpPaymentMethod({

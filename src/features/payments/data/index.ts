@@ -4,6 +4,7 @@ export const reducers = { payment: paymentReducer };
 
 export * from './methods/paymentMethodRules';
 export * from './methods/PaymentsEndpoints';
+export { usualMethod } from './methods/usualMethod';
 export { usePaymentMethods } from './methods/usePaymentMethods';
 export * from './partners/PartnersEndpoints';
 export * from './paymentSlice';

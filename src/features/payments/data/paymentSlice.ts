@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
+import type { SessionId } from '@/backend_client';
 
 /** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
 export interface PaymentMethodChoice {
@@ -27,8 +28,15 @@ export type ConfirmScaWebViewState = (typeof ConfirmScaWebViewState)[keyof typeo
 export const PaymentStoreTypes = Object.freeze({ RFID: 'rfid' } as const);
 export type PaymentStoreTypes = (typeof PaymentStoreTypes)[keyof typeof PaymentStoreTypes];
 
+/** How the user wants to pay what is due for one session. */
+interface DebtChoice {
+  sessionId: SessionId;
+  choice: PaymentMethodChoice;
+}
+
 export interface PaymentState {
   paymentSessionMethod: PaymentMethodChoice;
+  paymentDebtMethod: DebtChoice | null;
   paymentTopUpMethod: PaymentMethodChoice | null;
   rfIdPaymentMethod: PaymentMethodChoice;
   confirmScaWebViewState: ConfirmScaWebViewState;
@@ -41,6 +49,7 @@ declare module '@/app/state/RootState' {
 }
 
 export const setPaymentSessionMethod = createAction<PaymentMethodChoice>('setPaymentSessionMethod');
+export const setPaymentDebtMethod = createAction<DebtChoice>('setPaymentDebtMethod');
 export const setPaymentTopUpMethod = createAction<PaymentMethodChoice>('setPaymentTopUpMethod');
 export const resetPaymentTopUpMethod = createAction('resetPaymentTopUpMethod');
 export const setRfIdPaymentMethod = createAction<PaymentMethodChoice>('setRfIdPaymentMethod');
@@ -48,6 +57,7 @@ export const setConfirmScaWebViewState = createAction<ConfirmScaWebViewState>('s
 
 const initialState: PaymentState = {
   paymentSessionMethod: { isBalance: false, isPse: false, isSepaNonTokenized: false },
+  paymentDebtMethod: null,
   paymentTopUpMethod: null,
   rfIdPaymentMethod: {},
   confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
@@ -57,6 +67,9 @@ export const paymentReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPaymentSessionMethod, (state, { payload }) => {
       state.paymentSessionMethod = payload;
+    })
+    .addCase(setPaymentDebtMethod, (state, { payload }) => {
+      state.paymentDebtMethod = payload;
     })
     .addCase(setPaymentTopUpMethod, (state, { payload }) => {
       state.paymentTopUpMethod = payload;
@@ -73,6 +86,9 @@ export const paymentReducer = createReducer(initialState, (builder) =>
 );
 
 export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;
+/** Nothing as long as the session's own method is to pay. */
+export const selectPaymentDebtMethod = (state: RootState, sessionId: SessionId | undefined) =>
+  state.payment.paymentDebtMethod?.sessionId === sessionId ? state.payment.paymentDebtMethod?.choice : undefined;
 export const selectPaymentTopUpMethodUsed = (state: RootState) => state.payment.paymentTopUpMethod;
 export const selectRfIdPaymentMethod = (state: RootState) => state.payment.rfIdPaymentMethod;
 export const selectConfirmScaWebViewState = (state: RootState) => state.payment.confirmScaWebViewState;

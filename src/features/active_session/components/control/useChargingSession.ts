@@ -19,13 +19,12 @@ import { useSessionEnd } from './useSessionEnd';
 import { useSessionStart } from './useSessionStart';
 
 interface Options extends SessionPlace {
-  /** The saved method that the EVSE bills by default. */
-  corporateId?: number | null;
-  isCrossOperator?: boolean;
+  /** Where a session is about to start: what decides on the method that pays it. */
+  choice?: Parameters<typeof useSessionStart>[0];
 }
 
 /** The user's session at an EVSE, or their first one, and all that can be done about it. */
-export const useChargingSession = ({ evseId, locationId, corporateId, isCrossOperator }: Options = {}) => {
+export const useChargingSession = ({ evseId, locationId, choice }: Options = {}) => {
   const dispatch = useAppDispatch();
   const sessionLocation = useSessionLocation();
   const location = useLocationDetails(locationId ?? sessionLocation);
@@ -34,7 +33,7 @@ export const useChargingSession = ({ evseId, locationId, corporateId, isCrossOpe
   const evse = getEvse(activeSession?.evseId, zones);
   const status = activeSession?.status;
 
-  const { startError, ...start } = useSessionStart({ corporateId, isCrossOperator });
+  const { startError, ...start } = useSessionStart(choice);
   const { boostError, ...boost } = useSessionBoost(activeSession, evse);
   const error = startError ?? boostError;
 

@@ -4,9 +4,9 @@ import { type ChargingSession, PaymentStatusEnum, type PersonalChargePoint } fro
 import { Alert, Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
-import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { SessionChargingTitle } from '@/features/session_summary/components/blocks/SessionChargingTitle';
 import { AmountPaidView } from '@/features/session_summary/components/payment_line/AmountPaidView';
+import { usePayingMethod } from '@/features/session_summary/components/paying/usePayingMethod';
 import { ReceiptUrlButton } from '@/features/session_summary/components/receipt/ReceiptUrlButton';
 import { getSessionPaymentData, isFreeOfCharge } from '@/features/session_summary/data';
 
@@ -32,7 +32,7 @@ export const HomeSummaryBlocks = ({ session, charger, isHistory, hasFailedBefore
   const leave = useLeave();
   const evse = charger?.evses[0];
   const { locationDetails: location } = useLocationDetails(session.locationId);
-  const method = useSessionPaymentMethod({ skipBalance: true });
+  const method = usePayingMethod(session, evse);
   const price = useSessionPrice(session);
   const total = session.totalAmount && session.currencyId ? price(session.totalAmount) : '';
   const isPaid = session.paymentStatus === PaymentStatusEnum.Paid;

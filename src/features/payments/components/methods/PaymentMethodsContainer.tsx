@@ -2,8 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { NextStepPostSignUpButton } from '@/features/auth/components/post_sign_up/NextStepPostSignUpButton';
 
-import { ownMethods, usePaymentMethods } from '../../data';
-import { validMethods } from '../../data/methods/deletionRules';
+import { ownMethods, usePaymentMethods, validMethods } from '../../data';
 import { AddMethodOffer } from '../adding/AddMethodOffer';
 import { PaymentMethodsContainerTestID } from '../testIds';
 import { BankLogo } from './BankLogo';

@@ -3,8 +3,13 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { PaymentMethod } from '@/backend_client';
 
-import { PaymentsCacheKeys, useDeletePaymentMethodMutation, useSetDefaultPaymentMethodMutation } from '../../data';
-import { firstStepOfDeletion, validMethods } from '../../data/methods/deletionRules';
+import {
+  PaymentsCacheKeys,
+  useDeletePaymentMethodMutation,
+  useSetDefaultPaymentMethodMutation,
+  validMethods,
+} from '../../data';
+import { firstStepOfDeletion } from '../../data/methods/deletionRules';
 
 interface Deletion {
   doomed: PaymentMethod;

@@ -1,25 +1,16 @@
-import { buildConfiguration } from '@brand/buildConfiguration';
 import { useEffect, useState } from 'react';
 
 import { isDevOrQaEnvironment, isIOS } from '@/app/brand/platformConstants';
-import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAdHoc } from '@/features/auth/data';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import type { PlatformPayPaymentContext } from '../../data';
-import { mayOfferPlatformPay, usePaymentMethods } from '../../data';
+import { useMayOfferPlatformPay } from './useMayOfferPlatformPay';
 
 const GOOGLE_PAY_CHECK = { testEnv: isDevOrQaEnvironment, existingPaymentMethodRequired: !isDevOrQaEnvironment };
 
 /** False until the phone has said that its wallet can pay. */
 export const useIsPlatformPaySupported = (context?: PlatformPayPaymentContext): boolean => {
-  const mayOffer = mayOfferPlatformPay({
-    processor: usePaymentMethods().paymentSettings?.paymentProcessor,
-    context,
-    isGuest: useAppSelector(selectIsAdHoc),
-    isApple: isIOS,
-    merchant: buildConfiguration.integrationConfiguration.platformPay,
-  });
+  const mayOffer = useMayOfferPlatformPay(context);
   const [hasWallet, setHasWallet] = useState(false);
   useEffect(() => {
     if (!mayOffer) return;

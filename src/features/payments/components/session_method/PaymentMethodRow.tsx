@@ -22,7 +22,7 @@ export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, ...item }
   const { paymentType, paymentNetwork: cardNetwork, bankTransferType, paymentMethodTitle } = method;
   return (
     <Item
-      title={paymentMethodTitle}
+      title={paymentMethodTitle ?? t('addPaymentMethod:please-select')}
       hint={t(
         paymentType === BALANCE ? 'session:start.payment-method-balance-label' : 'session:start.payment-method-label',
       )}

@@ -1,16 +1,14 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { EvseId } from '@/backend_client';
 import { SelectBox } from '@/design_system';
-import { useSettings } from '@/features/account/data';
 
 import {
+  type PaymentMethodChoice,
   PaymentStoreTypes,
   PlatformPayPaymentContext,
+  setPaymentDebtMethod,
   setPaymentSessionMethod,
   setRfIdPaymentMethod,
-  usePaymentMethodAllowed,
 } from '../../data';
-import { methodsForSession } from '../../data/methods/methodsForSession';
 import { AddMethodOffer } from '../adding/AddMethodOffer';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';
@@ -18,36 +16,26 @@ import { TransferBoxes } from '../methods/TransferBoxes';
 import { useChooseMethod } from '../methods/useChooseMethod';
 import { PayButton, PlatformPayButtonTypes } from '../platform_pay/PayButton';
 import { useIsPlatformPaySupported } from '../platform_pay/useIsPlatformPaySupported';
-import { useSessionPaymentMethod } from './useSessionPaymentMethod';
+import { type SessionMethodOptions, useSessionPaymentMethod } from './useSessionPaymentMethod';
 
-interface Props {
-  skipBalance?: boolean;
+interface Props extends SessionMethodOptions {
   skipSepaNonTokenized?: boolean;
-  corporateId?: number | null;
-  type?: PaymentStoreTypes;
-  /** Some methods pay at certain EVSEs only. */
-  evseId?: EvseId;
-  isCrossOperator?: boolean;
 }
 
-/** How the next session is paid or, with `type`, those of an RFID card. */
-export const SelectSessionPaymentMethodContainer = ({ evseId, skipSepaNonTokenized, ...asked }: Props) => {
+/** How the next session is paid or, with `type`, those of an RFID card; with `debt`, what is due for one. */
+export const SelectSessionPaymentMethodContainer = ({ skipSepaNonTokenized, ...asked }: Props) => {
   const { t } = useTranslation();
-  const { features } = useSettings();
-  const { skipBalance, isCrossOperator, type } = asked;
+  const { isCrossOperator, type, debt } = asked;
   const current = useSessionPaymentMethod(asked);
   const hasWallet = useIsPlatformPaySupported(PlatformPayPaymentContext.Session);
-  const choose = useChooseMethod(type === PaymentStoreTypes.RFID ? setRfIdPaymentMethod : setPaymentSessionMethod);
-  const methods = methodsForSession(current.paymentMethods, {
-    isCrossOperator,
-    evseId,
-    areSavedMethodsAllowed: usePaymentMethodAllowed(),
-    areSubscriptionsEnabled: Boolean(features?.subscriptions?.isEnabled),
+  const choose = useChooseMethod((choice: PaymentMethodChoice) => {
+    if (debt) return setPaymentDebtMethod({ sessionId: debt.sessionId, choice });
+    return type === PaymentStoreTypes.RFID ? setRfIdPaymentMethod(choice) : setPaymentSessionMethod(choice);
   });
 
   return (
     <MethodsPage>
-      {methods.map((method) => (
+      {current.offeredMethods.map((method) => (
         <MethodBox
           key={method.id}
           method={method}
@@ -55,7 +43,7 @@ export const SelectSessionPaymentMethodContainer = ({ evseId, skipSepaNonTokeniz
           onPress={() => choose({ paymentId: method.id })}
         />
       ))}
-      {!skipBalance && !isCrossOperator && Boolean(features?.payments?.isBalanceEnabled) && (
+      {current.isBalanceOffered && (
         <SelectBox
           icon="coins"
           title={`${t('wallet:balance-label')} ${current.formattedBalanceAmount}`}
@@ -64,7 +52,7 @@ export const SelectSessionPaymentMethodContainer = ({ evseId, skipSepaNonTokeniz
           onPress={() => choose({ isBalance: true })}
         />
       )}
-      <TransferBoxes chosen={current} skipSepa={skipSepaNonTokenized || isCrossOperator} onChoose={choose} />
+      {!isCrossOperator && <TransferBoxes chosen={current} skipSepa={skipSepaNonTokenized} onChoose={choose} />}
       {hasWallet && !isCrossOperator && (
         <PayButton buttonType={PlatformPayButtonTypes.Pay} onPress={() => choose({ isPlatformPay: true })} />
       )}

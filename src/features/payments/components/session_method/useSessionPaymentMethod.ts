@@ -1,49 +1,71 @@
 import { BALANCE, PLATFORM } from '@/app/brand/platformConstants';
-import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { BankTransferTypeEnum } from '@/backend_client';
-import { useSettings } from '@/features/account/data';
+import { BankTransferTypeEnum, type SessionId } from '@/backend_client';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
 import {
+  type PaymentMethodChoice,
   PaymentStoreTypes,
+  selectPaymentDebtMethod,
   selectPaymentSessionMethodUsed,
   selectRfIdPaymentMethod,
   usePaymentMethodsWithDefault,
 } from '../../data';
-import { getCrossOperatorSessionMethod, getSessionMethod } from '../../data/methods/getSessionMethod';
+import {
+  chosenMethod,
+  getCrossOperatorSessionMethod,
+  getSessionMethod,
+  type SessionMethod,
+} from '../../data/methods/getSessionMethod';
+import { type PlaceOfPayment, useMeansOfPayment } from './useMeansOfPayment';
 
-interface Options {
+/** What is due for a session. Nothing pays it but the session's own method, or what the user chooses for it alone. */
+interface Debt {
+  sessionId: SessionId;
+  own: PaymentMethodChoice;
+}
+
+export interface SessionMethodOptions extends PlaceOfPayment {
   /** The saved method that an EVSE bills by default. */
   corporateId?: number | null;
-  isCrossOperator?: boolean;
-  skipBalance?: boolean;
   type?: PaymentStoreTypes;
+  debt?: Debt;
 }
 
 /** The method that pays the next session or, with `type`, a card's sessions. */
-export const useSessionPaymentMethod = ({ corporateId, isCrossOperator, skipBalance, type }: Options = {}) => {
-  const { t } = useTranslation();
+export const useSessionPaymentMethod = ({ corporateId, type, debt, ...place }: SessionMethodOptions = {}) => {
   const saved = usePaymentMethodsWithDefault();
   const balance = useUserBalance();
+  const means = useMeansOfPayment(place);
   const isForCard = type === PaymentStoreTypes.RFID;
-  const facts = {
-    payments: saved.paymentMethods,
-    defaultPaymentMethod: saved.defaultPaymentMethod,
-    lastPaymentMethodUsed: useAppSelector(isForCard ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed),
-    balanceAmount: balance?.dualStackedFormattedAmount || '0',
-    isBalanceEnabled: Boolean(useSettings().features?.payments?.isBalanceEnabled),
-    paymentProcessor: saved.paymentSettings?.paymentProcessor,
-    doNotAllowPaymentMethod: Boolean(saved.paymentSettings?.doNotAllowPaymentMethod),
+  const pick = useAppSelector(isForCard ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed);
+  const pickForDebt = useAppSelector((state) => selectPaymentDebtMethod(state, debt?.sessionId));
+
+  const findMethod = (): SessionMethod => {
+    if (debt) {
+      const chosen = chosenMethod(pickForDebt ?? debt.own, means);
+      return chosen ?? (means.isBalanceAlone ? chosenMethod({ isBalance: true }, means) : undefined) ?? {};
+    }
+    if (place.isCrossOperator) return getCrossOperatorSessionMethod({ ...means, pick });
+    return getSessionMethod({
+      ...means,
+      pick,
+      corporateId,
+      saved: saved.isNobodys ? [] : saved.paymentMethods,
+      doNotAllowPaymentMethod: saved.paymentSettings?.doNotAllowPaymentMethod,
+      // A card's sessions start without the driver; and where the balance alone may pay, it does.
+      skipTransfers: isForCard || means.isBalanceAlone,
+    });
   };
-  const method = isCrossOperator
-    ? getCrossOperatorSessionMethod(facts)
-    : getSessionMethod({ ...facts, skipBalance, corporateId, isForCard, t });
+  const method = findMethod();
   return {
     ...saved,
     ...method,
+    offeredMethods: means.offered,
+    isBalanceOffered: means.balanceTitle !== undefined,
+    isBalanceAlone: means.isBalanceAlone,
     formattedBalanceAmount: balance?.dualInlineFormattedAmount || '0',
-    balanceAmount: facts.isBalanceEnabled ? (balance?.amount ?? 0) : 0,
+    balanceAmount: means.isBalanceEnabled ? (balance?.amount ?? 0) : 0,
     isBalance: method.paymentType === BALANCE,
     isPlatformPay: method.paymentType === PLATFORM,
     isPse: method.bankTransferType === BankTransferTypeEnum.Pse,

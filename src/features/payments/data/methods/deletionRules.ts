@@ -1,7 +1,6 @@
 import type { PaymentMethod } from '@/backend_client';
 
-export const validMethods = (methods: readonly PaymentMethod[]): PaymentMethod[] =>
-  methods.filter(({ hasExpired }) => !hasExpired);
+import { validMethods } from './paymentMethodRules';
 
 export type DeletionStep = { kind: 'delete' } | { kind: 'replace'; heir: PaymentMethod } | { kind: 'choose' };
 

@@ -11,7 +11,8 @@ import {
 import type { PaymentMethodChoice } from '../paymentSlice';
 import { supportsBankTransferType } from '../processor/processorRules';
 import { getWalletPaymentName } from '../processor/transactionRules';
-import type { PaymentType } from './paymentMethodRules';
+import { ownMethods, type PaymentType } from './paymentMethodRules';
+import { usualMethod } from './usualMethod';
 
 /** With what a session is paid; empty when there is nothing. */
 export interface SessionMethod {
@@ -24,23 +25,26 @@ export interface SessionMethod {
   isSepaNonTokenized?: boolean;
 }
 
-interface Saved {
-  payments: readonly PaymentMethod[] | undefined;
-  defaultPaymentMethod: PaymentMethod | undefined;
-  lastPaymentMethodUsed: PaymentMethodChoice;
+/** What can pay in one place. */
+export interface MeansOfPayment {
+  /** Those of the saved methods that the user may choose there. */
+  offered: readonly PaymentMethod[];
+  /** As it is shown; nothing where it can't pay. */
+  balanceTitle?: string;
+  isWalletOffered: boolean;
+  paymentProcessor?: PaymentProcessorSettings | null;
+  t: Translate;
 }
 
-interface Offered extends Saved {
-  /** As it is shown. */
-  balanceAmount: string;
-  isBalanceEnabled?: boolean;
-  skipBalance?: boolean;
+interface Situation extends MeansOfPayment {
+  pick: PaymentMethodChoice;
+  /** All of the user's. Until they are known, nothing pays by itself. */
+  saved: readonly PaymentMethod[] | undefined;
   corporateId?: number | null;
-  /** For a charging card, whose sessions start without the driver: by itself, no transfer is chosen. */
-  isForCard?: boolean;
-  paymentProcessor?: PaymentProcessorSettings | null;
+  /** The operator prefers the balance to the user's own methods, or takes nothing else. */
   doNotAllowPaymentMethod?: boolean;
-  t: Translate;
+  /** By itself, no transfer is chosen. */
+  skipTransfers?: boolean;
 }
 
 export const savedMethod = (method: PaymentMethod | undefined): SessionMethod => ({
@@ -64,37 +68,40 @@ export const byTransfer = (bankTransferType: BankTransferTypeEnum, t: Translate)
   paymentMethodTitle: t(bankTransferType === 'pse' ? 'addPaymentMethod:bankTransfer' : 'addPaymentMethod:sepaPayNow'),
 });
 
+/** What a choice comes to; nothing where it can't pay, or not any more. */
+export const chosenMethod = (choice: PaymentMethodChoice, means: MeansOfPayment): SessionMethod | undefined => {
+  const { offered, balanceTitle, paymentProcessor, t } = means;
+  if (choice.isPlatformPay) return means.isWalletOffered ? BY_WALLET : undefined;
+  if (choice.isPse) return supportsBankTransferType(paymentProcessor, 'pse') ? byTransfer('pse', t) : undefined;
+  if (choice.isSepaNonTokenized)
+    return supportsBankTransferType(paymentProcessor, 'sepa')
+      ? { ...byTransfer('sepa', t), isSepaNonTokenized: true }
+      : undefined;
+  if (choice.isBalance) return balanceTitle ? { paymentType: BALANCE, paymentMethodTitle: balanceTitle } : undefined;
+  const method = offered.find(({ id }) => id === choice.paymentId);
+  return method && savedMethod(method);
+};
+
 /** What the user has picked, where it can pay; else the first that the operator's rules name. */
-export const getSessionMethod = (offered: Offered): SessionMethod => {
-  const { payments = [], lastPaymentMethodUsed: pick, corporateId, paymentProcessor, t } = offered;
-  if (pick.isPlatformPay) return BY_WALLET;
+export const getSessionMethod = (situation: Situation): SessionMethod => {
+  const { pick, saved, offered, corporateId } = situation;
+  const chosen =
+    chosenMethod(pick, situation) ?? (corporateId ? chosenMethod({ paymentId: corporateId }, situation) : undefined);
+  if (chosen || !saved) return chosen ?? {};
 
-  const hasNone = payments.length === 0;
-  const isUsual = hasNone && !offered.isForCard;
-  const paysBy = (type: 'pse' | 'sepa', isPicked: boolean | undefined) =>
-    (isPicked || isUsual) && !pick.paymentId && !pick.isBalance && supportsBankTransferType(paymentProcessor, type);
-  if (paysBy('pse', pick.isPse)) return byTransfer('pse', t);
-  if (paysBy('sepa', pick.isSepaNonTokenized)) {
-    return { ...byTransfer('sepa', t), isSepaNonTokenized: true };
+  const byBalance = chosenMethod({ isBalance: true }, situation);
+  if (offered.length === 0) {
+    const mayTransfer = !situation.skipTransfers && !pick.paymentId && !pick.isBalance;
+    const transfer = mayTransfer
+      ? (chosenMethod({ isPse: true }, situation) ?? chosenMethod({ isSepaNonTokenized: true }, situation))
+      : undefined;
+    return transfer ?? byBalance ?? {};
   }
-
-  const balance: SessionMethod = { paymentType: BALANCE, paymentMethodTitle: offered.balanceAmount };
-  const mayUseBalance = offered.isBalanceEnabled && !offered.skipBalance;
-  if (mayUseBalance && (pick.isBalance || hasNone)) return balance;
-
-  const preferred =
-    payments.find(({ id }) => id === pick.paymentId) ??
-    payments.find(({ id }) => id === corporateId) ??
-    payments.find(({ methodType }) => methodType === PaymentMethodTypeEnum.Subscription) ??
-    payments.find(({ methodType }) => methodType === PaymentMethodTypeEnum.Corporate && payments.length === 1);
-  if (preferred) return savedMethod(preferred);
-  return mayUseBalance && offered.doNotAllowPaymentMethod ? balance : savedMethod(offered.defaultPaymentMethod);
+  const usual = usualMethod(offered);
+  const isOwnMoney = usual?.methodType !== PaymentMethodTypeEnum.Subscription && ownMethods(saved).length > 0;
+  return (situation.doNotAllowPaymentMethod && isOwnMoney ? byBalance : undefined) ?? savedMethod(usual);
 };
 
 /** Another operator takes saved methods only. */
-export const getCrossOperatorSessionMethod = ({
-  payments,
-  lastPaymentMethodUsed,
-  defaultPaymentMethod,
-}: Saved): SessionMethod =>
-  savedMethod(payments?.find(({ id }) => id === lastPaymentMethodUsed.paymentId) ?? defaultPaymentMethod);
+export const getCrossOperatorSessionMethod = ({ pick, offered }: Pick<Situation, 'pick' | 'offered'>): SessionMethod =>
+  savedMethod(offered.find(({ id }) => id === pick.paymentId) ?? usualMethod(offered));

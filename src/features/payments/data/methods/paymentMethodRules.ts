@@ -29,6 +29,9 @@ export const isSelectedPaymentMethodBankTransfer = (type?: BankTransferTypeEnum 
 export const isSelectedPaymentMethodSepa = (type?: BankTransferTypeEnum | null): boolean =>
   type === BankTransferTypeEnum.Sepa;
 
+export const validMethods = (methods: readonly PaymentMethod[]): PaymentMethod[] =>
+  methods.filter(({ hasExpired }) => !hasExpired);
+
 /** Those that the user added, and may delete: a subscription's and a company's are not theirs. */
 export const ownMethods = (methods: readonly PaymentMethod[] = []): PaymentMethod[] =>
   methods.filter(

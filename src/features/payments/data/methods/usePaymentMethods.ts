@@ -12,6 +12,7 @@ export const usePaymentMethods = () => {
   // `currentData`: the methods of a user who has left are nobody's.
   const {
     currentData: paymentMethods,
+    isUninitialized: isNobodys,
     isError,
     refetch,
   } = useGetPaymentMethodsQuery(undefined, { skip: !isSignedIn && !isGuest });
@@ -19,5 +20,5 @@ export const usePaymentMethods = () => {
   const { currentData: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry, {
     skip: isOperatorCountryNotSelected,
   });
-  return { paymentMethods, paymentSettings, isError, refetch };
+  return { paymentMethods, isNobodys, paymentSettings, isError, refetch };
 };

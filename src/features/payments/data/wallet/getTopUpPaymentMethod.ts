@@ -2,6 +2,8 @@ import type { Translate } from '@/app/localisation/texts';
 import type { PaymentMethod, PaymentProcessorSettings } from '@/backend_client';
 
 import { BY_WALLET, byTransfer, savedMethod, type SessionMethod } from '../methods/getSessionMethod';
+import { ownMethods } from '../methods/paymentMethodRules';
+import { usualMethod } from '../methods/usualMethod';
 import type { PaymentMethodChoice } from '../paymentSlice';
 import { supportsBankTransferType } from '../processor/processorRules';
 
@@ -21,16 +23,15 @@ interface Facts {
 export const getTopUpDefault = ({ paymentProcessor, paymentMethods, t }: Facts): TopUpPayment =>
   supportsBankTransferType(paymentProcessor, 'pse')
     ? byTransfer('pse', t)
-    : savedMethod(paymentMethods?.find((method) => method.default));
+    : savedMethod(usualMethod(ownMethods(paymentMethods)));
 
 /** What the user has just chosen, else what the screen was opened with, else the default. */
 export const getTopUpPaymentMethod = (facts: Facts): TopUpPayment => {
-  const { selectedTopUpPaymentMethod: choice, paymentMethods = [], t } = facts;
+  const { selectedTopUpPaymentMethod: choice, t } = facts;
   if (choice?.isPlatformPay) return BY_WALLET;
   if (choice?.isPse) return byTransfer('pse', t);
   if (choice?.isSepaNonTokenized) return byTransfer('sepa', t);
-  const named =
-    paymentMethods.find(({ id }) => id === choice?.paymentId) ??
-    paymentMethods.find(({ id }) => id === facts.paymentId);
+  const offered = ownMethods(facts.paymentMethods);
+  const named = offered.find(({ id }) => id === choice?.paymentId) ?? offered.find(({ id }) => id === facts.paymentId);
   return named ? savedMethod(named) : getTopUpDefault(facts);
 };

@@ -12,10 +12,12 @@ interface Props {
   evseId: EvseId | undefined;
   sessionPaymentId: PayingMethod['paymentId'];
   isBalanceEnabled: boolean;
+  /** False where only the balance may pay. */
+  mayChange: boolean;
 }
 
 /** The balance has paid for all that it could: the two ways to charge on. */
-export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBalanceEnabled }: Props) => {
+export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBalanceEnabled, mayChange }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const topUp = () =>
@@ -29,9 +31,11 @@ export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBa
       {isBalanceEnabled && (
         <>
           <Button onPress={topUp}>{t('pay-for-session:top-up-balance')}</Button>
-          <Button type="secondary" onPress={() => navigation.navigate('PaymentSessionCards')}>
-            {t('session:summary.change-payment-method')}
-          </Button>
+          {mayChange && (
+            <Button type="secondary" onPress={() => navigation.navigate('PaymentSessionCards')}>
+              {t('session:summary.change-payment-method')}
+            </Button>
+          )}
         </>
       )}
     </OpenMatter>

@@ -5,12 +5,8 @@ import { Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
-import {
-  hasWalletSCAtransaction,
-  isSelectedPaymentMethodSepa,
-  requiresSCA,
-  usePaymentMethodAllowed,
-} from '@/features/payments/data';
+import { PaymentMethodRow } from '@/features/payments/components/session_method/PaymentMethodRow';
+import { hasWalletSCAtransaction, isSelectedPaymentMethodSepa, requiresSCA } from '@/features/payments/data';
 
 import { getTextForPayment } from '../../data';
 import { OpenMatter } from './OpenMatter';
@@ -29,20 +25,22 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const navigation = useAppNavigation();
   const price = useSessionPrice(session);
   useReadForPaying();
-  const allowPaymentMethod = usePaymentMethodAllowed();
   const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
-  const { paymentId, isCrossOperator, bankTransferType } = method;
+  const { paymentId, isBalance, isBalanceAlone } = method;
   const processor = method.paymentSettings?.paymentProcessor;
   const amountPaid = totalAmount - Number(amountDue);
   const isScaRequired = requiresSCA(waiting);
-  const canPay = Boolean(paymentId) && !(isCrossOperator && isSelectedPaymentMethodSepa(bankTransferType));
+  const canPay =
+    isBalance ||
+    (Boolean(paymentId) && !(method.isCrossOperator && isSelectedPaymentMethodSepa(method.bankTransferType)));
+  const isTopUpDue = isBalance && method.balanceAmount < Number(amountDue);
 
   const texts = getTextForPayment({
     ...session,
     t,
     amountDueFormatted: price(amountDue),
     amountPaidFormatted: price(amountPaid),
-    allowPaymentMethod,
+    allowPaymentMethod: !isBalanceAlone,
     isScaRequired,
     isBalanceEnabled,
     pendingPlatformPaySCA: hasWalletSCAtransaction(waiting),
@@ -55,14 +53,21 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   if (!processor?.type) return <OpenMatter {...texts} />;
   return (
     <OpenMatter {...texts}>
-      <Button isLoading={isBusy} disabled={isBusy || !canPay} onPress={onPay}>
-        {t(isScaRequired ? 'pay-for-session:continue' : 'pay-for-session:try-again')}
-      </Button>
-      {!waiting && (
+      <PaymentMethodRow method={method} />
+      {isTopUpDue ? (
+        <Button disabled={isBusy} onPress={() => navigation.navigate('TopUpBalance')}>
+          {t('pay-for-session:top-up-balance')}
+        </Button>
+      ) : (
+        <Button isLoading={isBusy} disabled={isBusy || !canPay} onPress={onPay}>
+          {t(isScaRequired ? 'pay-for-session:continue' : 'pay-for-session:try-again')}
+        </Button>
+      )}
+      {!waiting && !(isBalanceAlone && method.offeredMethods.length === 0) && (
         <Button
           type="secondary"
           disabled={isBusy}
-          onPress={() => navigation.navigate('PaymentSessionMethods', { skipBalance: true, isCrossOperator })}
+          onPress={() => navigation.navigate('PaymentSessionMethods', method.options)}
         >
           {t('session:summary.change-payment-method')}
         </Button>

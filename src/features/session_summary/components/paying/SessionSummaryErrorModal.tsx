@@ -8,7 +8,7 @@ import type { ChargingSession } from '@/backend_client';
 import { Modal } from '@/design_system';
 import { useSettings } from '@/features/account/data';
 import { selectIsAdHoc } from '@/features/auth/data';
-import { hasWalletSCAtransaction, setPaymentSessionMethod } from '@/features/payments/data';
+import { setPaymentSessionMethod } from '@/features/payments/data';
 
 import { openMatterOf } from '../../data';
 import { ChargingStoppedView } from './ChargingStoppedView';
@@ -45,13 +45,6 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
     if (isStopped) chooseDefault();
   }, [isStopped]);
 
-  // An authentication is finished with the card that it began with.
-  const waiting = session?.scaPendingTransaction;
-  useEffect(() => {
-    if (waiting && !hasWalletSCAtransaction(waiting))
-      dispatch(setPaymentSessionMethod({ paymentId: waiting.paymentMethod?.id }));
-  }, [dispatch, waiting]);
-
   if (!session || !matter) return null;
   // A guest can't come back to pay later, so they stay as long as there is something to press.
   const hasButtons = isStopped ? isBalanceEnabled : Boolean(method.paymentSettings?.paymentProcessor?.type);
@@ -69,6 +62,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
           evseId={evse?.id}
           sessionPaymentId={method.paymentId}
           isBalanceEnabled={isBalanceEnabled}
+          mayChange={!method.isBalanceAlone}
         />
       ) : (
         <PayForSession {...{ session, method, isBusy, isBalanceEnabled }} onPay={() => pay(session)} />

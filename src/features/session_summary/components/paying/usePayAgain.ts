@@ -12,6 +12,7 @@ import {
   BankTransferPaymentTarget,
   choosePayRoad,
   judge,
+  payByBalance,
   payByCardOrWallet,
   type PayVerdict,
   refusalOf,
@@ -33,6 +34,7 @@ export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefin
   const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
     const { id: sessionId, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
+    if (method.isBalance) return dispatch(payByBalance(sessionId, t));
     const known = method.paymentSettings?.paymentProcessor?.type;
     const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };

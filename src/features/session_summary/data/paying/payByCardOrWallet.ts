@@ -51,3 +51,13 @@ export const payByCardOrWallet =
     if (!answer) return judge(session, t);
     return answer === 'paid' ? { isPaid: true } : undefined;
   };
+
+/** Has the balance pay what is due. */
+export const payByBalance =
+  (sessionId: SessionId, t: Translate): AppThunk<Promise<PayVerdict>> =>
+  async (dispatch) => {
+    const { data: session, error } = await dispatch(
+      SessionEndpoints.endpoints.updateSession.initiate({ sessionId, paymentMethodId: null }, { track: false }),
+    );
+    return session ? judge(session, t) : refusalOf(error, t);
+  };

@@ -1,7 +1,8 @@
 import type { Translate } from '@/app/localisation/texts';
-import type { ChargingSession } from '@/backend_client';
+import type { ChargingSession, PaymentMethod } from '@/backend_client';
 
 import { getTextForPayment } from './getTextForPayment';
+import { ownMethodOf } from './ownMethodOf';
 import { choosePayRoad, openMatterOf } from './payingRules';
 
 const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
@@ -35,6 +36,25 @@ test.each([
   [{ paymentId: 7 }, 'Worldline', 'bankPage'],
 ] as const)('while a bank waits, %j with %s takes the road %s', (choice, processor, road) => {
   expect(choosePayRoad(choice, processor, AT_BANK)).toBe(road);
+});
+
+test.each<[Partial<ChargingSession>, object]>([
+  [{ paymentMethodId: 7, paymentMethodType: 'card' }, { paymentId: 7 }],
+  [{ paymentMethodId: 7, scaPendingTransaction: { ...AT_BANK, paymentMethod: { id: 8 } } }, { paymentId: 8 }],
+  [{ paymentMethodType: 'subscription' }, { paymentId: 9 }],
+  [{ paymentMethodType: 'bank_transfer', bankTransferType: 'sepa' }, { isSepaNonTokenized: true }],
+  [{ paymentMethodType: 'bank_transfer' }, { isPse: true }],
+  [{ paymentMethodType: 'wallet' }, { isPlatformPay: true }],
+  [{ paymentDetails: { walletType: 'twint' } }, { isPlatformPay: false }],
+  [{ paymentMethodId: null, paymentMethodType: null }, { isBalance: true }],
+])('who tries again to pay %j does it with %j', (session, choice) => {
+  const paymentMethods = [{ id: 9, methodType: 'subscription' } as PaymentMethod];
+  const paymentProcessor = {
+    type: 'Worldline' as const,
+    supportsBankTransfers: true,
+    supportedBankTransferTypes: ['pse' as const],
+  };
+  expect(ownMethodOf(session as ChargingSession, { paymentMethods, paymentProcessor })).toEqual(choice);
 });
 
 type Facts = Parameters<typeof getTextForPayment>[0];

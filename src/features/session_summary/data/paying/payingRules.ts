@@ -46,4 +46,5 @@ export const choosePayRoad = (
 export const awaitsWallet = (session: ChargingSession | undefined): boolean =>
   session?.paymentMethodType === 'wallet' &&
   session.paymentStatus === PaymentStatusEnum.Pending &&
+  Number(session.amountDue) > 0 &&
   WALLET_TYPES.some((wallet) => wallet === session.scaPendingTransaction?.walletType);

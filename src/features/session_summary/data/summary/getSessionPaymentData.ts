@@ -65,8 +65,9 @@ export const getSessionPaymentData = (facts: Facts): SessionPaymentData | undefi
     return { name: t('wallet:balance-label') || 'Balance', type: BALANCE };
 
   const method = matchMethod(session, facts);
-  const named = hasFailed
-    ? { name: paymentMethodTitle, type: facts.paymentType, network: facts.paymentNetwork }
-    : { name: method?.name, type: method?.methodType, network: method?.cardNetwork };
+  const named =
+    hasFailed || (isPending && !method)
+      ? { name: paymentMethodTitle, type: facts.paymentType, network: facts.paymentNetwork }
+      : { name: method?.name, type: method?.methodType, network: method?.cardNetwork };
   return { ...named, bankTransferType: method?.bankTransferType };
 };

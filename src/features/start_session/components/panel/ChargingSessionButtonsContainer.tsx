@@ -19,7 +19,7 @@ import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { offersReservations } from '../../data/screen/reservationRules';
-import { panelOf } from '../../data/screen/startRules';
+import { mustChooseMethod, panelOf } from '../../data/screen/startRules';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { Reservations } from '../reservation/Reservations';
 import { useReservationSettings } from '../reservation/useReservationSettings';
@@ -51,13 +51,15 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId, method.paymentId);
+  const mustChoose = mustChooseMethod(charger.tariff, method);
   const canStart =
     useCanStartCharging(evse) &&
+    !mustChoose &&
     !control.hasCheckSessionStartFailed &&
     !control.isFetchingCanSessionStart &&
     !reservation.isLoadingCreateReservation;
 
-  useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, isBusy: presses.isBusy });
+  useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, mustChoose, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
   useCheckForCompletedSession(isInView, activeSession);
   useHandOverToSession(control.hasRunningSession && isOccupiedByUser);

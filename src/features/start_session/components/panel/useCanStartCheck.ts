@@ -14,18 +14,23 @@ interface Facts {
   isEvseAvailable: boolean;
   control: ChargingSessionControl;
   method: ReturnType<typeof useSessionPaymentMethod>;
+  /** Then there is nothing to ask about yet. */
+  mustChoose: boolean;
   isBusy: boolean;
 }
 
 const ASK_AGAIN_MS = 5000;
 
 /** Asks the backend whether a start would go through, whenever its answer may have changed. */
-export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, isBusy }: Facts): void => {
+export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, mustChoose, isBusy }: Facts): void => {
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const isOffline = useAppSelector(selectIsOffline);
-  const check = () => control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
+  const check = () => {
+    if (!mustChoose) control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
+  };
 
   const facts = JSON.stringify([
+    mustChoose,
     method.paymentId,
     method.isPlatformPay,
     method.bankTransferType,

@@ -21,7 +21,7 @@ export const PaymentSection = ({ method, mayChange, ...choice }: Props) => {
   const navigation = useAppNavigation();
   const { paymentType, bankTransferType } = method;
   const hasWayToPay =
-    Boolean(method.paymentMethods?.length) || method.isBalance || method.isPse || method.isSepaNonTokenized;
+    method.paymentMethods?.length !== 0 || method.isBalance || method.isPse || method.isSepaNonTokenized;
   if (!hasWayToPay && !method.paymentSettings?.paymentProcessor?.type) return null;
 
   const change = () => navigation.navigate('PaymentSessionMethods', { ...choice, presentationMode: 'containedModal' });

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { SessionStatusEnum } from '@/backend_client';
-import { PriceTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { useChargingSession } from '@/features/active_session/components/control/useChargingSession';
 import { selectIsAuthenticated } from '@/features/auth/data';
@@ -9,6 +8,7 @@ import { EVSE } from '@/features/locations/components/evse/EVSE';
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 
+import { costsMoney } from '../../data/screen/startRules';
 import { OptimizedDynamicOffPeak } from '../off_peak/OptimizedDynamicOffPeak';
 import { useOptimizedOffPeak } from '../off_peak/useOptimizedOffPeak';
 import { ChargingSessionButtonsContainer } from '../panel/ChargingSessionButtonsContainer';
@@ -32,15 +32,14 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
   const { locationId, evse, tariff } = charger;
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const choice = {
+    evseId: evse.id,
     corporateId: evse.corporateBillingAsDefaultPaymentMethod,
     isCrossOperator: useTakesSavedMethodsOnly(evse),
   };
-  const control = useChargingSession({ ...choice, evseId: evse.id, locationId });
+  const control = useChargingSession({ choice, evseId: evse.id, locationId });
   const method = useSessionPaymentMethod(choice);
   const offPeak = useOptimizedOffPeak(charger);
   const isMine = isSignedIn && evse.managedByOperator;
-  const costsMoney =
-    tariff && tariff.priceType !== PriceTypeEnum.Free && tariff.priceType !== PriceTypeEnum.ChargingNotAllowed;
 
   return (
     <>
@@ -60,9 +59,8 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
           onShowDetails={onShowPriceDetails}
         />
       )}
-      {isMine && costsMoney && (
+      {isMine && costsMoney(tariff) && (
         <PaymentSection
-          evseId={evse.id}
           {...choice}
           method={method}
           mayChange={OVER.includes(control.activeSession?.status) && !control.isLoadingStartSession}

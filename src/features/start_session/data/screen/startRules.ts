@@ -20,6 +20,20 @@ export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {
 export const optimisedLabelOf = (tariff: Tariff | undefined, t: Translate): string =>
   tariff?.optimisedLabel || t('session:start.pricing.dynamic-optimised.label');
 
+export const costsMoney = (tariff: Tariff | undefined): boolean =>
+  tariff !== undefined &&
+  tariff.priceType !== PriceTypeEnum.Free &&
+  tariff.priceType !== PriceTypeEnum.ChargingNotAllowed;
+
+/**
+ * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Without a method the
+ * backend would take their balance.
+ */
+export const mustChooseMethod = (
+  tariff: Tariff | undefined,
+  method: { paymentType?: string; paymentMethods?: readonly unknown[] },
+): boolean => costsMoney(tariff) && !method.paymentType && method.paymentMethods?.length !== 0;
+
 /** What stands at the foot of the start screen: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
   if (hasMissingInvoiceDetails) return 'invoice';

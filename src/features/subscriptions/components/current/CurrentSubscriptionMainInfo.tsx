@@ -5,12 +5,17 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { UserSubscription } from '@/backend_client';
 import { Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
-import { usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import { getSubscriptionStatus, pricePerCycle, selectSubscriptionPaymentMethod } from '../../data';
+import {
+  getPaymentMethodSubscriptions,
+  getSubscriptionStatus,
+  pricePerCycle,
+  selectSubscriptionPaymentMethod,
+} from '../../data';
 import { Row } from '../Row';
 import { Rows } from '../Rows';
 import { toMapStatusIcon } from '../toMapStatusIcon';
@@ -29,9 +34,8 @@ const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling },
   const { t } = useTranslation();
   const { stacked } = useAmounts(plan);
   const biller = useBillerName();
-  const { paymentMethodId } = useAppSelector(selectSubscriptionPaymentMethod);
-  const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
-  const method = paymentMethodId ? paymentMethods?.find(({ id }) => id === paymentMethodId) : defaultPaymentMethod;
+  const choice = useAppSelector(selectSubscriptionPaymentMethod);
+  const method = getPaymentMethodSubscriptions(choice, usePaymentMethods().paymentMethods);
   const payer = shouldUseExternalBilling
     ? { title: biller, description: t('subscriptionPlans:payment-method'), leftElement: <Icon icon="briefcase" /> }
     : method && {

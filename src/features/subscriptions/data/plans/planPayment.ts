@@ -1,4 +1,5 @@
 import type { PaymentMethod, SubscriptionPlan, UserSubscription } from '@/backend_client';
+import { ownMethods, usualMethod } from '@/features/payments/data';
 
 import { SubscriptionBillingMode } from '../billingMode';
 import type { SubscriptionPaymentMethod } from '../subscriptionsSlice';
@@ -31,19 +32,22 @@ const offersChoice = ({ price }: SubscriptionPlan, mode: SubscriptionBillingMode
 export const getPaymentMethodSubscriptions = (
   { paymentMethodId }: SubscriptionPaymentMethod,
   paymentMethods: readonly PaymentMethod[] = [],
-): PaymentMethod | undefined =>
-  paymentMethods.find(({ id }) => id === paymentMethodId) ?? paymentMethods.find((method) => method.default);
+): PaymentMethod | undefined => {
+  const own = ownMethods(paymentMethods);
+  return own.find(({ id }) => id === paymentMethodId) ?? usualMethod(own);
+};
 
 const isExternalBillingMethodSelected = (plan: SubscriptionPlan, { billingMode, choice }: PaymentSituation): boolean =>
   billingMode === SubscriptionBillingMode.ExternalOnly || (offersChoice(plan, billingMode) && choice.isExternalBilling);
 
 /** What a plan's row shows, and its activation sends. */
 export const planPayment = (plan: SubscriptionPlan, situation: PaymentSituation): PlanPayment => {
-  const { billingMode, userSubscription, choice, paymentMethods = [] } = situation;
+  const { billingMode, userSubscription, choice } = situation;
+  const own = ownMethods(situation.paymentMethods);
   const byOperator = { isExternal: true };
-  const byDefault = { isExternal: false, method: paymentMethods.find((method) => method.default) };
+  const byDefault = { isExternal: false, method: usualMethod(own) };
   if (userSubscription?.plan.id === plan.id) return userSubscription.shouldUseExternalBilling ? byOperator : byDefault;
   if (isExternalBillingMethodSelected(plan, situation)) return byOperator;
   if (!offersChoice(plan, billingMode)) return byDefault;
-  return { isExternal: false, method: paymentMethods.find(({ id }) => id === choice.paymentMethodId) };
+  return { isExternal: false, method: own.find(({ id }) => id === choice.paymentMethodId) };
 };

@@ -1,0 +1,17 @@
+import { buildConfiguration } from '@brand/buildConfiguration';
+
+import { isIOS } from '@/app/brand/platformConstants';
+import { useAppSelector } from '@/app/state/hooks';
+import { selectIsAdHoc } from '@/features/auth/data';
+
+import { mayOfferPlatformPay, type PlatformPayPaymentContext, usePaymentMethods } from '../../data';
+
+/** Whether operator and build allow the phone's wallet; the phone itself isn't asked. */
+export const useMayOfferPlatformPay = (context?: PlatformPayPaymentContext): boolean =>
+  mayOfferPlatformPay({
+    processor: usePaymentMethods().paymentSettings?.paymentProcessor,
+    context,
+    isGuest: useAppSelector(selectIsAdHoc),
+    isApple: isIOS,
+    merchant: buildConfiguration.integrationConfiguration.platformPay,
+  });

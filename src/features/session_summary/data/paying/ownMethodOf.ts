@@ -1,0 +1,35 @@
+import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
+import {
+  type ChargingSession,
+  type PaymentMethod,
+  PaymentMethodTypeEnum,
+  type PaymentProcessorSettings,
+} from '@/backend_client';
+import { type PaymentMethodChoice, supportsBankTransferType } from '@/features/payments/data';
+
+interface Facts {
+  paymentMethods: readonly PaymentMethod[] | undefined;
+  paymentProcessor: PaymentProcessorSettings | null | undefined;
+}
+
+/** How a session was to be paid, which is how its user pays when they try again. Empty where that can't be told. */
+export const ownMethodOf = (
+  session: ChargingSession,
+  { paymentMethods, paymentProcessor }: Facts,
+): PaymentMethodChoice => {
+  const { scaPendingTransaction: waiting, paymentDetails, paymentMethodType: type } = session;
+  const walletType = waiting?.walletType ?? paymentDetails?.walletType;
+  if (type === 'wallet' || walletType)
+    return { isPlatformPay: !walletType || WALLET_TYPES.some((each) => each === walletType) };
+  const paymentId = waiting?.paymentMethod?.id ?? session.paymentMethodId ?? paymentDetails?.methodId;
+  if (paymentId) return { paymentId };
+  if (type === PaymentMethodTypeEnum.Subscription)
+    return { paymentId: paymentMethods?.find(({ methodType }) => methodType === type)?.id };
+  if (type === BANK_TRANSFER) {
+    const isPse = session.bankTransferType
+      ? session.bankTransferType === 'pse'
+      : supportsBankTransferType(paymentProcessor, 'pse');
+    return isPse ? { isPse } : { isSepaNonTokenized: true };
+  }
+  return { isBalance: !type };
+};
