@@ -93,18 +93,25 @@ road('the start screen follows its charger, and is not left with an old refusal'
 road.describe('with a wallet in the phone', () => {
   road.use({ driver: 'gwen@charge.demo', stored: { 'operator.country': 'GB' } });
 
-  road('the company pays unless the wallet is chosen, whose sheet opens with the start', async ({ page, backend }) => {
-    await page.goto('/scanQR/700102');
-    await expect(text(page, 'Avon Couriers')).toBeVisible();
-    await button(page, 'Change').click();
-    await button(page, 'Google Pay').click();
-    await start(page).click();
-    await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
-    await expect(status(page)).toHaveText('Charging');
-    expect(await backend.requests('POST', START)).toMatchObject([
-      { body: { paymentMethodId: 'wallet', walletType: 'googlepay' } },
-    ]);
-  });
+  road(
+    'the company pays unless the wallet is chosen, whose sheet opens with the start, and again once closed',
+    async ({ page, backend }) => {
+      await page.goto('/scanQR/700102');
+      await expect(text(page, 'Avon Couriers')).toBeVisible();
+      await button(page, 'Change').click();
+      await button(page, 'Google Pay').click();
+      await start(page).click();
+      await page.locator('dialog.bank').getByRole('button', { name: 'Close' }).click();
+      await expect(text(page, 'Starting...')).toBeVisible();
+      await expectAccessible(page, 'a start that waits for the wallet');
+      await button(page, 'Google Pay').click();
+      await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
+      await expect(status(page)).toHaveText('Charging');
+      expect(await backend.requests('POST', START)).toMatchObject([
+        { body: { paymentMethodId: 'wallet', walletType: 'googlepay' } },
+      ]);
+    },
+  );
 });
 
 road('another operator’s terms come before the start, and closing them starts nothing', async ({ page, backend }) => {

@@ -22,6 +22,16 @@ export const partnersArea = {
     const { code } = read(object({ code: string().required() }), body);
     const partner = found(operatorOfUser(world, user).partners.find(({ id }) => code.startsWith(`${id}-`)));
     user.profile.partnerIds = [partner.id];
+    const { name } = partner;
+    if (!user.paymentMethods.some((method) => method.name === name))
+      user.paymentMethods.push({
+        id: world.nextId(),
+        name,
+        methodType: 'corporate',
+        cardNetwork: 'unknown',
+        default: false,
+        hasExpired: false,
+      });
     return { partnerName: partner.name, allowCorporate: true, allowPrivate: false };
   }),
 

@@ -7,6 +7,7 @@ import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { decide } from '../lives/transactions';
 import { cardChoice } from '../pages/cardChoice';
+import { isOwn, methodsOf, ownPayer } from '../rules/payers';
 import { found } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { Transaction } from '../world/Transaction';
@@ -56,7 +57,7 @@ const createIntent = ({ world }: Backend, user: User): PaymentMethodIntent => {
 };
 
 export const paymentsArea = {
-  getProfilePaymentMethods: forUser(({ user }) => user.paymentMethods),
+  getProfilePaymentMethods: forUser(({ user }) => methodsOf(user)),
 
   replaceProfilePaymentMethods: forUser(({ user }, backend) => {
     if (user.paymentMethods.length >= MOST_METHODS) throw new Refusal(409, 'You have as many methods as are allowed.');
@@ -77,16 +78,14 @@ export const paymentsArea = {
 
   deleteProfilePaymentMethod: forUser(({ path, user }) => {
     const method = found(user.paymentMethods.find(({ id }) => String(id) === path['id']));
-    if (method.methodType === 'subscription' || method.methodType === 'corporate') {
-      throw new Refusal(422, 'This method can’t be deleted.');
-    }
+    if (!isOwn(method)) throw new Refusal(422, 'This method can’t be deleted.');
     user.paymentMethods = user.paymentMethods.filter((each) => each !== method);
-    if (method.default) makeDefault(user, user.paymentMethods[0]);
-    return user.paymentMethods;
+    if (method.default) makeDefault(user, ownPayer(user));
+    return methodsOf(user);
   }),
 
   updateProfilePaymentMethod: forUser(({ path, user }) => {
-    makeDefault(user, found(user.paymentMethods.find(({ id }) => String(id) === path['id'])));
+    makeDefault(user, found(user.paymentMethods.filter(isOwn).find(({ id }) => String(id) === path['id'])));
   }),
 
   createProfilePaymentMethodAuthorize: forUser(() => {}),

@@ -5,6 +5,7 @@ import { balanceOf } from '../lives/wallet';
 import { amountToHold } from '../lives/authorise';
 import { heldBy } from '../lives/reservation';
 import { bankDecision } from '../rules/bankDecision';
+import { isBalanceAlone, isOwn, methodsOf } from '../rules/payers';
 import { isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
 import type { Operator } from '../world/Operator';
@@ -66,7 +67,7 @@ const refuseProfile = ({ profileFields: { fields, flags } }: Operator, { profile
 };
 
 const refusePayment = (
-  operator: Operator,
+  { currencyId, payments, global }: Operator,
   user: User,
   { evse }: FoundEvse,
   payment: PaymentChoice,
@@ -74,13 +75,15 @@ const refusePayment = (
 ): void => {
   if (payment === 'wallet' || payment === 'bank_transfer') return;
   if (payment === undefined) {
-    const hasWallet = operator.global.features?.payments?.isBalanceEnabled;
-    if (hasWallet && balanceOf(user) > 0) return;
-    if (!hasWallet || user.paymentMethods.length === 0) throw new Refusal(418, 'Please add a payment method.');
+    const hasWallet = global.features?.payments?.isBalanceEnabled;
+    if (hasWallet && balanceOf(user, currencyId) > 0) return;
+    if (!hasWallet || (user.paymentMethods.length === 0 && !isBalanceAlone(payments)))
+      throw new Refusal(418, 'Please add a payment method.');
     throw new Refusal(403, 'Your balance is too low.');
   }
-  const method: PaymentMethod | undefined = user.paymentMethods.find(({ id }) => id === payment);
+  const method: PaymentMethod | undefined = methodsOf(user).find(({ id }) => id === payment);
   if (!method) throw new Refusal(418, 'Please add a payment method.');
+  if (isOwn(method) && isBalanceAlone(payments)) throw new Refusal(407, 'Only your balance can pay here.');
   if (method.eligibleAssets && !method.eligibleAssets.includes(evse.id)) {
     throw new Refusal(405, 'This payment method can’t be used at this location.');
   }

@@ -15,6 +15,8 @@ import { boostHomeSession, rescheduleHomeSession, endHomeSession, startHomeSessi
 import { beginSeededPayment, changeMethod, paySession } from '../lives/paySession';
 import { boostPublicSession, endPublicSession, startPublicSession } from '../lives/publicSession';
 import { receiptUrl } from '../lives/settle';
+import { convert } from '../rules/convert';
+import { methodsOf } from '../rules/payers';
 import { usersOf } from '../world/chargerFor';
 import { findCharger, findEvse, found, isRunning, sessionOf, type FoundEvse } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
@@ -84,8 +86,9 @@ const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unkn
   const methodBefore = evse.evse.status === 'finishing' ? latest?.record.paymentMethodId : null;
   const paymentMethodId = details.paymentMethodId ?? methodBefore ?? undefined;
   refuseStart(backend, user, evse, paymentMethodId);
-  const method = user.paymentMethods.find(({ id }) => id === paymentMethodId);
-  const type = typeof paymentMethodId === 'string' ? paymentMethodId : method ? 'card' : null;
+  const method = methodsOf(user).find(({ id }) => id === paymentMethodId);
+  const typeOfSaved = method?.methodType === 'subscription' ? method.methodType : 'card';
+  const type = typeof paymentMethodId === 'string' ? paymentMethodId : method ? typeOfSaved : null;
   return startPublicSession(backend, user, evse, { ...details, method, type }, smartCharging);
 };
 
@@ -99,7 +102,10 @@ export const sessionsArea = {
     const sessions = endedSessions(world, user, query);
     const { currencyId, country, localization } = operatorOfUser(world, user);
     const point = localization.decimal_separator === 'comma' ? ',' : '.';
-    const cost = sessions.reduce((sum, { record }) => sum + record.totalAmount, 0);
+    const cost = sessions.reduce(
+      (sum, { record }) => sum + convert(record.totalAmount, record.currencyId, currencyId),
+      0,
+    );
     return {
       totalCost: { amount: Math.round(cost * 100) / 100, currencyId, operatorCountry: country },
       energy: {
@@ -206,7 +212,7 @@ export const sessionsArea = {
 
   getSessionBySessionIdApplicablePaymentMethods: forUser(({ path, user }, { world }) => {
     const { evseId } = sessionOf(world, user.profile.id, path['session_id'] ?? '');
-    return user.paymentMethods.filter(
+    return methodsOf(user).filter(
       ({ hasExpired, eligibleAssets }) => !hasExpired && (!eligibleAssets || eligibleAssets.includes(evseId)),
     );
   }),

@@ -18,6 +18,7 @@ import {
   tellOfSubscription,
 } from '../lives/subscription';
 import { allowanceFor } from '../rules/allowance';
+import { isOwn } from '../rules/payers';
 import { findCharger, findEvse, found } from '../world/find';
 import type { Operator } from '../world/Operator';
 import { operatorOf, operatorOfUser } from '../world/operatorOf';
@@ -40,7 +41,7 @@ export const subscriptionsArea = {
     const { plans, postPaidBilling } = operatorOfUser(backend.world, user);
     const plan = plans.find(({ id }) => id === planId);
     if (!plan) throw new Refusal(422, 'This plan is no longer offered.');
-    const method = user.paymentMethods.find(({ id }) => id === paymentMethod);
+    const method = user.paymentMethods.filter(isOwn).find(({ id }) => id === paymentMethod);
     const mayBillOutside = plan.isPostPaidExternalBillingEnabled ?? postPaidBilling.isPostPaidExternalBillingEnabled;
     const isExternal = plan.type === 'post-paid' && Boolean(mayBillOutside) && paymentMethod === undefined;
     if ((plan.price ?? 0) > 0 && !method && !isExternal) throw new Refusal(412, 'Please choose how you want to pay.');
@@ -74,7 +75,7 @@ export const subscriptionsArea = {
   createSubscriptionPay: forUser(({ body, user }, backend) => {
     const { paymentMethodId } = read(object({ paymentMethodId: number().required() }), body);
     const subscription = found(user.subscription);
-    const method = found(user.paymentMethods.find(({ id }) => id === paymentMethodId));
+    const method = found(user.paymentMethods.filter(isOwn).find(({ id }) => id === paymentMethodId));
     if (subscription.pendingTransaction?.status !== 'pending') {
       if (bankAsks(subscription, method)) {
         subscription.pendingTransaction = askForDue(backend, user, subscription, method);

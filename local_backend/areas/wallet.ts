@@ -7,9 +7,11 @@ import { pageOf } from '../http/pageOf';
 import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { book } from '../lives/book';
+import { payDebts } from '../lives/settle';
 import { askToConfirm } from '../lives/transactions';
-import { changeBalance, topUp } from '../lives/wallet';
+import { automaticPackageOf, changeBalance, topUp } from '../lives/wallet';
 import { bankDecision } from '../rules/bankDecision';
+import { isOwn, ownPayer } from '../rules/payers';
 import { found } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
@@ -33,21 +35,22 @@ export const walletArea = {
     const code = read(object({ voucher: string().required() }), body)
       .voucher.trim()
       .toUpperCase();
-    const { vouchers } = operatorOfUser(backend.world, user);
+    const { vouchers, currencyId } = operatorOfUser(backend.world, user);
     const amount = vouchers[code];
     if (amount === undefined) throw new Refusal(422, 'This voucher is unknown or already used.');
     delete vouchers[code];
-    changeBalance(backend, user, amount, { note: `Voucher ${code}` });
+    changeBalance(backend, user, { amount, currencyId }, { note: `Voucher ${code}` });
+    payDebts(backend, user);
   }),
 
   getTopUp: forUser(({ user }, { world }) => operatorOfUser(world, user).topUpPackages),
   getTopUpStatus: forUser(({ user }, { world }) => {
-    const { topUp: status, topUpPackages } = operatorOfUser(world, user);
+    const { topUp: status } = operatorOfUser(world, user);
     const page = status.externalBalanceTopUpUrl;
     return {
       ...status,
       externalBalanceTopUpUrl: page && `${page}&account=${user.profile.id}`,
-      autoTopUpPackage: topUpPackages.find(({ id }) => id === user.autoTopUpPackageId) ?? null,
+      autoTopUpPackage: automaticPackageOf(world, user) ?? null,
     };
   }),
 
@@ -57,6 +60,7 @@ export const walletArea = {
     const charge = { purpose: 'top-up', amount: bought.price } as const;
     const done = () => {
       topUp(backend, user, bought);
+      payDebts(backend, user);
       if (enableAutoTopUp) user.autoTopUpPackageId = bought.id;
     };
     const onDecided = (isPaid: boolean) => isPaid && done();
@@ -79,7 +83,7 @@ export const walletArea = {
         paymentSuccessUrl: `${HERE}/bank/payments/${id}/confirmed`,
       };
     }
-    const method = user.paymentMethods.find(({ id }) => id === Number(paymentMethodId));
+    const method = user.paymentMethods.filter(isOwn).find(({ id }) => id === Number(paymentMethodId));
     const decision = method ? bankDecision(method) : 'declines';
     if (method && decision !== 'asks') {
       book(backend, user, { ...charge, method: method.name, outcome: decision === 'pays' ? 'paid' : 'declined' });
@@ -94,8 +98,7 @@ export const walletArea = {
   }),
 
   createTopUpAutoTopUp: forUser(({ path, user }, backend) => {
-    if (!user.paymentMethods.some((method) => method.default))
-      throw new Refusal(422, 'Please add a payment method first.');
+    if (!ownPayer(user)) throw new Refusal(422, 'Please add a payment method first.');
     user.autoTopUpPackageId = packageOf(backend, user, path['top_up_id']).id;
   }),
   deleteTopUpAutoTopUp: forUser(({ user }) => {

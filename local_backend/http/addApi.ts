@@ -18,6 +18,8 @@ export const addApi = (server: FastifyInstance, backend: Backend, answers: Answe
       handler: async ({ params, query, headers, body }, reply) => {
         const { world } = backend;
         const user = world.users.get(world.tokens.userId(headers.authorization) ?? 0) ?? null;
+        const country = headers['x-operator-country'];
+        if (user) user.countryInUse = typeof country === 'string' && country ? country : undefined;
         const answer = await answerer({ path: params, query, headers, body, user }, backend);
         if (answer instanceof Page) return reply.type(answer.type).send(answer.content);
         // The token client reads the answer itself, the area method its `data`.

@@ -36,9 +36,11 @@ export const authorise = (backend: Backend, user: User, session: Session, paymen
     session.isAuthorised = amount > 0 && method !== undefined;
     return;
   }
-  const demand = { sessionId: record.id, amount, method, walletType, isAuthorisation: true };
+  const { currencyId } = record;
+  const demand = { sessionId: record.id, amount, currencyId, method, walletType, isAuthorisation: true };
   record.scaPendingTransaction = askToConfirm(backend, user, demand, (isPaid) => {
     session.isAuthorised = isPaid;
     if (isPaid) record.scaPendingTransaction = null;
   });
+  session.holdId = record.scaPendingTransaction.id;
 };

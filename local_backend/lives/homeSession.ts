@@ -3,7 +3,9 @@ import type { Backend } from '../Backend';
 import { allowanceFor } from '../rules/allowance';
 import { ownersViewOf } from '../world/chargerFor';
 import { localTime } from '../rules/localTime';
+import { gathersFees } from '../rules/gathersFees';
 import { passTime } from '../rules/passTime';
+import { ownPayer } from '../rules/payers';
 import { boosted, endedAt, homeSchedule } from '../rules/schedules';
 import { toCents } from '../rules/toCents';
 import type { HomeCharger } from '../world/HomeCharger';
@@ -14,7 +16,6 @@ import type { User } from '../world/User';
 import { changeHomeEvse } from './homeCharger';
 import { later } from './later';
 import { settle } from './settle';
-import { gathersFees } from './subscription';
 
 // Seconds at the speed of life.
 const START = 5;
@@ -89,11 +90,12 @@ const delay = (record: ChargingSession, now: number): void => {
 };
 
 /** Nobody is asked at home: a plan that is paid afterwards takes it, else the default card, else the balance. */
-const chooseHowToPay = ({ subscription, paymentMethods }: User, session: Session): void => {
+const chooseHowToPay = (user: User, session: Session): void => {
+  const { subscription } = user;
   const { record } = session;
   session.allowance = allowanceFor(subscription, 'ac');
   record.isUsingChargingAllowance = session.allowance !== null;
-  const card = paymentMethods.find((method) => method.default);
+  const card = ownPayer(user);
   if (gathersFees(subscription, 'home')) record.paymentMethodType = 'subscription';
   else
     Object.assign(record, {

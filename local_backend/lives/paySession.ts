@@ -3,7 +3,9 @@ import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
+import { isBalanceAlone, isOwn, methodsOf } from '../rules/payers';
 import { found, isRunning } from '../world/find';
+import { operatorOfUser } from '../world/operatorOf';
 import type { PaymentWish, Session } from '../world/Session';
 import type { User } from '../world/User';
 import { chargeMethod, closeOpenPayment, markPaid, settle } from './settle';
@@ -15,7 +17,9 @@ export const paySession = (backend: Backend, user: User, session: Session, wish:
   const { record } = session;
   if (record.paymentStatus === 'paid') return record;
   const isSaved = typeof paymentMethodId !== 'string';
-  const method = isSaved ? found(user.paymentMethods.find(({ id }) => id === paymentMethodId)) : undefined;
+  const method = isSaved ? found(methodsOf(user).find(({ id }) => id === paymentMethodId)) : undefined;
+  if (method && isOwn(method) && isBalanceAlone(operatorOfUser(backend.world, user).payments))
+    throw new Refusal(422, 'Please top up your balance.');
   closeOpenPayment(backend, session);
   record.paymentMethodId = method?.id ?? null;
   record.paymentMethodType = isSaved ? 'card' : paymentMethodId;
@@ -28,7 +32,8 @@ export const paySession = (backend: Backend, user: User, session: Session, wish:
     return record;
   }
 
-  const demand = { sessionId: record.id, amount: Number(record.amountDue), method, walletType };
+  const { id: sessionId, currencyId } = record;
+  const demand = { sessionId, amount: Number(record.amountDue), currencyId, method, walletType };
   const transaction = askToConfirm(backend, user, demand, (isPaid) => {
     record.scaPendingTransaction = null;
     if (isPaid) {
@@ -65,11 +70,11 @@ export const beginSeededPayment = (backend: Backend, user: User, session: Sessio
 export const changeMethod = (backend: Backend, user: User, session: Session, methodId: number | null): void => {
   const { record } = session;
   if (record.paymentStatus === 'paid') throw new Refusal(403, 'This session is paid already.');
-  if (methodId !== null) found(user.paymentMethods.find(({ id }) => id === methodId));
+  if (methodId !== null) found(methodsOf(user).find(({ id }) => id === methodId));
   closeOpenPayment(backend, session);
   record.paymentMethodId = methodId;
   record.paymentMethodType = methodId === null ? null : 'card';
   record.bankTransferType = null;
   session.isAuthorised = false;
-  if (!isRunning(session) && !record.idleFeeEligible) settle(backend, session);
+  if (!isRunning(session) && !record.idleFeeEligible) settle(backend, session, true);
 };

@@ -10,7 +10,7 @@ import { operatorIn } from '../world/operatorOf';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { authorise, type Payment } from './authorise';
-import { balanceOf } from './wallet';
+import { balanceOf, topUpAutomatically } from './wallet';
 import { changeEvse } from './changeEvse';
 import { later } from './later';
 import { passOnReservation, redeemReservation } from './reservation';
@@ -124,14 +124,18 @@ const live = (backend: Backend, session: Session, found: FoundEvse): void =>
     const { record, userId } = session;
     if (!isRunning(session) || record.status === 'stopping') return;
     if (record.status === 'active') {
+      const before = record.totalAmount;
       passStretch(backend, session, found, TICK);
       const isWaiting = stepAt(record.smartChargingSchedule, backend.clock.now()) === 'waiting';
       record.evseStatus = record.power > 0 || isWaiting ? 'charging' : 'suspendedEV';
       tell(backend, session, 'SessionChanged');
       showOnMap(backend, session, found);
+      // It stops while the balance still pays for it, unless an automatic top-up comes in.
+      const next = { amount: 2 * record.totalAmount - before, currencyId: record.currencyId };
       const payer = backend.world.users.get(userId);
       const paysFromBalance = record.paymentMethodId === null && record.paymentMethodType === null;
-      if (payer && paysFromBalance && record.totalAmount > 0 && record.totalAmount >= balanceOf(payer)) {
+      const isShort = payer && paysFromBalance && next.amount > balanceOf(payer, next.currencyId);
+      if (isShort && !topUpAutomatically(backend, payer, next)) {
         finish(backend, session, found, 'balance_exceeded');
         return;
       }
@@ -162,6 +166,8 @@ export const boostPublicSession = (backend: Backend, session: Session): void => 
 export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
   const { record } = session;
   if (!isRunning(session) || record.status === 'stopping') return;
+  // Without a car nobody idles: what was held is let go at once.
+  if (record.status === 'starting') record.idleFeeEligible = false;
   record.status = 'stopping';
   tell(backend, session, 'SessionChanged');
   later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop'));

@@ -2,12 +2,16 @@ import type { ChargingSession, PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { bankDecision } from '../rules/bankDecision';
+import { isOwn, methodsOf } from '../rules/payers';
+import { toCents } from '../rules/toCents';
 import type { Charge } from '../world/Charge';
+import { findEvse } from '../world/find';
+import { operatorOfUser } from '../world/operatorOf';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { book } from './book';
 import { addToFees } from './subscription';
-import { decide } from './transactions';
+import { decide, releaseHold } from './transactions';
 import { balanceOf, changeBalance } from './wallet';
 
 const RECEIPT_SECONDS = 10;
@@ -43,7 +47,8 @@ export const markPaid = (backend: Backend, session: Session, paymentDetails: Pay
 };
 
 const markFailed = ({ record }: Session, failureReason: string): void => {
-  Object.assign(record, { paymentStatus: 'failed', failureReason });
+  const isPartlyPaid = Number(record.amountDue) < record.totalAmount;
+  Object.assign(record, { paymentStatus: isPartlyPaid ? 'partially_paid' : 'failed', failureReason });
 };
 
 const bookDue = (backend: Backend, user: User, { record }: Session, method: string, outcome: Charge['outcome']) =>
@@ -64,30 +69,80 @@ export const chargeMethod = (
   markPaid(backend, session, { type: 'card', methodType: method.methodType, methodId: method.id });
 };
 
-const chargeBalance = (backend: Backend, user: User, session: Session): void => {
-  const { id, amountDue } = session.record;
-  if (balanceOf(user) < Number(amountDue)) return markFailed(session, 'Your balance is too low.');
-  bookDue(backend, user, session, 'balance', 'paid');
-  changeBalance(backend, user, -Number(amountDue), { note: `Charging session ${id}` });
-  markPaid(backend, session, { type: 'voucher' });
+/** Takes what the balance has; true when nothing is due any more. */
+const chargeBalance = (backend: Backend, user: User, session: Session): boolean => {
+  const { record } = session;
+  const { id, currencyId } = record;
+  const amount = Math.min(Number(record.amountDue), balanceOf(user, currencyId));
+  if (amount > 0) {
+    book(backend, user, { purpose: 'session', sessionId: id, amount, method: 'balance', outcome: 'paid' });
+    record.amountDue = toCents(Number(record.amountDue) - amount);
+    changeBalance(backend, user, { amount: -amount, currencyId }, { note: `Charging session ${id}` });
+  }
+  if (record.amountDue === 0) markPaid(backend, session, { type: 'voucher' });
+  // An automatic top-up may have come in.
+  else if (amount > 0) return chargeBalance(backend, user, session);
+  return record.amountDue === 0;
 };
 
-/** Takes the money for an ended session. A transfer waits for its driver. */
-export const settle = (backend: Backend, session: Session): void => {
-  const { record, userId } = session;
-  const user = backend.world.users.get(userId);
-  if (record.totalAmount === 0 || !user || addToFees(backend, session)) return markPaid(backend, session);
+/** As the start screen promises: the driver's own method is charged for what exceeds their balance, and no more. */
+const paysFromBalanceFirst = (
+  { world }: Backend,
+  user: User,
+  session: Session,
+  method: PaymentMethod | undefined,
+): boolean =>
+  !session.record.isPersonal &&
+  (!method || isOwn(method)) &&
+  Boolean(operatorOfUser(world, user).global.features?.payments?.isBalanceEnabled) &&
+  findEvse(world, session.evseId)?.evse.operatorId === user.profile.operatorId;
+
+const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone: boolean): void => {
+  const { record } = session;
+  const { paymentMethodId, paymentMethodType: type } = record;
+  const method = methodsOf(user).find(({ id }) => id === paymentMethodId);
+  const isOnPlan = type === 'subscription' || method?.methodType === 'subscription';
+  if (isOnPlan && addToFees(backend, session)) return markPaid(backend, session);
   record.amountDue = Number(record.amountDue) || record.totalAmount;
-  if (record.paymentMethodType === 'wallet') {
+
+  const hasMethod = Boolean(paymentMethodId ?? type);
+  if (!hasMethod || (!isMethodAlone && paysFromBalanceFirst(backend, user, session, method))) {
+    if (chargeBalance(backend, user, session)) return;
+    if (!hasMethod) return markFailed(session, 'Your balance is too low.');
+  }
+  if (type === 'wallet') {
+    if (!session.isAuthorised) return markFailed(session, REFUSALS.asks);
     bookDue(backend, user, session, 'wallet', 'paid');
     markPaid(backend, session, { type: 'card', walletType: 'googlepay' });
-  } else if (record.paymentMethodId !== null) {
-    chargeMethod(
-      backend,
-      user,
-      session,
-      user.paymentMethods.find(({ id }) => id === record.paymentMethodId),
-    );
-  } else if (record.paymentMethodType === 'bank_transfer') record.paymentDetails = { type: 'bank_transfer' };
-  else chargeBalance(backend, user, session);
+  } else if (type === 'bank_transfer' && !method) {
+    record.paymentDetails = { type: 'bank_transfer' };
+    if (Number(record.amountDue) < record.totalAmount) record.paymentStatus = 'partially_paid';
+  } else chargeMethod(backend, user, session, method);
+};
+
+/**
+ * Takes the money for an ended session, and lets go what was held for it. A transfer waits for its driver.
+ * `isMethodAlone`: they have just said what is to pay.
+ */
+export const settle = (backend: Backend, session: Session, isMethodAlone = false): void => {
+  const { record, userId, holdId } = session;
+  const user = backend.world.users.get(userId);
+  if (record.totalAmount === 0 || !user) markPaid(backend, session);
+  else takeMoney(backend, user, session, isMethodAlone);
+  if (!holdId) return;
+  if (record.scaPendingTransaction?.id === holdId) record.scaPendingTransaction = null;
+  releaseHold(backend, holdId);
+  session.isAuthorised = false;
+};
+
+/** What a session owes to the balance is paid as soon as that can: its driver was asked to top up. */
+export const payDebts = (backend: Backend, user: User): void => {
+  for (const session of backend.world.sessions.values()) {
+    const { record, userId } = session;
+    const isOwed = record.paymentStatus === 'failed' || record.paymentStatus === 'partially_paid';
+    const isBalances = !record.paymentMethodId && !record.paymentMethodType;
+    if (userId !== user.profile.id || !isOwed || !isBalances) continue;
+    settle(backend, session);
+    backend.broadcast.toUser(userId, 'SessionEnded', { session: record });
+  }
 };

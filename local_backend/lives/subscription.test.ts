@@ -26,9 +26,10 @@ beforeEach(async () => {
 afterEach(() => listener.close());
 
 const charge = async (where: string): Promise<ChargingSession> => {
+  const methods = await anna.payment().getProfilePaymentMethods({});
+  const paymentMethodId = methods.find(({ methodType }) => methodType === 'subscription')?.id ?? 201;
   const home = (await anna.personal().getPersonalChargePoints({})).find(({ evses }) => evses[0]?.tariff);
-  const payload =
-    where === 'at home' ? { evseId: home?.evses[0]?.id ?? 0 } : { evseId: PUBLIC_EVSE, paymentMethodId: 201 };
+  const payload = where === 'at home' ? { evseId: home?.evses[0]?.id ?? 0 } : { evseId: PUBLIC_EVSE, paymentMethodId };
   const { id } = (await anna.sessions().createSessionStart({ payload })).session;
   await listener.hear('SessionChanged', ({ session }: { session: ChargingSession }) => session.energy > 1000);
   await anna.sessions().createSessionEnd({ session_id: id });

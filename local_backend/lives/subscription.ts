@@ -3,6 +3,8 @@ import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
+import { gathersFees } from '../rules/gathersFees';
+import { ownPayer } from '../rules/payers';
 import { toCents } from '../rules/toCents';
 import { findCharger } from '../world/find';
 import type { Session } from '../world/Session';
@@ -79,7 +81,7 @@ export const clearDue = ({ world, clock }: Backend, user: User, subscription: Us
 };
 
 const usualPayer = (user: User, subscription: UserSubscription): Payer | undefined =>
-  subscription.shouldUseExternalBilling ? 'external' : user.paymentMethods.find((method) => method.default);
+  subscription.shouldUseExternalBilling ? 'external' : ownPayer(user);
 
 /** Takes what is due without asking the user; false when the bank wants to ask them, or declines. */
 export const takeDue = (backend: Backend, user: User, subscription: UserSubscription, payer?: Payer): boolean => {
@@ -134,12 +136,6 @@ export const endPeriodIfOver = (backend: Backend, user: User): void => {
   user.subscription = takeDue(backend, user, billed, usualPayer(user, old))
     ? next
     : { ...billed, endDate: next.endDate, status: 'suspended', hasFailedPayment: true };
-};
-
-/** Whether sessions there go on the plan's bill. */
-export const gathersFees = (subscription: UserSubscription | null, where: 'home' | 'public'): boolean => {
-  const gathers = subscription?.status === 'active' && subscription.plan.postPaidSessionsAccumulation;
-  return gathers === 'personal_commercial' || (gathers === 'personal' && where === 'home');
 };
 
 /** Puts an ended session on the bill of a post-paid plan that gathers such sessions; false when there is none. */

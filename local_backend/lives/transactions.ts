@@ -11,6 +11,8 @@ interface Demand extends Pick<Charge, 'amount' | 'sessionId'> {
   purpose?: Charge['purpose'];
   method?: PaymentMethod;
   walletType?: WalletTypeEnum;
+  /** Of the amount; the operator's own when missing. */
+  currencyId?: number;
   /** Only held until the final amount is known. */
   isAuthorisation?: boolean;
 }
@@ -19,10 +21,11 @@ interface Demand extends Pick<Charge, 'amount' | 'sessionId'> {
 export const askToConfirm = (
   backend: Backend,
   user: User,
-  { purpose = 'session', sessionId, amount, method, walletType, isAuthorisation }: Demand,
+  demand: Demand,
   onDecided: (isPaid: boolean) => void,
 ): PaymentTransaction => {
   const { world } = backend;
+  const { purpose = 'session', sessionId, amount, method, walletType, isAuthorisation } = demand;
   const id = world.nextId();
   const paysWith = method?.name ?? (walletType ? 'wallet' : 'bank_transfer');
   const line = book(backend, user, { purpose, sessionId, amount, method: paysWith, outcome: 'open' });
@@ -39,7 +42,7 @@ export const askToConfirm = (
           waitForSuccessUrl: true,
         },
     totalAmount: amount,
-    currencyId,
+    currencyId: demand.currencyId ?? currencyId,
     operatorCountry: country,
     walletType: walletType ?? null,
     paymentMethod: method ? { id: method.id } : null,
@@ -47,6 +50,7 @@ export const askToConfirm = (
   world.transactions.set(id, {
     record,
     userId: user.profile.id,
+    line,
     onDecided: (isPaid) => {
       record.status = !isPaid ? 'failed' : isAuthorisation ? 'authorized' : 'finalized';
       line.outcome = !isPaid ? 'declined' : isAuthorisation ? 'held' : 'paid';
@@ -61,4 +65,11 @@ export const askToConfirm = (
 export const decide = ({ world }: Backend, transactionId: number, isPaid: boolean): void => {
   const transaction = world.transactions.get(transactionId);
   if (transaction?.record.status === 'pending') transaction.onDecided(isPaid);
+};
+
+/** What was held beyond the final amount is the driver's again; what they have yet to confirm, they no longer can. */
+export const releaseHold = (backend: Backend, transactionId: number): void => {
+  const { line } = backend.world.transactions.get(transactionId) ?? {};
+  if (line?.outcome === 'held') line.outcome = 'released';
+  else decide(backend, transactionId, false);
 };

@@ -1,24 +1,37 @@
-import type { BalanceHistoryEntry, TopUpPackage } from '@/backend_client';
+import type { Amount, BalanceHistoryEntry, TopUpPackage } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { bankDecision } from '../rules/bankDecision';
+import { convert } from '../rules/convert';
+import { ownPayer } from '../rules/payers';
 import { toCents } from '../rules/toCents';
 import { operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
+import type { World } from '../world/World';
 import { book } from './book';
 
-export const balanceOf = (user: User): number => user.profile.balances?.[0]?.amount ?? 0;
+export interface Money {
+  amount: Amount;
+  currencyId: number;
+}
+
+/** What a user's wallet holds, in this currency. */
+export const balanceOf = ({ profile }: User, currencyId: number): Amount => {
+  const [balance] = profile.balances ?? [];
+  return balance ? convert(balance.amount ?? 0, balance.currencyId, currencyId) : 0;
+};
 
 /** Credits (above 0) or debits (below 0) the wallet, writes it down and tells the user. */
 export const changeBalance = (
   backend: Backend,
   user: User,
-  amount: number,
+  money: Money,
   details: Pick<BalanceHistoryEntry, 'note' | 'receiptUrl' | 'reason' | 'app_info'>,
 ): void => {
-  const { world, clock, broadcast } = backend;
-  const currencyId = user.profile.balances?.[0]?.currencyId ?? operatorOfUser(world, user).currencyId;
-  const balance = toCents(balanceOf(user) + amount);
+  const { clock, broadcast } = backend;
+  const currencyId = user.profile.balances?.[0]?.currencyId ?? money.currencyId;
+  const amount = convert(money.amount, money.currencyId, currencyId);
+  const balance = toCents(balanceOf(user, currencyId) + amount);
   user.profile.balances = [{ amount: balance, currencyId }];
   user.balanceHistory.unshift({
     timestamp: clock.iso(),
@@ -31,19 +44,29 @@ export const changeBalance = (
   if (amount < 0) topUpAutomatically(backend, user);
 };
 
-export const topUp = (backend: Backend, user: User, { price, bonus = 0 }: TopUpPackage): void => {
+export const topUp = (backend: Backend, user: User, { price, bonus = 0, currencyId }: TopUpPackage): void => {
   const receiptUrl = `${HERE}/documents/receipts/top-up-${backend.world.nextId()}.pdf`;
-  changeBalance(backend, user, price, { note: 'Top-up', receiptUrl });
-  if (bonus > 0) changeBalance(backend, user, bonus, { note: 'Bonus', app_info: 'Comes with the larger packages.' });
+  changeBalance(backend, user, { amount: price, currencyId }, { note: 'Top-up', receiptUrl });
+  if (bonus > 0) {
+    const app_info = 'Comes with the larger packages.';
+    changeBalance(backend, user, { amount: bonus, currencyId }, { note: 'Bonus', app_info });
+  }
 };
 
-const topUpAutomatically = (backend: Backend, user: User): void => {
-  const { topUpPackages, topUp: status } = operatorOfUser(backend.world, user);
-  const chosen = topUpPackages.find(({ id }) => id === user.autoTopUpPackageId);
-  const method = user.paymentMethods.find((each) => each.default);
-  const isLow = balanceOf(user) <= Number(status.autoTopUpThreshHold ?? 0);
-  if (!chosen || !isLow || !method) return;
-  const outcome = bankDecision(method) === 'pays' ? 'paid' : 'declined';
+/** Bought in whichever country: it goes on buying when the user is in another. */
+export const automaticPackageOf = ({ operators }: World, { autoTopUpPackageId }: User): TopUpPackage | undefined =>
+  [...operators.values()].flatMap(({ topUpPackages }) => topUpPackages).find(({ id }) => id === autoTopUpPackageId);
+
+/** Buys the user's package when the balance, less what a session has cost so far, is low; true once it has. */
+export const topUpAutomatically = (backend: Backend, user: User, owed?: Money): boolean => {
+  const { topUp: status, currencyId } = operatorOfUser(backend.world, user);
+  const chosen = automaticPackageOf(backend.world, user);
+  const method = ownPayer(user);
+  const left = balanceOf(user, currencyId) - (owed ? convert(owed.amount, owed.currencyId, currencyId) : 0);
+  if (!chosen || !method || left > Number(status.autoTopUpThreshHold ?? 0)) return false;
+  const isPaid = bankDecision(method) === 'pays';
+  const outcome = isPaid ? 'paid' : 'declined';
   book(backend, user, { purpose: 'automatic top-up', amount: chosen.price, method: method.name, outcome });
-  if (outcome === 'paid') topUp(backend, user, chosen);
+  if (isPaid) topUp(backend, user, chosen);
+  return isPaid;
 };

@@ -2,9 +2,11 @@ import type { FastifyInstance } from 'fastify';
 import type { PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { book } from '../lives/book';
+import { payDebts } from '../lives/settle';
 import { decide } from '../lives/transactions';
 import { changeBalance } from '../lives/wallet';
 import { found } from '../world/find';
+import { operatorOfUser } from '../world/operatorOf';
 import { cardChoice, DEMO_CARDS } from './cardChoice';
 import { html, link, sendPage } from './html';
 
@@ -84,7 +86,10 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
   server.get<TopUp>('/bank/top-up/paid', async ({ query: { returnUrl = '/', account } }, reply) => {
     const user = found(backend.world.users.get(Number(account)));
     book(backend, user, { purpose: 'top-up', amount: EXTERNAL_AMOUNT, method: 'external', outcome: 'paid' });
-    changeBalance(backend, user, EXTERNAL_AMOUNT, { note: 'Top-up', reason: 'Paid on the operator’s page.' });
+    const { currencyId } = operatorOfUser(backend.world, user);
+    const reason = 'Paid on the operator’s page.';
+    changeBalance(backend, user, { amount: EXTERNAL_AMOUNT, currencyId }, { note: 'Top-up', reason });
+    payDebts(backend, user);
     return reply.redirect(returnUrl);
   });
   server.get('/bank/top-up/done', async (_, reply) => sendPage(reply, html('Thank you', '')));

@@ -7,6 +7,6 @@ export interface Charge {
   amount: number;
   /** A saved method's name, or "balance", "wallet", "bank_transfer", "external". */
   method: string;
-  /** "open": the user has yet to confirm it; "held": reserved until the amount is known. */
-  outcome: 'paid' | 'declined' | 'open' | 'held';
+  /** "open": the user has yet to confirm it; "held": reserved until the amount is known, and "released" then. */
+  outcome: 'paid' | 'declined' | 'open' | 'held' | 'released';
 }

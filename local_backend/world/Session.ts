@@ -33,6 +33,8 @@ export interface Session {
   allowance: Allowance | null;
   /** The bank holds the money for it. */
   isAuthorised: boolean;
+  /** The transaction by which its driver lets the bank do so. */
+  holdId?: number;
   hasReceipt: boolean;
   /** The latest transaction that its driver was asked to confirm. */
   openPaymentId?: number;

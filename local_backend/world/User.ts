@@ -2,6 +2,7 @@ import type {
   BalanceHistoryEntry,
   BankDetails,
   ContractCertificateRequest,
+  CountryCode,
   FavoriteEntry,
   PaymentMethod,
   Profile,
@@ -22,6 +23,8 @@ export interface User {
   /** Set: a guest, known by the device alone. */
   deviceId: string | null;
   receiptEmail: ReceiptEmail | null;
+  /** Which their latest request named: it counts before the one of the account. */
+  countryInUse?: CountryCode;
   answeredTerms: TermConsentMap;
 
   paymentMethods: PaymentMethod[];

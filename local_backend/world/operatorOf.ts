@@ -15,6 +15,7 @@ const inCountry = (world: World, ...countries: unknown[]): Operator => {
 export const operatorOf = (world: World, { query, headers, user }: Call): Operator =>
   inCountry(world, query['operatorCountry'], headers['x-operator-country'], user?.profile.operatorCountry);
 
-export const operatorOfUser = (world: World, user: User): Operator => inCountry(world, user.profile.operatorCountry);
+export const operatorOfUser = (world: World, { countryInUse, profile }: User): Operator =>
+  inCountry(world, countryInUse, profile.operatorCountry);
 
 export const operatorIn = (world: World, country: CountryCode): Operator => inCountry(world, country);

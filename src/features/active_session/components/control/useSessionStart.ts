@@ -4,25 +4,21 @@ import { answerOf } from '@/app/cache/answerOf';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { readAgain } from '@/app/cache/readAgain';
 import { PaymentApiTag } from '@/app/cache/tags';
-import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { StartSessionPayload } from '@/backend_client';
-import { useOperator } from '@/features/operator_country/data';
-import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { hasWalletSCAtransaction } from '@/features/payments/data';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { paymentDetailsOf, startPayload, type StartWish, useLazyCheckCanSessionStartQuery } from '../../data';
+import { useHoldByWallet } from './useHoldByWallet';
 import { useSharedStart } from './useSharedStart';
 
 /** The check before a start and the start itself, both with the method that is to pay. */
 export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMethod>[0]) => {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { operatorName } = useOperator();
   const method = useSessionPaymentMethod(choice);
-  const { platformPayNow } = usePlatformPayConfirm();
+  const holdByWallet = useHoldByWallet();
   const [check, checked] = useLazyCheckCanSessionStartQuery();
   const { sendStart, error, isLoading, reset } = useSharedStart();
 
@@ -41,14 +37,8 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
   /** Never fails: a refusal shows in the shared state. */
   const handleStartSession = useStableCallback(async (wish: StartWish & { currencyCode?: string }) => {
     const transaction = (await sendStart(startPayload(wish, method)))?.scaPendingTransaction;
-    if (!method.isPlatformPay || !hasWalletSCAtransaction(transaction)) return;
-    await platformPayNow({
-      currencyCode: wish.currencyCode,
-      paymentIntentSecret: transaction?.scaMeta?.stripeClientSecret,
-      amount: transaction?.totalAmount,
-      labelText: t('session:start.platform-pay-pre-authorization', { operatorName: operatorName ?? '' }),
-      errorText: t('pay-for-session:attempt-to-pay-failed'),
-    });
+    if (!transaction || !method.isPlatformPay || !hasWalletSCAtransaction(transaction)) return;
+    await holdByWallet(transaction, wish.currencyCode);
   });
 
   return {

@@ -4,6 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
+import { hasWalletSCAtransaction } from '@/features/payments/data';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { calculateRemainingAllowance, type SteadySession, useCurrentSchedule, useLive } from '../../data';
@@ -11,6 +12,7 @@ import type { ChargingSessionControl } from '../control/useChargingSession';
 import { LiveText } from '../statistics/LiveText';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';
 import { OptimizedOffPeakInfoAlert } from './OptimizedOffPeakInfoAlert';
+import { WalletHoldNotice } from './WalletHoldNotice';
 
 interface Props {
   session: SteadySession;
@@ -43,11 +45,12 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
 /** What the driver is told between a session's figures and its buttons. */
 export const SessionNotices = ({ session, control }: Props) => {
   const { t } = useTranslation();
-  const { evseStatus, smartCharging, smartChargingSchedule } = session;
+  const { evseStatus, smartCharging, smartChargingSchedule, scaPendingTransaction: waiting } = session;
   return (
     <>
       {session.isUsingChargingAllowance && <AllowanceNotice sessionId={session.id} />}
       <MoveOnNotice />
+      {waiting && hasWalletSCAtransaction(waiting) && <WalletHoldNotice key={waiting.id} transaction={waiting} />}
       {control.hasSessionEndedSuccessfully && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
       )}

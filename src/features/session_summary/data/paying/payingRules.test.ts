@@ -3,7 +3,7 @@ import type { ChargingSession, PaymentMethod } from '@/backend_client';
 
 import { getTextForPayment } from './getTextForPayment';
 import { ownMethodOf } from './ownMethodOf';
-import { choosePayRoad, openMatterOf } from './payingRules';
+import { awaitsWallet, choosePayRoad, openMatterOf } from './payingRules';
 
 const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
 const TRANSFER = { paymentStatus: 'pending', paymentMethodType: 'bank_transfer' } as const;
@@ -36,6 +36,15 @@ test.each([
   [{ paymentId: 7 }, 'Worldline', 'bankPage'],
 ] as const)('while a bank waits, %j with %s takes the road %s', (choice, processor, road) => {
   expect(choosePayRoad(choice, processor, AT_BANK)).toBe(road);
+});
+
+test.each([
+  [5, true],
+  [0, false],
+])('with %d due, the phone’s wallet is asked: %s', (amountDue, isAsked) => {
+  const scaPendingTransaction = { ...AT_BANK, walletType: 'googlepay', totalAmount: 1 };
+  const session = { paymentStatus: 'pending', paymentMethodType: 'wallet', amountDue, scaPendingTransaction };
+  expect(awaitsWallet(session as ChargingSession)).toBe(isAsked);
 });
 
 test.each<[Partial<ChargingSession>, object]>([

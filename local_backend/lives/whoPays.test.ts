@@ -1,0 +1,106 @@
+import type { ChargingSession, SDK, StartSessionPayload } from '@/backend_client';
+import { createControlClient, type ControlClient } from '../controlClient';
+import { createLocalBackend, type LocalBackend } from '../createLocalBackend';
+import { driveAs } from '../testing/driveAs';
+
+const EVSE = 20_001;
+
+let backend: LocalBackend;
+let control: ControlClient;
+
+beforeAll(async () => {
+  backend = await createLocalBackend({ control: true, quiet: true, speed: 600 });
+  control = createControlClient(backend.url);
+});
+afterAll(() => backend.close());
+beforeEach(() => control.reset());
+
+const sessionWhere = async (driver: SDK, id: string, holds: (session: ChargingSession) => boolean) => {
+  for (;;) {
+    const { session } = await driver.sessions().getSessionBySessionId({ session_id: id });
+    if (holds(session)) return session;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+};
+
+const start = async (driver: SDK, payment: Partial<StartSessionPayload>): Promise<string> =>
+  (await driver.sessions().createSessionStart({ payload: { evseId: EVSE, ...payment } })).session.id;
+
+const charge = async (driver: SDK, payment: Partial<StartSessionPayload>): Promise<ChargingSession> => {
+  const id = await start(driver, payment);
+  await sessionWhere(driver, id, ({ totalAmount }) => totalAmount > 1);
+  await driver.sessions().createSessionEnd({ session_id: id });
+  return sessionWhere(driver, id, ({ status, idleFeeEligible }) => status === 'finished' && !idleFeeEligible);
+};
+
+const holding = (amount: number, autoTopUpPackageId: number | null = null) =>
+  control.changeUser('anna@charge.demo', {
+    profile: { balances: [{ amount, currencyId: 1 }] },
+    subscription: null,
+    autoTopUpPackageId,
+  });
+
+test('a card is charged for what exceeds the balance', async () => {
+  await holding(0.4);
+  const { totalAmount } = await charge(await driveAs(backend.url, 'anna'), { paymentMethodId: 201 });
+  const rest = expect.closeTo(totalAmount - 0.4, 2);
+  expect(await control.books()).toMatchObject([
+    { method: 'balance', amount: 0.4, outcome: 'paid' },
+    { method: 'Visa 4242', amount: rest, outcome: 'paid' },
+  ]);
+});
+
+test('a company that has invited the driver pays when it is named, whatever their plan and balance', async () => {
+  const otto = await driveAs(backend.url, 'otto');
+  await control.changeUser('otto@charge.demo', { profile: { balances: [{ amount: 50, currencyId: 1 }] } });
+  const { partnerName } = await otto.partners().createProfileAcceptInvite({ payload: { code: '1-A7F3' } });
+  const methods = await otto.payment().getProfilePaymentMethods({});
+  expect(methods.map(({ name }) => name)).toEqual(['Visa 4242', partnerName, 'Home and Away']);
+  await charge(otto, { paymentMethodId: methods[1]?.id });
+  expect(await control.books()).toMatchObject([{ method: partnerName, outcome: 'paid' }]);
+  await expect(
+    otto.topUps().createTopUpPurchase({
+      top_up_id: 1,
+      payload: { paymentMethodId: methods[1]?.id ?? 0, enableAutoTopUp: false },
+    }),
+  ).rejects.toThrow();
+});
+
+test('an automatic top-up comes in while the car charges, and the session goes on', async () => {
+  await holding(2, 1);
+  const anna = await driveAs(backend.url, 'anna');
+  const session = await sessionWhere(anna, await start(anna, {}), ({ totalAmount }) => totalAmount > 4);
+  expect(session.status).toBe('active');
+  expect(await control.books()).toMatchObject([{ purpose: 'automatic top-up', method: 'Visa 4242', outcome: 'paid' }]);
+});
+
+test('what the balance owes is paid by the next top-up, in the wallet’s own currency', async () => {
+  await holding(0.2);
+  const anna = await driveAs(backend.url, 'anna');
+  const id = await start(anna, {});
+  const isOwed = ({ paymentStatus }: ChargingSession) => paymentStatus === 'partially_paid';
+  const { amountDue } = await sessionWhere(anna, id, isOwed);
+  anna.setOperatorCountry('GB');
+  const payload = { paymentMethodId: 201, enableAutoTopUp: false };
+  await anna.topUps().createTopUpPurchase({ top_up_id: 11, payload });
+  expect(await sessionWhere(anna, id, () => true)).toMatchObject({ paymentStatus: 'paid', amountDue: 0 });
+  const [balance] = (await anna.profile().getProfile({})).balances ?? [];
+  expect(balance).toEqual({ amount: expect.closeTo(11.5 - Number(amountDue), 2), currencyId: 1 });
+});
+
+test('a wallet whose sheet was closed owes nothing for a session that never began, and nothing is held', async () => {
+  const gwen = await driveAs(backend.url, 'gwen');
+  const id = await start(gwen, { paymentMethodId: 'wallet', walletType: 'googlepay' });
+  await gwen.sessions().createSessionEnd({ session_id: id });
+  const isPaid = ({ paymentStatus }: ChargingSession) => paymentStatus === 'paid';
+  expect(await sessionWhere(gwen, id, isPaid)).toMatchObject({ totalAmount: 0, scaPendingTransaction: null });
+  expect(await control.books()).toMatchObject([{ method: 'wallet', outcome: 'declined' }]);
+});
+
+test('the country that a request names decides how its money is taken', async () => {
+  const gwen = await driveAs(backend.url, 'gwen');
+  const begin = () => gwen.payment().replaceProfilePaymentMethods({});
+  expect(await begin()).toMatchObject({ client_secret: expect.any(String) });
+  gwen.setOperatorCountry('DE');
+  expect(await begin()).toMatchObject({ redirectUrl: expect.any(String) });
+});
