@@ -29,9 +29,8 @@ export const judge = (
   t: Translate,
 ): PayVerdict => {
   if (paymentStatus === PaymentStatusEnum.Paid) return { isPaid: true };
-  const hasFailed = paymentStatus === PaymentStatusEnum.Failed;
-  if (scaPendingTransaction && !hasFailed) return undefined;
-  return { isPaid: false, reason: (hasFailed && failureReason) || t('addPaymentMethod:missing-payment-processor') };
+  if (scaPendingTransaction && paymentStatus !== PaymentStatusEnum.Failed) return undefined;
+  return { isPaid: false, reason: failureReason || t('addPaymentMethod:missing-payment-processor') };
 };
 
 /** Pays what is due with a saved method or the phone's wallet. */
