@@ -159,7 +159,7 @@ road.describe('in the evening', () => {
 road.describe('a guest', () => {
   road.use({ driver: undefined });
 
-  road('gives up once, is refused once, then charges and stops', async ({ page, backend }) => {
+  road('gives up, is refused, charges, loses a token, stops, and comes back to pay', async ({ page, backend }) => {
     await page.goto('/');
     const agree = async () => {
       await expect(page.getByRole('checkbox').first()).toBeVisible();
@@ -202,8 +202,28 @@ road.describe('a guest', () => {
     await button(page, /^Continue$/).click();
     await addCard();
     await expect(status(page)).toHaveText('Charging');
+    expect(await backend.requests('POST', START)).toHaveLength(2);
+
+    // A refresh token serves once: with this answer it is gone.
+    await backend.intervene({ verb: 'POST', path: '/app/oauth/token', loseAnswer: true });
+    await backend.expireTokens();
+    await page.reload();
     await page.getByTestId('charging-container-end-button').click();
     await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
-    expect(await backend.requests('POST', START)).toHaveLength(2);
+    const [, id = ''] = /session\/(\d+)\/end/.exec((await backend.requests('POST')).at(-1)?.path ?? '') ?? [];
+    await backend.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
+    await page.reload();
+    await expect(text(page, 'Payment declined')).toBeVisible();
+    await button(page, /back/i).click();
+    await text(page, 'Payment failed, 5,00 € due!').click();
+    await button(page, 'Try Again').click();
+    await expect(text(page, 'Thank you!')).toBeVisible();
+
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400102');
+    await button(page, 'Enter').click();
+    await expect(text(page, '400102')).toBeVisible();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
+    await expect(asGuest).toBeVisible();
   });
 });

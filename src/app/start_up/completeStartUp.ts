@@ -1,12 +1,11 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
 import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
-import { SessionEndpoints } from '@/features/active_session/data';
+import { selectHasOpenSession } from '@/features/active_session/data';
 import { selectIsAdHoc, setIsAuthenticationSkipped, setSsoDetails } from '@/features/auth/data';
 import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
-const { getOngoingSessions } = SessionEndpoints.endpoints;
 
 /** An operator's own theme replaces the user's choice. */
 const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
@@ -29,9 +28,8 @@ export const completeStartUp =
     const theme = getSettings.select(country)(state).data?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
-    // Their car may be charging.
-    if (isStart && selectIsAdHoc(state) && !getOngoingSessions.select()(state).data)
-      dispatch(setIsAuthenticationSkipped(true));
+    // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.
+    if (isStart && selectIsAdHoc(state) && selectHasOpenSession(state)) dispatch(setIsAuthenticationSkipped(true));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -27,7 +27,7 @@ const { getDeploys } = DevEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { getPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 const { getEmbeddedApps } = EmbeddedWebAppEndpoints.endpoints;
-const { getOngoingSessions } = SessionEndpoints.endpoints;
+const { getOngoingSessions, getIdleFeeEligibleSession, getSessionUnpaid } = SessionEndpoints.endpoints;
 
 const hasUser = ({ isSignedIn, isGuest }: StartUpSituation) => isSignedIn || isGuest;
 
@@ -84,6 +84,8 @@ const startUpReads: readonly StartUpRead[] = [
     staysCurrent: true,
   },
   { question: (user) => hasUser(user) && question(getOngoingSessions, undefined), staysCurrent: true },
+  { question: ({ isGuest }) => isGuest && question(getIdleFeeEligibleSession, undefined) },
+  { question: ({ isGuest }) => isGuest && question(getSessionUnpaid, undefined) },
   {
     code: BootstrapErrorCode.DEPLOYS,
     question: () =>

@@ -55,16 +55,24 @@ test('the app opens once the profile’s language is there; without it, another 
 });
 
 test.each([
-  ['is led back to it', true, 200],
-  ['is led back to it even if it can’t be read at first', true, 500],
-  ['begins at the sign-in once it is over', false, 200],
-])('a guest who opens the app again during a session %s', async (_, isCharging, status) => {
-  if (isCharging) await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
-  if (status !== 200) await app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status });
+  ['whose car charges stays', true, () => app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } })],
+  [
+    'whose sessions can’t be read stays',
+    true,
+    () => app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500 }),
+  ],
+  [
+    'who owes something stays',
+    true,
+    () => app.control.changeSession('30001', { paymentStatus: 'failed', amountDue: 5 }),
+  ],
+  ['who is done begins at the sign-in', false, () => undefined],
+])('a guest %s when the app opens again', async (_, stays, prepare) => {
+  await prepare();
   Storage.set(StorageKeyEnum.IS_AD_HOC, true);
   await open();
   await until(() => core.current.isBootstrapped);
-  expect(selectIsAuthenticationSkipped(store.getState())).toBe(isCharging);
+  expect(selectIsAuthenticationSkipped(store.getState())).toBe(stays);
 });
 
 test('a guest whose start was under way when the app closed is led to the session as soon as there is one', async () => {

@@ -24,7 +24,8 @@ export interface OAuth2Config {
 
 export type NewTokenHandler = (token: AuthToken) => Promise<void>;
 
-const isRefused = (failure: unknown): boolean => isHttpError(failure) && failure.response?.status === 401;
+const hasStatus = (failure: unknown, statuses: number[]): boolean =>
+  isHttpError(failure) && statuses.includes(failure.response?.status ?? 0);
 
 /** Obtains, holds and refreshes the user's token. */
 export class OAuth2Client {
@@ -104,23 +105,26 @@ export class OAuth2Client {
     const stopIfSignInEnded = (): void => {
       if (signIn !== this.signInNumber) throw this.signInEnded();
     };
-    let isRefreshTokenSpent = false;
+    let guestRefusal: unknown;
     while (this.token) {
       let token = this.refreshedElsewhere();
       try {
-        const { isGuest, refreshToken } = this.token;
         token ??= await this.requestToken(
           this.config.tokenEndpoint,
-          isGuest && isRefreshTokenSpent
+          guestRefusal
             ? this.guestGrant(this.headers['x-operator-country'] ?? '')
-            : { ...this.credentials, grant_type: 'refresh_token', refresh_token: refreshToken },
+            : { ...this.credentials, grant_type: 'refresh_token', refresh_token: this.token.refreshToken },
         );
         stopIfSignInEnded();
       } catch (failure) {
         stopIfSignInEnded();
+        if (guestRefusal && hasStatus(failure, [400, 401])) {
+          this.token = null;
+          throw guestRefusal;
+        }
         // A guest can't sign in again, but the backend knows their device: it gives their stay a new token.
-        if (this.token.isGuest && isRefused(failure) && !isRefreshTokenSpent) {
-          isRefreshTokenSpent = true;
+        if (this.token.isGuest && hasStatus(failure, [401])) {
+          guestRefusal = failure;
           continue;
         }
         await this.waitAfterRefusal(failure);
@@ -244,7 +248,7 @@ export class OAuth2Client {
 
   /** Fails with the refresh's own failure when there is nothing more to try. */
   private async waitAfterRefusal(failure: unknown): Promise<void> {
-    if (!isRefused(failure)) throw failure;
+    if (!hasStatus(failure, [401])) throw failure;
     this.refreshRetryCount += 1;
     if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
       this.token = null;

@@ -122,6 +122,13 @@ test('a guest whose refresh token is spent gets a new token for the same stay', 
   expect(saved).toMatchObject([{ accessToken: 'access A+', signedInAt: 7, isGuest: true }]);
 });
 
+test('a guest whom the backend no longer takes is dropped at once', async () => {
+  const { sdk } = clientWith({ ...tokenNamed('old', 0), isGuest: true });
+  backend.refusals = [401, 400];
+  await expect(sdk.profile().getProfile({})).rejects.toMatchObject({ response: { status: 401 } });
+  expect([sdk.getToken(), backend.refreshes]).toEqual([null, 2]);
+});
+
 test('a refresh that fails otherwise keeps the token and the count of refusals', async () => {
   const { sdk } = clientWith(tokenNamed('old', 0));
   backend.refusals = [401, 401, 503];

@@ -9,6 +9,7 @@ import { BackHeader } from '../stack_builder/BackHeader';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
+import { useLeadGuestToBill } from './useLeadGuestToBill';
 import { useStripeURLHandler } from './useStripeURLHandler';
 
 const routes: StackRoutes = {
@@ -23,6 +24,7 @@ export const MainNavigationComponent = () => {
   useStripeURLHandler();
   useWebAppAfterSignIn();
   useInitializePushNotifications();
+  useLeadGuestToBill();
   useEffect(registerListeners, []);
   return <AppStack routes={routes} header={BackHeader} />;
 };

@@ -1,7 +1,6 @@
 import { AppStack } from '../stack_builder/AppStack';
 import { BackHeader } from '../stack_builder/BackHeader';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
-import { AdHocStepsHeader } from './AdHocStepsHeader';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStackNavigationComponent';
 
@@ -25,7 +24,7 @@ const routes: StackRoutes = {
   SessionSummary: {},
   ...confirmingPayment,
   ChangeSessionPaymentMethod: closingSheet,
-  AdHocChargingSteps: { header: AdHocStepsHeader, presentation: 'containedModal' },
+  AdHocChargingSteps: closingSheet,
   CrossOperatorTerms: closingSheet,
   TermsOfService: closingSheet,
   PayWithPseBankTransfer: { closes: true },

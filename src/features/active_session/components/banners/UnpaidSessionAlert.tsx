@@ -1,19 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
 import { Alert } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import { isSessionAwaitingStartOfBankTransfer, useGetSessionUnpaidQuery } from '../../data';
+import { isSessionAwaitingStartOfBankTransfer, useGetSessionUnpaidQuery, useMayHaveSessions } from '../../data';
 import { useOpenSummary } from '../useOpenSummary';
 import { useSessionPrice } from '../useSessionPrice';
 
 export const UnpaidSessionAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
-  const session = useGetSessionUnpaidQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) }).currentData
-    ?.session;
+  const session = useGetSessionUnpaidQuery(undefined, { skip: !useMayHaveSessions() }).currentData?.session;
   const price = useSessionPrice(session);
   const openSummary = useOpenSummary();
   if (!session || session.isProcessingBankTransfer || isSessionAwaitingStartOfBankTransfer(session)) return null;

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
@@ -5,7 +7,11 @@ import { useTryAgain } from '@/app/state/useTryAgain';
 import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data';
 
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
+import { endGuestStay } from '../ongoing/guestStay';
 import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
+
+/** After that, a start that was under way has taken effect or never will. */
+const START_MS = 60_000;
 
 const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
 
@@ -32,4 +38,11 @@ export const useCatchUpWithSessions = (hasUser: boolean): void => {
   useOnNetworkBack(() => {
     if (hasUser) read();
   });
+
+  const isLeaving = useAppSelector(isGuestAtSignIn);
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const timer = setTimeout(() => void dispatch(endGuestStay()), START_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isLeaving]);
 };

@@ -46,7 +46,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   }, [isStopped]);
 
   if (!session || !matter) return null;
-  // A guest can't come back to pay later, so they stay as long as there is something to press.
+  // A guest is to pay before they go, as long as there is something to press.
   const hasButtons = isStopped ? isBalanceEnabled : Boolean(method.paymentSettings?.paymentProcessor?.type);
   const close = isGuest && hasButtons ? undefined : leave;
   return (

@@ -39,7 +39,7 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   // What was read before a failure may have been paid since.
   const payable = isError ? undefined : session;
 
-  useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', isIdleFeeEligible, read });
+  useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', read });
   usePlatformPayForCompletedSession({ session: payable, sessionLoading: isFetching });
   useOnForeground(() => {
     if (isIdleFeeEligible) read();

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { useAppStore } from '@/app/state/hooks';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import {
+  endGuestStay,
   hasScreenOfItsOwn,
   isSessionOver,
   removeSessionFromActiveSessionCache,
@@ -12,7 +14,7 @@ import {
   useLive,
   useUpdateSessionMutation,
 } from '@/features/active_session/data';
-import { AuthenticationService, selectIsAdHoc } from '@/features/auth/data';
+import { selectIsAdHoc } from '@/features/auth/data';
 import { useNavigate } from '@/features/locations/components/useNavigate';
 
 interface Visit {
@@ -20,15 +22,14 @@ interface Visit {
   session: ChargingSession | undefined;
   /** The driver comes from watching it, not from the history. */
   wasWatched: boolean;
-  isIdleFeeEligible: boolean;
   read: () => void;
 }
 
 /**
- * The summary closes a session's life on this device, and a guest's stay with it, unless idle fees may still come. One
+ * The summary closes a session's life on this device, and with it a guest's stay, unless something is still open. One
  * that only waits for its car goes on from here.
  */
-export const useSummaryVisit = ({ sessionId, session, wasWatched, isIdleFeeEligible, read }: Visit): void => {
+export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit): void => {
   const store = useAppStore();
   const { navigateToMap } = useNavigate();
   const [updateSession] = useUpdateSessionMutation();
@@ -48,13 +49,18 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, isIdleFeeEligi
     if (hasEndedUnread) readEnd();
   }, [hasEndedUnread]);
 
+  const isGoingBack = useRef(false);
+  useOnGoingBack(() => {
+    isGoingBack.current = true;
+  });
   const leave = useEffectEvent(() => {
     // Asked of the store: a guest who has signed in meanwhile keeps the new token, and one who charges again the old.
     const state = store.getState();
     if (selectIsAdHoc(state) && !selectIsChargingOrStarting(state)) {
       store.dispatch(SessionEndpoints.util.updateQueryData('getOngoingSessions', undefined, () => []));
-      if (!isIdleFeeEligible) store.dispatch(AuthenticationService.resetAdHocState());
-      navigateToMap();
+      void store.dispatch(endGuestStay());
+      // Below lies the start screen of the charger that is done with.
+      if (isGoingBack.current) navigateToMap();
     }
     if (isDone) store.dispatch(removeSessionFromActiveSessionCache(sessionId));
   });

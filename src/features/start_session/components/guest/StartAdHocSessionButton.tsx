@@ -11,6 +11,7 @@ import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locatio
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import { UnpaidSessionButton } from '../panel/UnpaidSessionButton';
 import type { Charger } from '../screen/Charger';
 import { PreAuthorizationAdHocMessage } from './PreAuthorizationAdHocMessage';
 import { useStartAdHocSession } from './useStartAdHocSession';
@@ -54,6 +55,9 @@ export const StartAdHocSessionButton = ({ locationId, evse, tariff }: Props) => 
         <Alert type="danger" title={t('session:start.failed-message')} />
       )}
       {sessionStartError?.errorMessage ? <Alert type="warning" title={sessionStartError.errorMessage} /> : null}
+      {sessionStartError?.shouldShowUnpaidSessionButton && (
+        <UnpaidSessionButton sessionId={sessionStartError.sessionId} />
+      )}
       {(hasLoginFailed || (!hasProcessor && !areSettingsLoading)) && (
         <Alert type="warning" title={t('session:start.ad-hoc-charging-open-wizard-error')} />
       )}

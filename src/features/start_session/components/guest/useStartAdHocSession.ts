@@ -6,14 +6,13 @@ import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
-import { toSessionStartError } from '@/features/active_session/data';
+import { endGuestStay, toSessionStartError } from '@/features/active_session/data';
 import { selectIsAdHoc, selectIsAdHocStepsCompleted, setIsAdHocStepsCompleted } from '@/features/auth/data';
 import { useGetPaymentMethodsQuery } from '@/features/payments/data';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { useStartSessionErrors } from '../../data';
 import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
-import { dropGuest } from '../../data/guest/loginAsAdHoc';
 import { useAdHocLogin } from './useAdHocLogin';
 
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
@@ -50,7 +49,7 @@ export const useStartAdHocSession = ({ locationId, evseId }: { locationId: Locat
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
       if (selectIsAdHocStepsCompleted(store.getState())) setStartDue(true);
-      else store.dispatch(dropGuest());
+      else await store.dispatch(endGuestStay());
     });
 
   return {

@@ -3,10 +3,10 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button } from '@/design_system';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { AddInvoiceDetailsButton } from '@/features/payments/components/top_up/AddInvoiceDetailsButton';
-import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
 import type { ExplainedStartError } from '../../data';
 import type { panelOf } from '../../data/screen/startRules';
+import { UnpaidSessionButton } from './UnpaidSessionButton';
 
 interface Props {
   panel: Exclude<ReturnType<typeof panelOf>, 'start'>;
@@ -19,17 +19,6 @@ const AddTopUpButton = () => {
   return (
     <Button leftIcon="plus" onPress={() => navigation.navigate('TopUpBalance')}>
       {t('top-up-package:top_up_button')}
-    </Button>
-  );
-};
-
-const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
-  const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const open = () => sessionId && navigation.navigate('SessionSummary', { sessionId: String(sessionId) });
-  return (
-    <Button rightIcon={rtlChevronIcon} onPress={open}>
-      {t('session:start.view-unpaid-session')}
     </Button>
   );
 };

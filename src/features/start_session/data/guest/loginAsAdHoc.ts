@@ -9,7 +9,7 @@ const holdsAccountToken = (): boolean =>
   Boolean(AuthenticationService.getAuthToken()) && !AuthenticationService.getIsAdHoc();
 
 /** Ends a guest's stay. Who got tired of waiting and signed in keeps that token. */
-export const dropGuest = (): AppThunk => (dispatch) => {
+const dropGuest = (): AppThunk => (dispatch) => {
   if (AuthenticationService.getIsAdHoc()) dispatch(AuthenticationService.resetAdHocState());
 };
 

@@ -1,0 +1,32 @@
+import { FRESH } from '@/app/cache/FRESH';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
+import { userStay } from '@/app/state/userStay';
+import { AuthenticationService } from '@/features/auth/data';
+
+import { SessionReads } from '../SessionReads';
+import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
+
+const { getOngoingSessions, getIdleFeeEligibleSession, getSessionUnpaid } = SessionReads.endpoints;
+
+/** Whether a guest has a session to stop, to pay or to drive away from. What can't be read may be one. */
+export const selectHasOpenSession = (state: RootState): boolean =>
+  selectIsChargingOrStarting(state) ||
+  !getOngoingSessions.select()(state).isSuccess ||
+  [getIdleFeeEligibleSession, getSessionUnpaid].some((endpoint) => {
+    const { isSuccess, data } = endpoint.select()(state);
+    return !isSuccess || Boolean(data.session);
+  });
+
+/** A guest who is done with the app is forgotten; anyone else needs their token, and can't sign in for another. */
+export const endGuestStay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // Asked of the storage: in the store they are a guest only once they have taken all steps.
+  if (!AuthenticationService.getIsAdHoc()) return;
+  const isSameGuest = userStay.sameUser();
+  await Promise.all([
+    dispatch(getOngoingSessions.initiate(undefined, FRESH)),
+    dispatch(getIdleFeeEligibleSession.initiate(undefined, FRESH)),
+    dispatch(getSessionUnpaid.initiate(undefined, FRESH)),
+  ]);
+  if (isSameGuest() && !selectHasOpenSession(getState())) dispatch(AuthenticationService.resetAdHocState());
+};

@@ -1,0 +1,17 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { Button } from '@/design_system';
+import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+
+import type { ExplainedStartError } from '../../data';
+
+export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const open = () => sessionId && navigation.navigate('SessionSummary', { sessionId: String(sessionId) });
+  return (
+    <Button rightIcon={rtlChevronIcon} onPress={open}>
+      {t('session:start.view-unpaid-session')}
+    </Button>
+  );
+};
