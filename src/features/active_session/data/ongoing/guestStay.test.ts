@@ -1,6 +1,10 @@
+import { setIsAdHoc } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import { useCatchUpWithSessions } from '../freshness/useCatchUpWithSessions';
 import { endGuestStay } from './guestStay';
 
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
@@ -9,6 +13,8 @@ let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
 });
+// The backend knows the guest of a device again.
+beforeEach(() => app.control.reset());
 afterAll(() => app.close());
 
 test.each<[string, boolean, () => unknown]>([
@@ -28,4 +34,17 @@ test.each<[string, boolean, () => unknown]>([
   await prepare();
   await app.store.dispatch(endGuestStay());
   expect(Boolean(app.sdk.getToken())).toBe(isKept);
+});
+
+test('at the sign-in a guest who is done is forgotten, once no start can be under way any more', async () => {
+  await app.store.dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()).unwrap();
+  jest.useFakeTimers({ now: Date.now(), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  app.store.dispatch(setIsAdHoc(true));
+  const hook = await runHook(app, () => useCatchUpWithSessions(true));
+  jest.advanceTimersByTime(59_000);
+  expect(app.sdk.getToken()).not.toBeNull();
+  jest.advanceTimersByTime(2000);
+  jest.useRealTimers();
+  await eventually(() => expect(app.sdk.getToken()).toBeNull());
+  await hook.unmount();
 });
