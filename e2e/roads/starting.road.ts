@@ -157,7 +157,7 @@ road.describe('in the evening', () => {
 });
 
 road.describe('a guest', () => {
-  road.use({ driver: undefined });
+  road.use({ driver: undefined, expectedErrors: /status of 40[14]/ });
 
   road('gives up, is refused, charges, loses a token, stops, and comes back to pay', async ({ page, backend }) => {
     await page.goto('/');

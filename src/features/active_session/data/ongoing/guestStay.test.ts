@@ -1,9 +1,10 @@
+import { act } from 'react-test-renderer';
+
 import { setIsAdHoc } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 
-import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
-import { runHook } from '../../../../../test/runHook';
+import { runHook, until } from '../../../../../test/runHook';
 import { useCatchUpWithSessions } from '../freshness/useCatchUpWithSessions';
 import { endGuestStay } from './guestStay';
 
@@ -41,10 +42,10 @@ test('at the sign-in a guest who is done is forgotten, once no start can be unde
   jest.useFakeTimers({ now: Date.now(), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   app.store.dispatch(setIsAdHoc(true));
   const hook = await runHook(app, () => useCatchUpWithSessions(true));
-  jest.advanceTimersByTime(59_000);
+  act(() => jest.advanceTimersByTime(59_000));
   expect(app.sdk.getToken()).not.toBeNull();
-  jest.advanceTimersByTime(2000);
+  act(() => jest.advanceTimersByTime(2000));
   jest.useRealTimers();
-  await eventually(() => expect(app.sdk.getToken()).toBeNull());
+  await until(() => !app.sdk.getToken());
   await hook.unmount();
 });
