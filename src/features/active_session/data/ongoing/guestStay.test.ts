@@ -47,5 +47,5 @@ test('at the sign-in a guest who is done is forgotten, once no start can be unde
   act(() => jest.advanceTimersByTime(2000));
   jest.useRealTimers();
   await until(() => !app.sdk.getToken());
-  await hook.unmount();
+  hook.unmount();
 });
