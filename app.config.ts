@@ -80,7 +80,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
             minSdkVersion: 26,
             manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
           },
-          ios: { deploymentTarget: OLDEST_IOS },
+          // Built with Xcode 27 an app without scenes ends as it starts.
+          ios: { deploymentTarget: OLDEST_IOS, enableSceneSupport: true },
         },
       ],
       [

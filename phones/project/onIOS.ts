@@ -68,6 +68,8 @@ export const onIOS: Expectations = ({ read, key, auth0Callback }) => {
         read('AppDelegate.swift'),
         /^import Bugsnag$.*didFinishLaunching[^{]*\{\s+Bugsnag\.start\(\)/ms,
       ],
+      ['the scenes that iOS 27 asks for', infoPlist, 'EXExpoAppSceneDelegate'],
+      ['what begins the app in its scene', read('AppDelegate.swift'), 'ExpoReactNativeFactoryProvider {'],
       ['both uses of the camera', valuesOf('NSCameraUsageDescription').join(), /Scan.*photo/],
       ['the use of photos', valuesOf('NSPhotoLibraryUsageDescription').join(), 'home charger'],
       ['the use of Bluetooth', valuesOf('NSBluetoothAlwaysUsageDescription').join(), 'charger'],
