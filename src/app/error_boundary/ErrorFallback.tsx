@@ -56,7 +56,7 @@ export const ErrorFallback = ({ error, onReset, boundaryName, level }: ErrorFall
       >
         <Icon icon="warning" size="XXL" iconColor={theme.colorDanger} />
         <SpacingComponent size="S" />
-        <Typography type="h1" bold textAlign="center" accessibilityRole="header">
+        <Typography type="h1" bold textAlign="center" heading={1}>
           {t(
             level === ErrorBoundaryLevel.Navigation
               ? 'common:errorBoundary.navigationTitle'

@@ -19,6 +19,8 @@ export { ItemsGroup } from './items_group/ItemsGroup';
 export { Loader } from './loader/Loader';
 export { MainNavContainer } from './main_nav/MainNavContainer';
 export { MainNavLink } from './main_nav/MainNavLink';
+export { DialogText } from './modal/DialogText';
+export { DialogTitle } from './modal/DialogTitle';
 export { Modal } from './modal/Modal';
 export { PinMarker } from './map_markers/PinMarker';
 export { PricingPeriodsChart } from './pricing_periods_chart/PricingPeriodsChart';

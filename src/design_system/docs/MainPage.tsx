@@ -27,7 +27,7 @@ export const MainPage = ({ onOpen }: Props) => {
 
   return (
     <PageContainer>
-      <Typography type="h2" accessibilityRole="header" style={{ marginBottom: 20 }}>
+      <Typography type="h2" heading={2} style={{ marginBottom: 20 }}>
         Design System
       </Typography>
       <Input placeholder="Filter by name" value={filter} onChangeText={setFilter} autoCorrect={false} />
@@ -44,7 +44,7 @@ export const MainPage = ({ onOpen }: Props) => {
           }
         />
       ))}
-      <Typography type="h2" accessibilityRole="header" style={{ marginTop: 30, marginBottom: 10 }}>
+      <Typography type="h2" heading={2} style={{ marginTop: 30, marginBottom: 10 }}>
         BugSnag
       </Typography>
       <Button onPress={testCrashReporter} style={{ marginBottom: 20 }}>

@@ -17,7 +17,7 @@ export const AdHocUserMenuContent = () => {
   const openTerms = useOpenTerms();
   return (
     <View style={{ justifyContent: 'center' }}>
-      <Typography type="h1" role="heading" textAlign="center" style={{ marginBottom: theme.spacingS }}>
+      <Typography type="h1" heading={1} textAlign="center" style={{ marginBottom: theme.spacingS }}>
         {t('menu:welcome')}
       </Typography>
       <Button

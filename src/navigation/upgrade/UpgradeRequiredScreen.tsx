@@ -34,7 +34,7 @@ export const UpgradeRequiredScreen = () => {
           padding: theme.spacingM,
         }}
       >
-        <Typography type="h1" role="heading" textAlign="center">
+        <Typography type="h1" heading={1} textAlign="center">
           {t('message:updateRequired.header')}
         </Typography>
         <Typography type="bodyBig" textAlign="center" style={{ marginTop: theme.spacingL }}>

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { Modal, Typography, useTheme } from '@/design_system';
+import { DialogText, DialogTitle, Modal, useTheme } from '@/design_system';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'type' | 'testID' | 'children'> {
   isVisible?: boolean;
@@ -16,19 +16,12 @@ interface Props extends Pick<ComponentProps<typeof Modal>, 'type' | 'testID' | '
 /** A sheet with a heading, its texts and whatever answers them. For a plain yes and no there is `ConfirmModal`. */
 export const QuestionModal = ({ isVisible = true, title, titleTestID, texts, children, ...modal }: Props) => {
   const { theme } = useTheme();
+  const said = texts.filter(Boolean).join('\n\n');
   return (
     <Modal isVisible={isVisible} onBackdropPress={modal.onClose} {...modal}>
       <View style={{ gap: theme.spacingS }}>
-        {title ? (
-          <Typography type="h2" textAlign="center" testID={titleTestID}>
-            {title}
-          </Typography>
-        ) : null}
-        {texts.filter(Boolean).map((text, place) => (
-          <Typography key={place} textAlign="center">
-            {text}
-          </Typography>
-        ))}
+        {title ? <DialogTitle testID={titleTestID}>{title}</DialogTitle> : null}
+        {said ? <DialogText isTitle={!title}>{said}</DialogText> : null}
         {children}
       </View>
     </Modal>

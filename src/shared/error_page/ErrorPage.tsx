@@ -28,7 +28,7 @@ export const ErrorPage = ({ title, message, onRetry, onBack, style }: ErrorPageP
       <View style={{ alignItems: 'center', marginBottom: theme.spacingS }}>
         <ErrorIllustration />
       </View>
-      <Typography type="h1" role="heading" textAlign="center" style={{ marginBottom: theme.spacingS }}>
+      <Typography type="h1" heading={2} textAlign="center" style={{ marginBottom: theme.spacingS }}>
         {title ?? t('common:generic-error.title')}
       </Typography>
       <Typography type="controlLarge" textAlign="center" style={{ marginBottom: theme.spacingS }}>

@@ -36,7 +36,7 @@ export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID
       renderOpener={(open) => (
         <ScreenContainerView>
           <View testID={testID} style={{ flex: 1, justifyContent: 'center', gap: theme.spacingM }}>
-            <Typography type="h1" role="heading" textAlign="center">
+            <Typography type="h1" heading={1} textAlign="center">
               {brand.name}
             </Typography>
             <Button onPress={open}>{t('login:button-login')}</Button>

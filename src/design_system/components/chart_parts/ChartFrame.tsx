@@ -5,16 +5,24 @@ import { useTheme } from '../../theme/useTheme';
 import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 
 interface Props extends Omit<ViewProps, 'children'> {
+  /** What the drawing shows, for who listens: its texts alone are loose numbers. */
+  label: string;
   /** Draws on the measured width; not called before it is known. */
   children: (width: number) => ReactNode;
 }
 
 /** The drawing area between two lines, with room for the texts that stand outside it. */
-export const ChartFrame = ({ children, style, ...view }: Props) => {
+export const ChartFrame = ({ label, children, style, ...view }: Props) => {
   const { theme } = useTheme();
   const [width, setWidth] = useState(0);
   return (
-    <View {...view} style={[{ width: '100%', paddingVertical: theme.spacingS }, style]}>
+    <View
+      role="img"
+      accessible
+      aria-label={label}
+      {...view}
+      style={[{ width: '100%', paddingVertical: theme.spacingS }, style]}
+    >
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ borderTopWidth: 1, borderBottomWidth: 1, borderColor: theme.colorTextMuted }}

@@ -7,6 +7,7 @@ import { useTheme } from '../../theme/useTheme';
 import { useBackButton } from '../keyboard/useBackButton';
 import { useFocusInside } from '../keyboard/useFocusInside';
 import { useDoublePressGuard } from '../pressable/useDoublePressGuard';
+import { DialogWords } from './DialogWords';
 import { ModalSheet, type ModalType } from './ModalSheet';
 
 export interface ModalLayerProps {
@@ -20,6 +21,8 @@ export interface ModalLayerProps {
   /** Whether the screen behind is dimmed. */
   overlayVisible?: boolean;
   children?: ReactNode;
+  /** Names it where its content has no heading; see `DialogTitle`. */
+  label?: string;
   testID?: string;
 }
 
@@ -29,13 +32,14 @@ export const ModalLayer = ({
   onClose = doNothing,
   onBackdropPress = doNothing,
   overlayVisible = true,
+  label,
   testID,
   ...sheet
 }: ModalLayerProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const layer = useRef<View>(null);
-  const contentId = useId();
+  const words = { titleId: useId(), textId: useId() };
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
   const guard = useDoublePressGuard();
@@ -46,7 +50,7 @@ export const ModalLayer = ({
       ref={layer}
       role="dialog"
       aria-modal
-      aria-labelledby={contentId}
+      {...(label ? { 'aria-label': label } : { 'aria-labelledby': words.titleId, 'aria-describedby': words.textId })}
       tabIndex={-1}
       onAccessibilityEscape={onClose}
       style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }, guard]}
@@ -59,7 +63,9 @@ export const ModalLayer = ({
         onPress={onClose}
         style={[StyleSheet.absoluteFill, { backgroundColor: overlayVisible ? overlayColor : 'transparent' }]}
       />
-      <ModalSheet {...sheet} contentId={contentId} onDismiss={onClose} />
+      <DialogWords value={words}>
+        <ModalSheet {...sheet} onDismiss={onClose} />
+      </DialogWords>
     </View>
   );
 };

@@ -21,8 +21,6 @@ interface Props {
   type?: ModalType;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Its words are the dialog's name. */
-  contentId: string;
   /** After the sheet was dragged off the screen. */
   onDismiss: () => void;
 }
@@ -30,7 +28,7 @@ interface Props {
 const SLIDE = { duration: 300 };
 const AROUND_HANDLE = { top: 0, height: 44 };
 
-export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Props) => {
+export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
   const { theme } = useTheme();
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -89,7 +87,6 @@ export const ModalSheet = ({ type, style, children, contentId, onDismiss }: Prop
       >
         <SheetHandle spaceBelow={theme.spacingM} />
         <ScrollView
-          id={contentId}
           scrollEnabled={scrolls}
           tabIndex={scrolls ? 0 : undefined}
           keyboardShouldPersistTaps="handled"

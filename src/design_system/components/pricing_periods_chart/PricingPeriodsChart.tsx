@@ -1,11 +1,14 @@
 import { useMemo } from 'react';
 import type { ViewProps } from 'react-native';
 
+import { useTranslation } from '@/app/localisation/useTranslation';
+
 import { LeftToRight } from '../../theme/LeftToRight';
 import { useTheme } from '../../theme/useTheme';
 import type { ChartPoint } from '../chart_maths/ChartPoint';
 import { placeReadings } from '../chart_maths/placeReadings';
 import { ChartFrame } from '../chart_parts/ChartFrame';
+import { chartLabel } from '../chart_parts/chartLabel';
 import { ChartMidSeparator } from '../chart_parts/ChartMidSeparator';
 import type { FormattedChartTime } from '../chart_parts/FormattedChartTime';
 import { LabelsAxisX } from '../chart_parts/LabelsAxisX';
@@ -43,7 +46,10 @@ export const PricingPeriodsChart = ({
   formattedTime,
   ...view
 }: Pricing & Omit<ViewProps, 'children'>) => (
-  <ChartFrame {...view}>
+  <ChartFrame
+    label={chartLabel(`${useTranslation().t('session:start.pricing.title')}:`, formattedPrice.maxPrice, formattedTime)}
+    {...view}
+  >
     {(width) => (
       <LeftToRight style={{ flex: 1 }}>
         <LabelsAxisY maximum={formattedPrice.maxPrice} average={formattedPrice.averagePrice} />

@@ -47,7 +47,7 @@ export const TopBar = ({
       {leftElement && <View style={{ marginEnd: theme.spacingS }}>{leftElement}</View>}
       <View style={{ flex: 1 }}>
         {title ? (
-          <Typography type="h1" role="heading" testID={headerTestID}>
+          <Typography type="h1" heading={1} testID={headerTestID}>
             {title}
           </Typography>
         ) : (

@@ -14,6 +14,8 @@ export interface TypographyProps extends TextProps {
   bold?: boolean;
   underline?: boolean;
   textAlign?: TextStyle['textAlign'];
+  /** 1 for a screen's title, 2 for what its sections and dialogs begin with. */
+  heading?: 1 | 2;
 }
 
 /** These faces bring a line height that suits them; others get one. */
@@ -49,6 +51,7 @@ export const Typography = ({
   bold,
   underline,
   textAlign,
+  heading,
   style,
   children,
   ...text
@@ -58,6 +61,7 @@ export const Typography = ({
   return (
     <Text
       maxFontSizeMultiplier={theme.maxFontSizeScale}
+      {...(heading && { role: 'heading', 'aria-level': heading })}
       {...text}
       style={[
         look[type],

@@ -59,7 +59,7 @@ export const SelectOperatorCountryContainer = () => {
             : { height: `${LIST_SHARE * 100}%`, marginTop: 'auto' }
         }
       >
-        <Typography type="h1" role="heading" bold testID={SelectOperatorCountryTestIds.Title}>
+        <Typography type="h1" heading={1} bold testID={SelectOperatorCountryTestIds.Title}>
           {t('message:select-operator-country.title')}
         </Typography>
         <SpacingComponent size="S" />
@@ -82,7 +82,7 @@ export const SelectOperatorCountryContainer = () => {
         />
         {(isFetching || isBootstrapping) && <LoadingOverlay />}
       </View>
-      <Animated.View style={[{ alignItems: 'center' }, hint.style]}>
+      <Animated.View aria-hidden={!hint.isShown} style={[{ alignItems: 'center' }, hint.style]}>
         <Typography type="bodySmall" bold testID={SelectOperatorCountryTestIds.ScrollForMore}>
           {t('common:scroll-for-more')}
         </Typography>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -16,10 +17,16 @@ export const useScrollHint = () => {
     opacity: opacity.get(),
     transform: [{ translateY: 10 * (1 - opacity.get()) }],
   }));
-  const fade = (isShown: boolean) => opacity.set(withTiming(isShown ? 1 : 0, FADING));
+  // Who listens would hear it also where it can't be seen.
+  const [isShown, setIsShown] = useState(false);
+  const fade = (shows: boolean) => {
+    setIsShown(shows);
+    opacity.set(withTiming(shows ? 1 : 0, FADING));
+  };
 
   return {
     style,
+    isShown,
     onScroll: (offset: number) => fade(offset <= theme.spacingM),
     onContentSizeChange: (_width: number, height: number) => fade(height > LIST_SHARE * windowHeight),
   };

@@ -12,7 +12,7 @@ export const Faqs = ({ faqs }: { faqs: OperatorContent['faq'] }) => {
   if (!faqs?.length) return null;
   return (
     <View>
-      <Typography type="h2" role="heading" style={{ marginBottom: theme.spacingS }}>
+      <Typography type="h2" heading={2} style={{ marginBottom: theme.spacingS }}>
         {t('info-center:faq.title')}
       </Typography>
       {faqs.map(({ title, text }, index) => (

@@ -27,7 +27,7 @@ export const Help = ({ help, style }: Props) => {
   const { phone, email } = help;
   return (
     <View style={[{ gap: theme.spacingS }, style]}>
-      <Typography type="h2" role="heading" testID={HelpDeskContainerTestIds.HelpDeskTitle}>
+      <Typography type="h2" heading={2} testID={HelpDeskContainerTestIds.HelpDeskTitle}>
         {t('info-center:help-desk.title')}
       </Typography>
       {phone ? (

@@ -13,7 +13,7 @@ export const ProfileSection = ({ title, titleTestID, children }: Props) => {
   const { theme } = useTheme();
   return (
     <View style={{ gap: theme.spacingS }}>
-      <Typography type="h2" role="heading" testID={titleTestID}>
+      <Typography type="h2" heading={2} testID={titleTestID}>
         {title}
       </Typography>
       {children}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, Modal, Typography, useTheme } from '@/design_system';
+import { Button, DialogText, DialogTitle, Modal, useTheme } from '@/design_system';
 
 interface Props {
   isVisible: boolean;
@@ -25,10 +25,8 @@ export const PreAuthFailureModal = ({ isVisible, failureReason, onDismiss, isSca
   return (
     <Modal type="danger" isVisible={isVisible} onClose={onDismiss} onBackdropPress={onDismiss}>
       <View style={{ gap: theme.spacingS }}>
-        <Typography type="h2" textAlign="center">
-          {t('session:start.pre-authorization-failed-title')}
-        </Typography>
-        <Typography textAlign="center">{text}</Typography>
+        <DialogTitle>{t('session:start.pre-authorization-failed-title')}</DialogTitle>
+        <DialogText>{text}</DialogText>
         <Button leftIcon="x-circle" onPress={onDismiss}>
           {t('common:close')}
         </Button>

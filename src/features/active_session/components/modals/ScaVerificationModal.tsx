@@ -8,7 +8,7 @@ import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { type ErrorBody, PaymentProcessorTypeEnum, type PaymentTransaction } from '@/backend_client';
-import { Button, Modal, Typography, useTheme, useToast } from '@/design_system';
+import { Button, DialogText, DialogTitle, Modal, useTheme, useToast } from '@/design_system';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
 import { PaymentProcessorService, processorFor, usePaymentMethods } from '@/features/payments/data';
 
@@ -62,10 +62,8 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   return (
     <Modal isVisible={!isAuthenticated}>
       <View style={{ gap: theme.spacingS }}>
-        <Typography type="h2" textAlign="center">
-          {t('session:running.sca-required-modal-title')}
-        </Typography>
-        <Typography textAlign="center">{t('session:running.sca-required-modal-body')}</Typography>
+        <DialogTitle>{t('session:running.sca-required-modal-title')}</DialogTitle>
+        <DialogText>{t('session:running.sca-required-modal-body')}</DialogText>
         <Button isLoading={isBusy || loading} onPress={authenticate}>
           {t('session:running.authenticate-now-button')}
         </Button>

@@ -52,7 +52,7 @@ export const LoginContainer = () => {
       }
     >
       {userUnAuth && <UnAuthAlert />}
-      <Typography type="h1" role="heading" testID={LoginContainerTestIds.Title}>
+      <Typography type="h1" heading={1} testID={LoginContainerTestIds.Title}>
         {t('login:email-screen-title')}
       </Typography>
       <LoginForm

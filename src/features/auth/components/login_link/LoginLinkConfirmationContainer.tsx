@@ -71,7 +71,7 @@ export const LoginLinkConfirmationContainer = () => {
     <SignInPage>
       <FormAlert message={refusal?.message} />
       <View style={{ gap: theme.spacingS }}>
-        <Typography type="h2" role="heading" textAlign="center">
+        <Typography type="h2" heading={1} textAlign="center">
           {t('verify:instructions-link')}
         </Typography>
         <Typography textAlign="center">{t('verify:link-expires', { expiryTime: remainingTime })}</Typography>

@@ -36,7 +36,7 @@ export const LogoutContainer = () => {
       <ScreenContainerView style={{ justifyContent: 'space-between' }}>
         <View style={{ flexGrow: 1, justifyContent: 'center' }}>
           <SpacingComponent size="L">
-            <Typography type="h2" role="heading" textAlign="center">
+            <Typography type="h2" heading={1} textAlign="center">
               {t('logout:text')}
             </Typography>
           </SpacingComponent>

@@ -24,7 +24,7 @@ export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
     >
       {invitation && (
         <>
-          <Typography type="h1" role="heading">
+          <Typography type="h1" heading={1}>
             {t('invite:thank-you')}
           </Typography>
           <Typography>{invitationMessage(invitation, t)}</Typography>

@@ -50,7 +50,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
 
   return (
     <SignInPage onFocus={comeBackFromTerms}>
-      <Typography type="h1" role="heading" testID={SignUpContainerTestIds.SetPasswordTitle}>
+      <Typography type="h1" heading={1} testID={SignUpContainerTestIds.SetPasswordTitle}>
         {t(externalSignUpUrl ? 'register:external-signup-title' : 'register:set-password-title', {
           appName: brand.name,
         })}

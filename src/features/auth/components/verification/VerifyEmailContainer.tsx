@@ -25,7 +25,7 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
       )}
       {!hasEmailVerified && (isLoading || isProfileFetching) && (
         <>
-          <Typography type="h1" role="heading" textAlign="center">
+          <Typography type="h1" heading={1} textAlign="center">
             {t('verify:notice', { component })}
           </Typography>
           <Loader size="L" type="circleFade" style={{ justifyContent: 'center' }} />

@@ -29,7 +29,7 @@ export const WelcomeBackContainer = ({ email }: { email: string }) => {
 
   return (
     <SignInPage bottom={<ChangeEmailButton testID={WelcomeBackContainerTestIds.ChangeEmailButton} />}>
-      <Typography type="h1" role="heading" testID={WelcomeBackContainerTestIds.Title}>
+      <Typography type="h1" heading={1} testID={WelcomeBackContainerTestIds.Title}>
         {t(getTitleTranslation(hasPassword, hasLoginLink))}
       </Typography>
       {hasPassword && (

@@ -15,7 +15,7 @@ export const BankDetailsComponent = () => {
   const hasBankDetails = hasValidBankDetails(bankDetails);
   return (
     <View style={{ gap: theme.spacingS, marginTop: theme.spacingS }}>
-      <Typography type="h2" role="heading">
+      <Typography type="h2" heading={2}>
         {t('electricityTaxReimbursement:bank-details')}
       </Typography>
       {isError && <Alert type="danger" title={t('profile:bank_details_error')} />}

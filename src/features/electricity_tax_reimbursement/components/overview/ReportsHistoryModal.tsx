@@ -2,7 +2,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ReimbursementReport } from '@/backend_client';
-import { Alert, Modal, Typography, useTheme } from '@/design_system';
+import { Alert, DialogTitle, Modal, useTheme } from '@/design_system';
 
 import { ReportItem } from './ReportItem';
 
@@ -22,9 +22,7 @@ export const ReportsHistoryModal = ({ isVisible, reports, onClose }: Props) => {
   return (
     <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose}>
       <View style={{ gap: theme.spacingS }}>
-        <Typography type="h2" role="heading">
-          {t('electricityTaxReimbursement:reports-history-title')}
-        </Typography>
+        <DialogTitle textAlign="left">{t('electricityTaxReimbursement:reports-history-title')}</DialogTitle>
         {reports.length === 0 && <Alert type="info" title={t('electricityTaxReimbursement:error-message-reports')} />}
         <ScrollView
           nestedScrollEnabled

@@ -37,7 +37,7 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
     >
       <MenuButton />
       <View style={{ flex: 1 }}>
-        <Typography type="h1" role="heading" textAlign="center" numberOfLines={2}>
+        <Typography type="h1" heading={1} textAlign="center" numberOfLines={2}>
           {charger?.name || t('personalAssets:titles.add')}
         </Typography>
         {charger?.ownerName && !charger.isOwner ? (

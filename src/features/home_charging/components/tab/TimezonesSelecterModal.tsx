@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PersonalChargePoint } from '@/backend_client';
-import { Button, Modal, Typography, useTheme, useToast } from '@/design_system';
+import { Button, DialogText, Modal, useTheme, useToast } from '@/design_system';
 import { TimezoneSelect } from '@/features/charger_configuration/components/settings/TimezoneSelect';
 
 import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../../data';
@@ -31,7 +31,7 @@ export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPoin
   return (
     <Modal isVisible={Boolean(timezones?.length)} onClose={close} onBackdropPress={close}>
       <View style={{ gap: theme.spacingS }}>
-        <Typography textAlign="center">{t('personalAssets:configuration.select-timezone-description')}</Typography>
+        <DialogText isTitle>{t('personalAssets:configuration.select-timezone-description')}</DialogText>
         <TimezoneSelect value={timezone} setValue={setTimezone} />
         <Button type="secondary" disabled={isLoading} onPress={close}>
           {t('personalAssets:configuration.cancel')}

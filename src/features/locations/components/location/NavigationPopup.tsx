@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, Icon, Item, Modal, Typography, useTheme, useToast } from '@/design_system';
+import { Button, DialogText, DialogTitle, Icon, Item, Modal, useTheme, useToast } from '@/design_system';
 import type { Position } from '@/platform/geolocation/types';
 import { useLater } from '@/platform/later_code/useLater';
 import { linkHandler } from '@/platform/links/linkHandler';
@@ -22,10 +22,8 @@ export const NavigationPopup = ({ position, onClose }: { position: Position; onC
     <Portal>
       <Modal isVisible onClose={onClose} onBackdropPress={onClose}>
         <View style={{ gap: theme.spacingS }}>
-          <Typography type="h2" textAlign="center">
-            Open in Maps
-          </Typography>
-          <Typography textAlign="center">What app would you like to use?</Typography>
+          <DialogTitle>Open in Maps</DialogTitle>
+          <DialogText>What app would you like to use?</DialogText>
           {apps?.map(({ name, address }) => (
             <Item
               key={name}

@@ -38,7 +38,7 @@ export const MapFilters = ({ form, onChange }: { form: FilterForm; onChange: (fo
     onChange(changed);
   };
   const heading = (text: TextKey) => (
-    <Typography bold role="heading" style={{ marginTop: theme.spacingXS }}>
+    <Typography bold heading={2} style={{ marginTop: theme.spacingXS }}>
       {t(text)}
     </Typography>
   );

@@ -8,7 +8,7 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
   const { theme } = useTheme();
   return (
     <View style={{ gap: theme.spacingXS }}>
-      <Typography type="bodyBig" bold role="heading">
+      <Typography type="bodyBig" bold heading={2}>
         {title}
       </Typography>
       {children}

@@ -17,7 +17,7 @@ export const Header = ({ history }: { history: ChargingHistory }) => {
     <View style={{ gap: theme.spacingS, marginBottom: theme.spacingS }}>
       <SelectPeriod value={history.period} onChoose={history.choosePeriod} onCustomRange={history.applyRange} />
       <StatsForPeriod range={history.range} hasHomeCharging={hasHomeCharging} />
-      <Typography type="h1" role="heading">
+      <Typography type="h1" heading={2}>
         {t('sessions-history:title')}
       </Typography>
       {hasHomeCharging && (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Typography, useTheme } from '@/design_system';
+import { DialogText, DialogTitle, useTheme } from '@/design_system';
 
 const LEAST_TEXT_HEIGHT = 150;
 
@@ -18,10 +18,10 @@ export const OpenMatter = ({ headerText, message, children }: Props) => {
   return (
     <View style={{ gap: theme.spacingS }}>
       <View style={{ minHeight: LEAST_TEXT_HEIGHT, justifyContent: 'center', gap: theme.spacingS }}>
-        <Typography type="h1" bold role="heading" textAlign="center">
+        <DialogTitle type="h1" bold>
           {headerText}
-        </Typography>
-        <Typography textAlign="center">{message}</Typography>
+        </DialogTitle>
+        <DialogText>{message}</DialogText>
       </View>
       {children}
     </View>

@@ -4,14 +4,14 @@ import { isAndroid } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { Term } from '@/backend_client';
-import { Button, Typography, useTheme } from '@/design_system';
+import { Button, DialogText, DialogTitle, Typography, useTheme } from '@/design_system';
 import { TermsConsent } from '@/features/auth/components/terms_consent/TermsConsent';
 import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
 import { useGetTermsQuery } from '@/features/auth/data';
 
 import type { Confirmation } from './useSubscriptionModal';
 
-const Statement = ({ title, text }: { title?: string; text?: string }) => (
+const Statement = ({ title, text }: { title: string; text: string }) => (
   <>
     <Typography type="h2" textAlign="center">
       {title}
@@ -36,7 +36,8 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
 
   return (
     <View style={{ gap: theme.spacingS }}>
-      <Statement title={modal.title} text={modal.message} />
+      {modal.title && <DialogTitle>{modal.title}</DialogTitle>}
+      {modal.message && <DialogText isTitle={!modal.title}>{modal.message}</DialogText>}
       {hasError && hasScaRequired && (
         <Statement title={t('pay-for-session:sca-title')} text={t('pay-for-subscription:sca-description')} />
       )}

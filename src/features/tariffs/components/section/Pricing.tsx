@@ -37,7 +37,7 @@ export const Pricing = ({ tariff, canUseChargingAllowance, showPricingPrognosis,
           gap: theme.spacingXS,
         }}
       >
-        <Typography type="h2" role="heading">
+        <Typography type="h2" heading={2}>
           {t('session:start.pricing.title') + (isFree ? ` ${t('session:start.pricing.free')}` : '')}
         </Typography>
         {showPricingPrognosis && (

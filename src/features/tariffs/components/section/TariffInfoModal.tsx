@@ -1,3 +1,4 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TariffId } from '@/backend_client';
 import { Modal, useTheme } from '@/design_system';
 
@@ -9,8 +10,17 @@ interface Props {
   onClose: () => void;
 }
 
-export const TariffInfoModal = ({ isVisible, evseTariffId, onClose }: Props) => (
-  <Modal isVisible={isVisible} onClose={onClose} onBackdropPress={onClose}>
-    <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton background={useTheme().theme.color2} />
-  </Modal>
-);
+export const TariffInfoModal = ({ isVisible, evseTariffId, onClose }: Props) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      label={t('session:start.pricing.info-button')}
+    >
+      <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton background={theme.color2} />
+    </Modal>
+  );
+};

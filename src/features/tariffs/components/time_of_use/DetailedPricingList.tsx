@@ -25,7 +25,7 @@ export const DetailedPricingList = ({ tariff }: { tariff: Tariff }) => {
   const [expandedId, setExpandedId] = useState<string>();
   return (
     <View style={{ gap: theme.spacingXS }}>
-      <Typography type="h2" role="heading">
+      <Typography type="h2" heading={2}>
         {t('session:start.generic-tou-pricing.detailed-pricing-title')}
       </Typography>
       {touSections(tariff.pricingBasedTouPeriods).map(({ title, periods, isCurrent }) => (

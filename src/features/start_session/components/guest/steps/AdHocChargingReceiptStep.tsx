@@ -32,7 +32,7 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: StepProps) => {
     <FormPage>
       <FormBody>
         <FormAlert message={refusal?.message} />
-        <Typography type="h2" role="heading">
+        <Typography type="h2" heading={2}>
           {t('email-receipt:title')}
         </Typography>
         <Alert type="info" title={t('email-receipt:description')} />
