@@ -29,7 +29,7 @@ export interface HomeCharging extends PowerHistory {
   boostChargeRecord?: ChartPoint;
 }
 
-/** In the first hours of a night the newest value stands where the scale is. */
+/** In the first hours of a night the newest value, or the boost's word, stands where the scale is. */
 const SCALE_WIDTH = 70;
 
 const NO_SCHEDULE: readonly SmartChargingScheduleEntry[] = [];
@@ -77,6 +77,14 @@ export const HomeChargingChart = ({
   });
   const line = { width, isMirrored: isRTLEnabled() };
 
+  const marks = [newestPosition?.x, boostChargeRecord && boostPosition?.xPos].filter((x) => x !== undefined);
+  const isTaken = (isThere: (x: number) => boolean) => marks.some(isThere);
+  const placeOfScale = !isTaken((x) => x < SCALE_WIDTH)
+    ? 'start'
+    : isTaken((x) => x > width - SCALE_WIDTH)
+      ? 'middle'
+      : 'end';
+
   return (
     <>
       <ScheduleBars schedule={schedule} />
@@ -84,7 +92,7 @@ export const HomeChargingChart = ({
       <LabelsAxisY
         maximum={powerText(maxCharge, metrics)}
         average={powerText(averageCharge, metrics)}
-        isAtEnd={newestPosition && newestPosition.x < SCALE_WIDTH}
+        place={placeOfScale}
       />
       <ChartLine {...line} positions={lines.all} color={theme.colorSuccess} />
       <ChartLine {...line} positions={lines.unscheduled} color={theme.colorDanger} />

@@ -6,18 +6,18 @@ import { DOT_RADIUS } from './DataPoint';
 interface Props {
   maximum: string;
   average: string;
-  /** On the other side of the drawing area, where something else stands on this one. */
-  isAtEnd?: boolean;
+  /** Where nothing else stands on the drawing area; at its start when missing. */
+  place?: 'start' | 'middle' | 'end';
 }
 
 /** One text stands on the drawing area, the other on its middle line. */
-export const LabelsAxisY = ({ maximum, average, isAtEnd }: Props) => {
+export const LabelsAxisY = ({ maximum, average, place = 'start' }: Props) => {
   const { theme } = useTheme();
   const standsOn = (height: number) =>
     ({
       position: 'absolute',
       // Clear of the dot on the first reading.
-      [isAtEnd ? 'end' : 'start']: DOT_RADIUS + theme.spacingXXS,
+      ...(place === 'middle' ? { start: '45%' as const } : { [place]: DOT_RADIUS + theme.spacingXXS }),
       bottom: height + theme.spacingXS / 2,
       color: theme.colorTextMuted,
     }) as const;

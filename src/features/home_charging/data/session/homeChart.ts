@@ -38,7 +38,14 @@ const getFormattedTime = (facts: HomeChartFacts, hasBoost: boolean, formatTime: 
     return { startTime: write(now), midTime: write(now), endTime: write(now), periodEnd: new Date(now) };
   }
   const middle = roundToNearest10Minutes(new Date((start + end) / 2));
-  return { startTime: write(start), midTime: write(middle), endTime: write(end), periodEnd: new Date(end) };
+  // Of a few minutes, the round time in the middle may lie before the first or after the last.
+  const hasMiddle = start < Number(middle) && Number(middle) < end;
+  return {
+    startTime: write(start),
+    midTime: hasMiddle ? write(middle) : '',
+    endTime: write(end),
+    periodEnd: new Date(end),
+  };
 };
 
 /** A session's schedule as the chart draws it. */

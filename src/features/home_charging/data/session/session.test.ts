@@ -120,6 +120,7 @@ describe('the chart', () => {
       '13:00 13:20 13:40',
     ],
     ['ended', [entry('13:00', 'charging')], { sessionEnd: at('14:00') }, '13:00 13:30 14:00'],
+    ['over at once', [entry('13:01', 'charging')], { sessionEnd: at('13:04') }, '13:01  13:04'],
     ['a time that can’t be read', [{ type: 'charging', timestamp: 'soon' } as const], {}, '15:00 15:00 15:00'],
   ])('its axis: %s', (_, schedule, facts, labels) => {
     const { startTime, midTime, endTime } = draw(schedule, facts).formattedTime;

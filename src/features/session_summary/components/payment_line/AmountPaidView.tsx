@@ -44,7 +44,7 @@ export const AmountPaidView = ({ session, paymentData, isTariffFree }: Props) =>
                 size: 'L',
                 title: cost,
                 description: t('session:summary.state-periods.amount'),
-                leftElement: <Icon icon="coins" />,
+                leftElement: <Icon icon="coins" size="M" />,
                 testID: SessionSummaryTestIds.SessionCost,
               },
               !isTariffFree &&
