@@ -57,7 +57,7 @@ export const themeConfigurationSettings: BrandConfiguration = {
     isLogoFadeAnimation: false,
     animationDuration: 1000,
   },
-  onboardingImage: { darkOverlayOpacity: 0.55, lightOverlayOpacity: 0.74 },
+  onboardingImage: { darkOverlayOpacity: 0.72, lightOverlayOpacity: 0.88 },
   chargingAnimation: 'car',
   pinMarkerProgressType: 'circle',
   useLegacyStyles: false,
