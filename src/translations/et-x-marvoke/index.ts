@@ -1,10 +1,21 @@
 // Written by scripts/translations/write_indexes.ts: edit the texts or registrations.json, then run it.
 export default {
+  message: require('./message.json'),
+  login: require('./login.json'),
   register: require('./register.json'),
+  profile: require('./profile.json'),
+  payment_methods: require('./payment_methods.json'),
   menu: require('./menu.json'),
+  filters: require('./filters.json'),
+  location: require('./location.json'),
+  invite: require('./invite.json'),
   verify: require('./verify.json'),
+  'top-up-package': require('./top-up-package.json'),
+  invoices: require('./invoices.json'),
   'personal-charging': require('./personal-charging.json'),
   subscriptionPlans: require('./subscriptionPlans.json'),
+  electricityTaxReimbursement: require('./electricityTaxReimbursement.json'),
   'ble-installer': require('./ble-installer.json'),
+  common: require('./common.json'),
   'bank-transfer': require('./bank-transfer.json'),
 };

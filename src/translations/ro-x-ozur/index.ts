@@ -5,6 +5,10 @@ export default {
   session: require('./session.json'),
   'top-up-package': require('./top-up-package.json'),
   personalAssets: require('./personalAssets.json'),
+  'personal-charging': require('./personal-charging.json'),
+  subscriptionPlans: require('./subscriptionPlans.json'),
   'terms-change': require('./terms-change.json'),
+  electricityTaxReimbursement: require('./electricityTaxReimbursement.json'),
   common: require('./common.json'),
+  'bank-transfer': require('./bank-transfer.json'),
 };
