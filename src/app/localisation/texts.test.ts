@@ -38,7 +38,7 @@ test.each(Object.keys(files))('%s shows its own texts, then those of its base, t
   const holder = (key: TextKey) => order.findIndex((texts) => texts.has(key));
   // One text for each namespace and place where it is found.
   const samples = [...new Map(keys.map((key) => [`${key.replace(/:.*/, '')} ${holder(key)}`, key])).values()];
-  expect(samples.map((key) => t(key))).toEqual(samples.map((key) => order[holder(key)]?.get(key)));
+  expect(samples.map((key) => t(key))).toEqual(samples.map((key) => order[holder(key)]?.get(key)?.replace(/\n+$/, '')));
 });
 
 test.each([
@@ -57,6 +57,14 @@ test.each([
 ])('placeholders filled with %j', async (values, text) => {
   await show('en');
   expect(t('message:validation_error.phone', values)).toBe(text);
+});
+
+test('line breaks at a text’s end aren’t shown, blanks are', async () => {
+  await show('lt-x-tornika');
+  expect(t('login:button-login-link')).toBe('Prisijungti su prisijungimo nuoroda.');
+  expect(t('top-up-package:top-up-purchase-success_message', { price: '5 €' })).toBe('Papildėte 5 €');
+  await show('mk');
+  expect(t('ble-installer:enter-pin.title')).toBe('Внесете PIN ');
 });
 
 test('a key put together from a value of the backend is looked at first', () => {

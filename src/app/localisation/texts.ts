@@ -34,15 +34,19 @@ void runtime.init({
 /** Texts without placeholders, by language and key: a screen asks for the same ones each time it is drawn. */
 const lookedUp = new Map<string, string>();
 
+/** Some texts end in line breaks, which would make a button taller. Blanks stay: they part texts that are joined. */
+const withoutLastBreaks = (text: string): string => text.replace(/\n+$/, '');
+
 /** Texts of a language that isn't the one on screen; English where `loadTexts` hasn't brought it. */
 export const translationInto = (language: string): Translation => {
   const lngs = lookUpOrder(language);
+  const lookUp = (key: TextKey, replace?: TextValues) => withoutLastBreaks(runtime.t(key, { lngs, replace }));
   const plainText = (key: TextKey) => {
-    const text = lookedUp.get(`${language} ${key}`) ?? runtime.t(key, { lngs });
+    const text = lookedUp.get(`${language} ${key}`) ?? lookUp(key);
     lookedUp.set(`${language} ${key}`, text);
     return text;
   };
-  return { language, t: (key, values) => (values ? runtime.t(key, { lngs, replace: values }) : plainText(key)) };
+  return { language, t: (key, values) => (values ? lookUp(key, values) : plainText(key)) };
 };
 
 let translation = translationInto(DEFAULT_LANGUAGE);

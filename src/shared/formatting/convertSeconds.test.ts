@@ -38,12 +38,22 @@ test('each language tells every count and unit apart', async () => {
 });
 
 test.each([
-  ['ja', '1時 2分'],
+  ['ja', '1時間 2分'],
+  ['zh-CN', '1小时 2分钟'],
   ['de-x-pelumo', '1h 2m'],
-  ['tr-TR', '1sa 2d'],
+  ['sv-SE-x-kyv', '1tim 2m'],
+  ['tr-TR', '1sa 2dk'],
   ['ar', '1س2د'],
   ['he-x-sulvar', '1h2m'],
 ])('an hour and two minutes in %s', async (locale, text) => {
   await loadTexts(locale);
   expect(convertSeconds(3725, { locale })).toBe(text);
+});
+
+test.each([
+  ['hu', '13mp'],
+  ['el', '13δευτ'],
+])('seconds in %s can’t be taken for minutes or a digit', async (locale, text) => {
+  await loadTexts(locale);
+  expect(convertSeconds(13, { locale })).toBe(text);
 });

@@ -10,16 +10,19 @@ interface Options {
   locale?: string;
 }
 
-const UNITS = ['days', 'hours', 'minutes', 'seconds'] as const;
+/** Each with the letter that stands for it in most languages. */
+const UNITS = [
+  ['days', 'd'],
+  ['hours', 'h'],
+  ['minutes', 'm'],
+  ['seconds', 's'],
+] as const;
 
-/** A unit's first letter stands for it; its whole word where another's begins alike, as in "2sa 5sn". */
-const signsIn = (locale: string): string[] => {
+/** "h" for "h", "m" for "min", but "sa" for "sa": other letters may be half a word or mean something else. */
+const signOf = (letter: (typeof UNITS)[number][1], locale: string): string => {
   const { t } = translationInto(toServerLanguage(locale) === 'he' ? DEFAULT_LANGUAGE : locale);
-  const words = [t('duration:d'), t('duration:h'), t('duration:m'), t('duration:s')];
-  return words.map((word) => {
-    const letter = word.slice(0, 1);
-    return words.filter((other) => other.startsWith(letter)).length > 1 ? word : letter;
-  });
+  const word = t(`duration:${letter}`);
+  return word.startsWith(letter) ? letter : word;
 };
 
 /** "1h 2m": at most three units of a long duration, two of a shorter one. */
@@ -28,11 +31,10 @@ export const convertSeconds = (
   { isUpperCase = false, omitSeconds = false, locale = DEFAULT_LANGUAGE }: Options = {},
 ): string => {
   const duration = calculateDuration(seconds);
-  const signs = signsIn(locale);
-  const parts = UNITS.flatMap((unit, index) => {
+  const parts = UNITS.flatMap(([unit, letter]) => {
     const count = duration[unit];
     if (count === undefined || (omitSeconds && unit === 'seconds')) return [];
-    const sign = signs[index] ?? '';
+    const sign = signOf(letter, locale);
     return `${count}${isUpperCase ? sign.toUpperCase() : sign}`;
   });
   // Blanks would turn the order of the parts round among right-to-left words.

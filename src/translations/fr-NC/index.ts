@@ -22,7 +22,6 @@ export default {
   addPaymentMethod: require('./addPaymentMethod.json'),
   invite: require('./invite.json'),
   'pay-for-session': require('./pay-for-session.json'),
-  duration: require('../cs/duration.json'),
   popups: require('./popups.json'),
   notice: require('./notice.json'),
   verify: require('./verify.json'),

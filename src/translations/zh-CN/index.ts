@@ -25,7 +25,7 @@ export default {
   addPaymentMethod: require('./addPaymentMethod.json'),
   invite: require('./invite.json'),
   'pay-for-session': require('./pay-for-session.json'),
-  duration: require('../cs/duration.json'),
+  duration: require('./duration.json'),
   'payment-failure-notice': require('./payment-failure-notice.json'),
   rfids: require('./rfids.json'),
   popups: require('./popups.json'),
