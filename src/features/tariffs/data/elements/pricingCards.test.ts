@@ -18,6 +18,22 @@ test.each<[string, PricingElement[], RegExp[]]>([
     [/^After the first 30 min$/, /^Standard Rate €3\/kWh$/i],
   ],
   ['a grace of both', [element(0, { max_duration: 5400, min_energy: 0.5 })], [/1 h 30 min and the first 0,5 kWh/]],
+  [
+    'a grace among conditions that say nothing',
+    [element(0, { min_duration: 0, max_duration: 1800, day_of_week: [] })],
+    [/^After the first 30 min$/],
+  ],
+  [
+    'two free hours on Sundays only',
+    [element(0, { max_duration: 7200, day_of_week: ['SUNDAY'] }), element(3)],
+    [/^Day of week$/, /^Sun\nFirst 2 h €0/, /^All other days$/, /€3/],
+  ],
+  [
+    'free minutes for little energy',
+    [element(0, { max_duration: 1800, max_kwh: 5 })],
+    [/^First 30 min\nFirst 5 kWh €0/],
+  ],
+  ['free minutes without a reservation', [element(0, { max_duration: 1800, reservation: false })], [/^First 30 min\n/]],
   ['a grace too short to name', [element(0, { max_duration: 20 }), element(3)], [/20 s.* €0/, /€3/]],
   [
     'free hours that touch',

@@ -1,10 +1,4 @@
-import {
-  GRACE_PERIOD_RESTRICTION_FIELDS,
-  type PricingElement,
-  type PricingRestrictions,
-  PricingSectionTypeEnum,
-  type Tariff,
-} from '@/backend_client';
+import { type PricingElement, type PricingRestrictions, PricingSectionTypeEnum, type Tariff } from '@/backend_client';
 
 import { conditionsKey, groupByWeekDays, splitByDays } from '../periods/byDays';
 import {
@@ -39,18 +33,26 @@ const computeConditionLabel = (restrictions: PricingRestrictions, writing: Writi
   );
 };
 
-/** A free element with a limit of time or energy is told as a subtitle, in place of a row. */
-const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t }, formatNumber }: Writing) => {
-  const graceOf = (element: PricingElement) => ({
-    minutes: Math.round(Number(element.restrictions?.max_duration ?? 0) / 60),
-    kwh: Number(element.restrictions?.min_energy ?? 0),
-  });
-  const found = elements.find(
-    (element) => priceOf(element) === 0 && (graceOf(element).minutes > 0 || graceOf(element).kwh > 0),
-  );
-  if (!found) return { others: elements };
+/** A reservation of `false` leaves out those who have reserved. */
+const restrictsNothing = (value: unknown): boolean =>
+  Array.isArray(value) ? value.length === 0 : !value && value !== false;
 
-  const { minutes, kwh } = graceOf(found);
+/** How long or how much of every session is free; nothing when other conditions say which sessions. */
+const graceOf = (element: PricingElement) => {
+  const { max_duration = 0, min_energy = 0, ...others } = element.restrictions ?? {};
+  const minutes = Math.round(Number(max_duration) / 60);
+  const kwh = Number(min_energy);
+  const isGrace = priceOf(element) === 0 && (minutes > 0 || kwh > 0) && Object.values(others).every(restrictsNothing);
+  return isGrace ? { minutes, kwh } : undefined;
+};
+
+/** A grace period is told as a subtitle, in place of a row. */
+const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t }, formatNumber }: Writing) => {
+  const found = elements.find(graceOf);
+  const grace = found && graceOf(found);
+  if (!grace) return { others: elements };
+
+  const { minutes, kwh } = grace;
   const withTime = kwh > 0 ? '-with-energy' : '';
   const subtitle = t(
     `session:start.generic-tou-pricing.grace-period-subtitle${minutes > 0 ? withTime : '-energy-only'}`,
@@ -59,11 +61,7 @@ const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t
       energy: `${formatNumber(kwh, 1)} ${t('units:kwh-static')}`,
     },
   );
-  const isGrace = ({ priceComponents, restrictions }: PricingElement, index: number) =>
-    index <= elements.indexOf(found) &&
-    priceComponents?.[0]?.price === 0 &&
-    Object.keys(restrictions ?? {}).some((name) => GRACE_PERIOD_RESTRICTION_FIELDS.includes(name));
-  return { subtitle, others: elements.filter((element, index) => !isGrace(element, index)) };
+  return { subtitle, others: elements.filter((element) => element !== found) };
 };
 
 /** One window goes on where the other ends, under the same conditions. A Monday's evening leads into no Monday. */
