@@ -14,7 +14,7 @@ export const ModeFormFrame = ({ of: modeForm, children }: { of: ModeForm; childr
         <SharedSolarSectionView
           form={form}
           shouldDisplayUseAllGeneratedSolar={shouldDisplayUseAllGeneratedSolar}
-          takesSolarFields={mode !== 'octopus-go'}
+          mode={mode}
         />
       )}
       <SmartSaveButton isForOneSession={session !== undefined} isLoading={isLoadingSubmit} onPress={submit} />

@@ -34,7 +34,9 @@ export const PersonalChargingSMARTConfigurationContainer = ({ personalChargerId,
   const hasSession = !sessionId || (session.fulfilledTimeStamp ?? 0) >= openedAt;
   const profile = useGetProfileQuery();
   const currencies = useGetCurrencyQuery();
-  const profileCurrency = useCurrency(profile.data?.balances?.[0]?.currencyId);
+  const profileCurrency = useCurrency(
+    profile.data?.balances?.[0]?.currencyId ?? personalCharger?.electricity_cost_currency_id,
+  );
 
   const isLoading =
     chargers.isLoading || profile.isLoading || currencies.isLoading || (!hasSession && !session.isError);

@@ -5,11 +5,7 @@ import type { Currency, PersonalChargePoint } from '@/backend_client';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
 import type { Edited } from '../../data/smart_charging/Edited';
-import {
-  formDefaults,
-  getPriceThreshholdDefault,
-  getTargetChargeMinMaxValues,
-} from '../../data/smart_charging/formDefaults';
+import { formDefaults, getTargetChargeMinMaxValues, storedWindowPrices } from '../../data/smart_charging/formDefaults';
 import { formSchemaOf } from '../../data/smart_charging/formSchemas';
 import {
   generateSubmitPayload,
@@ -28,21 +24,29 @@ export interface ModeFormProps extends Edited {
 export type SmartForm = UseFormReturn<SmartChargingFormValues>;
 
 /** The values of a mode's form. They are taken once: news of the charger doesn't reset a form that is open. */
-export const useModeForm = (props: ModeFormProps) => {
+export const useModeForm = (props: ModeFormProps, priceThreshold?: number) => {
   const { mode, personalCharger, onSmartSubmit } = props;
   // Prices are saved in the unit in which they were shown; a currency that comes later has shown none.
   const [profileCurrency] = useState(props.profileCurrency);
   const [defaultValues] = useState(() => formDefaults(props, profileCurrency));
-  const form = useAppForm<SmartChargingFormValues>({ schema: formSchemaOf(mode), defaultValues });
+  const [storedPrices] = useState(() => storedWindowPrices(props));
+  const form = useAppForm<SmartChargingFormValues>({ schema: formSchemaOf(props), defaultValues });
   const [range, setRange] = useState(() => getTargetChargeMinMaxValues(props));
-  const [priceThreshold, setPriceThreshold] = useState(() => getPriceThreshholdDefault(props));
   const solar = getSolarSettings(personalCharger);
   const submit = form.handleSubmit((data) =>
     onSmartSubmit(
-      generateSubmitPayload({ mode, data, profileCurrency, ...solar, chargetMinMaxValue: range, priceThreshold }),
+      generateSubmitPayload({
+        mode,
+        data,
+        profileCurrency,
+        storedPrices,
+        ...solar,
+        chargetMinMaxValue: range,
+        priceThreshold,
+      }),
     ),
   );
-  return { ...props, ...solar, profileCurrency, form, range, setRange, priceThreshold, setPriceThreshold, submit };
+  return { ...props, ...solar, profileCurrency, form, range, setRange, submit };
 };
 
 export type ModeForm = ReturnType<typeof useModeForm>;

@@ -19,5 +19,8 @@ export interface SmartChargingFormValues {
   off_peak_rates_integration_id?: string;
 }
 
+/** Of a kWh outside the schedule, and inside it, in the currency's major unit. */
+export type WindowPrices = readonly [number, number];
+
 /** The least and the most that is to be charged, in kWh. */
 export type TargetRange = readonly [number, number];

@@ -2,7 +2,7 @@ import type { ChoiceOption, Currency } from '@/backend_client';
 
 import { type Edited, offerOf, sourceOf, sourcesOf } from './Edited';
 import { toShownPrice } from './shownPrice';
-import type { SmartChargingFormValues, TargetRange } from './SmartChargingFormValues';
+import type { SmartChargingFormValues, TargetRange, WindowPrices } from './SmartChargingFormValues';
 import { getLocalSolarDefault, getSolarDefaults, solarFlagsOf } from './solarDefaults';
 import { firstTime, TIME_FORMAT, writeTime } from './times';
 
@@ -29,10 +29,11 @@ export const getTargetChargeMinMaxValues = (edited: Edited): TargetRange => {
   return [first('min_kwh') ?? CHARGER_RANGE_START_VALUE, first('max_kwh') ?? CHARGER_RANGE_END_VALUE];
 };
 
-export const getPriceThreshholdDefault = (edited: Edited): number =>
-  sourcesOf(edited)
-    .map(({ max_price }) => Number(max_price))
-    .find(Boolean) ?? PRICE_THRESHOLD;
+/** The stored threshold, or else one from the range in which the operator lets the owner choose. */
+export const getPriceThreshholdDefault = (edited: Edited, { min, max }: { min: number; max: number }): number => {
+  const [stored, proposed] = sourcesOf(edited).map(({ max_price }) => Number(max_price));
+  return stored || Math.max(min, Math.min(proposed || PRICE_THRESHOLD, max));
+};
 
 const getPostcodeDefaults = (edited: Edited): SmartChargingFormValues => {
   const { personalCharger, mode } = edited;
@@ -70,7 +71,8 @@ const getPeakTimeDefaults = (edited: Edited) => ({
 export const canTrackCost = ({ personalCharger, session }: Edited, currency: Currency | undefined): boolean =>
   !session && currency !== undefined && Boolean(personalCharger.isElectricityCostTrackingAvailable);
 
-const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | undefined) => {
+/** What the charger has for the time outside the schedule, and inside it; 0 where it has nothing. */
+export const storedWindowPrices = (edited: Edited): WindowPrices => {
   const { start_time, end_time } = getStartAndEndTimeDefaults(edited);
   const [start, end] = [writeTime(start_time), writeTime(end_time)];
   const windows = edited.personalCharger.track_electricity_cost ?? [];
@@ -81,12 +83,17 @@ const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | un
     const matching = windows.find(
       (each) => windows.length === 2 && isAt(each.start_time, from) && isAt(each.end_time, to),
     );
-    return toShownPrice(Number((isAllDay ? windows[0] : matching)?.price) || 0, currency);
+    return Number((isAllDay ? windows[0] : matching)?.price) || 0;
   };
+  return [priceFrom(end, start), priceFrom(start, end)];
+};
+
+const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | undefined) => {
+  const [outside, inside] = storedWindowPrices(edited);
   return {
-    with_track_cost: windows.length > 0 && canTrackCost(edited, currency),
-    first_window_price: priceFrom(end, start),
-    second_window_price: priceFrom(start, end),
+    with_track_cost: Boolean(edited.personalCharger.track_electricity_cost?.length) && canTrackCost(edited, currency),
+    first_window_price: toShownPrice(outside, currency),
+    second_window_price: toShownPrice(inside, currency),
   };
 };
 

@@ -1,8 +1,8 @@
 import { type ISchema, mixed, object, string } from 'yup';
 
 import { t } from '@/app/localisation/texts';
-import type { AllowedSmartChargingModesEnum } from '@/backend_client';
 
+import type { Edited } from './Edited';
 import { readTypedPrice } from './shownPrice';
 import type { SmartChargingFormValues } from './SmartChargingFormValues';
 
@@ -31,5 +31,6 @@ const RULES: Partial<Record<string, ISchema<SmartChargingFormValues>>> = {
 
 const SmartConfigurationSchema = object({});
 
-export const formSchemaOf = (mode: AllowedSmartChargingModesEnum): ISchema<SmartChargingFormValues> =>
-  RULES[mode] ?? SmartConfigurationSchema;
+/** Tariffs and prices are the charger's: for one session they are neither shown nor sent. */
+export const formSchemaOf = ({ mode, session }: Pick<Edited, 'mode' | 'session'>): ISchema<SmartChargingFormValues> =>
+  (session ? undefined : RULES[mode]) ?? SmartConfigurationSchema;

@@ -8,8 +8,8 @@ import type {
 import { SMART_CHARGING_OFF } from '../findSmartChargingMode';
 import { arePricesShown } from './formSchemas';
 import { fromShownPrice } from './shownPrice';
-import type { SmartChargingFormValues, TargetRange } from './SmartChargingFormValues';
-import { ALL_SOLAR } from './solarDefaults';
+import type { SmartChargingFormValues, TargetRange, WindowPrices } from './SmartChargingFormValues';
+import { ALL_SOLAR, canAddSolar } from './solarDefaults';
 import { writeTime } from './times';
 
 export interface SmartChargingSubmitPayload {
@@ -24,6 +24,8 @@ interface Filled {
   profileCurrency?: Currency;
   shouldDisplayUseAllGeneratedSolar?: boolean;
   chargetMinMaxValue?: TargetRange;
+  /** What the charger had when the form opened. */
+  storedPrices?: WindowPrices;
   priceThreshold?: number;
 }
 
@@ -37,11 +39,10 @@ const targetOf = ({ mode, data, chargetMinMaxValue }: Filled): SmartChargingConf
 };
 
 const solarOf = ({ mode, data, shouldDisplayUseAllGeneratedSolar }: Filled): SmartChargingConfiguration => {
-  const canAddSolar = mode !== 'solar' && mode !== 'octopus-go';
   const { with_solar = false, max_current_from_grid_a, solar_stable_time_sec } = data;
   return {
-    ...(canAddSolar && { use_solar: with_solar }),
-    ...((mode === 'solar' || (canAddSolar && with_solar)) && { max_current_from_grid_a, solar_stable_time_sec }),
+    ...(canAddSolar(mode) && { use_solar: with_solar }),
+    ...((mode === 'solar' || (canAddSolar(mode) && with_solar)) && { max_current_from_grid_a, solar_stable_time_sec }),
     ...(shouldDisplayUseAllGeneratedSolar && {
       use_all_generated_solar: data.use_all_generated_solar ? ALL_SOLAR.yes : ALL_SOLAR.no,
     }),
@@ -49,12 +50,16 @@ const solarOf = ({ mode, data, shouldDisplayUseAllGeneratedSolar }: Filled): Sma
 };
 
 /** Outside the schedule, then inside it. None clears what the charger has. */
-const windowsOf = (data: SmartChargingFormValues, currency: Currency): ElectricityCostWindow[] => {
+const windowsOf = (
+  data: SmartChargingFormValues,
+  currency: Currency,
+  stored?: WindowPrices,
+): ElectricityCostWindow[] => {
   const [start, end] = [writeTime(data.start_time), writeTime(data.end_time)];
   if (!arePricesShown(data) || !start || !end) return [];
   return [
-    { start_time: end, end_time: start, price: fromShownPrice(data.first_window_price, currency) },
-    { start_time: start, end_time: end, price: fromShownPrice(data.second_window_price, currency) },
+    { start_time: end, end_time: start, price: fromShownPrice(data.first_window_price, currency, stored?.[0]) },
+    { start_time: start, end_time: end, price: fromShownPrice(data.second_window_price, currency, stored?.[1]) },
   ];
 };
 
@@ -64,7 +69,7 @@ const tariffOf = ({ mode, data }: Filled): string | undefined => {
 };
 
 export const generateSubmitPayload = (filled: Filled): SmartChargingSubmitPayload => {
-  const { mode, data, profileCurrency, priceThreshold } = filled;
+  const { mode, data, profileCurrency, storedPrices, priceThreshold } = filled;
   if (mode === SMART_CHARGING_OFF) return { smart_charging: { enabled: false } };
   return {
     smart_charging: {
@@ -77,7 +82,8 @@ export const generateSubmitPayload = (filled: Filled): SmartChargingSubmitPayloa
       ...solarOf(filled),
     },
     // Without a currency no price was shown, and the stored ones stay.
-    ...(mode === 'schedule' && profileCurrency && { track_electricity_cost: windowsOf(data, profileCurrency) }),
+    ...(mode === 'schedule' &&
+      profileCurrency && { track_electricity_cost: windowsOf(data, profileCurrency, storedPrices) }),
     dynamic_rates_integration_id: Number(tariffOf(filled)) || undefined,
   };
 };

@@ -14,8 +14,10 @@ export const readTypedPrice = (typed: number | string | undefined): number => {
   return /^\s*-?(\d{1,9}(\.\d*)?|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
 };
 
-export const fromShownPrice = (typed: number | string | undefined, currency: Currency): number => {
+/** What was typed over the stored price. One that still reads the same keeps the decimals that the form didn't show. */
+export const fromShownPrice = (typed: number | string | undefined, currency: Currency, stored?: number): number => {
   const price = readTypedPrice(typed);
+  if (stored !== undefined && price === toShownPrice(stored, currency)) return stored;
   // By its exponent: a division would make 0.28800000000000003 of 28.8.
   return supportsMinors(currency) ? Number(`${price.toFixed(12)}e-${currency.minorUnitDecimal}`) : price;
 };

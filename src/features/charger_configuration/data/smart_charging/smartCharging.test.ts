@@ -1,7 +1,12 @@
 import type { Currency, SmartChargingConfiguration } from '@/backend_client';
 
 import type { Edited, SmartCharger } from './Edited';
-import { formDefaults, getPriceThreshholdDefault, getTargetChargeMinMaxValues } from './formDefaults';
+import {
+  formDefaults,
+  getPriceThreshholdDefault,
+  getTargetChargeMinMaxValues,
+  storedWindowPrices,
+} from './formDefaults';
 import { formSchemaOf } from './formSchemas';
 import { generateSubmitPayload } from './generateSubmitPayload';
 import { initialSelection } from './initialSelection';
@@ -29,7 +34,8 @@ const saved = (edited: Edited, changes: SmartChargingFormValues = {}, currency: 
         data: { ...formDefaults(edited, currency ?? undefined), ...changes },
         profileCurrency: currency ?? undefined,
         chargetMinMaxValue: getTargetChargeMinMaxValues(edited),
-        priceThreshold: getPriceThreshholdDefault(edited),
+        storedPrices: storedWindowPrices(edited),
+        priceThreshold: getPriceThreshholdDefault(edited, { min: 0, max: 1 }),
       }),
     ),
   );
@@ -68,6 +74,21 @@ test.each<[Edited['mode'], SmartChargingConfiguration, number | undefined]>([
   expect(saved(edited, {}, null)).toEqual({ smart_charging, dynamic_rates_integration_id });
 });
 
+test.each<[SmartChargingConfiguration, [number, number], number]>([
+  [{}, [0.05, 0.6], 0.12],
+  [{}, [0.2, 0.6], 0.2],
+  [{}, [0.05, 0.1], 0.1],
+  [{ max_price: 0.9 }, [0.05, 0.6], 0.9],
+])('with %j stored and the range %j, the price threshold is %f', (smart_charging, [min, max], threshold) => {
+  expect(getPriceThreshholdDefault(editing('agile-octopus', { smart_charging }), { min, max })).toBe(threshold);
+});
+
+test.each(['agile-octopus', 'octopus-go'] as const)('%s needs a tariff, unless it is for one session', async (mode) => {
+  const check = (edited: Edited) => formSchemaOf(edited).validate(formDefaults(edited, EURO));
+  await expect(check(editing(mode))).rejects.toThrow('Required');
+  await expect(check({ ...editing(mode), session: {} })).resolves.toBeDefined();
+});
+
 describe('electricity costs', () => {
   const windows = [
     { start_time: '19:00', end_time: '07:00', price: 0.1 },
@@ -83,6 +104,16 @@ describe('electricity costs', () => {
     expect(saved(edited, { first_window_price: '10,0' })).toMatchObject({ track_electricity_cost: windows });
   });
 
+  test('keep the decimals that aren’t shown until another price is typed', () => {
+    const fine = windows.map((window) => ({ ...window, price: 0.3247 }));
+    const changed = { ...edited, personalCharger: { ...edited.personalCharger, track_electricity_cost: fine } };
+    expect(formDefaults(changed, EURO)).toMatchObject({ second_window_price: 32.5 });
+    expect(saved(changed, { with_target_charge: true })).toMatchObject({ track_electricity_cost: fine });
+    expect(saved(changed, { second_window_price: '32.4' })).toMatchObject({
+      track_electricity_cost: [fine[0], { ...fine[1], price: 0.324 }],
+    });
+  });
+
   test('are cleared by solar charging, and left alone without a currency', () => {
     expect(saved(edited, { with_solar: true })).toMatchObject({ track_electricity_cost: [] });
     expect(saved(edited, {}, null)).not.toHaveProperty('track_electricity_cost');
@@ -96,7 +127,7 @@ describe('electricity costs', () => {
     [{ first_window_price: '', with_solar: true }, null],
     [{ first_window_price: '', with_track_cost: false }, null],
   ])('%j: %s', async (changes, message) => {
-    const checked = formSchemaOf('schedule').validate({ ...formDefaults(edited, EURO), ...changes });
+    const checked = formSchemaOf(edited).validate({ ...formDefaults(edited, EURO), ...changes });
     expect(
       await checked.then(
         () => null,

@@ -5,6 +5,9 @@ export type SolarChoice = 'none' | 'with_solar' | 'use_all_generated_solar';
 
 export const ALL_SOLAR = { yes: 1, no: 2 } as const;
 
+/** Whether surplus solar energy may join the mode's own charging. Off-peak tariffs can only take all of it or none. */
+export const canAddSolar = (mode: string): boolean => mode !== 'solar' && mode !== 'octopus-go';
+
 export const getSolarSettings = (charger: SmartCharger) => {
   const offer = offerOf(charger, 'solar');
   const proposed = offer?.defaults?.use_all_generated_solar;
@@ -23,7 +26,7 @@ export const getSolarDefaults = (edited: Edited) => {
   const firstText = (name: 'max_current_from_grid_a' | 'solar_stable_time_sec') =>
     sources.map((each) => String(each[name] ?? '')).find(Boolean);
   return {
-    with_solar: Boolean(source.use_solar) && edited.mode !== 'solar',
+    with_solar: Boolean(source.use_solar) && canAddSolar(edited.mode),
     use_all_generated_solar:
       getSolarSettings(edited.personalCharger).shouldDisplayUseAllGeneratedSolar && allSolar === ALL_SOLAR.yes,
     max_current_from_grid_a: firstText('max_current_from_grid_a'),

@@ -21,7 +21,8 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
   const { formatTime } = useDateTimeFormat();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { formatNumber } = useNumberFormatters();
-  const currencyId = useUserBalance()?.currencyId ?? charger.evses[0]?.tariff?.currencyId;
+  const currencyId =
+    useUserBalance()?.currencyId ?? charger.evses[0]?.tariff?.currencyId ?? charger.electricity_cost_currency_id;
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();
   const { id, isOwner, operatorCountry } = charger;
   const smart = charger.smart_charging ?? {};

@@ -4,7 +4,7 @@ import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
 
-import { type SolarChoice, solarChoiceOf, solarFlagsOf } from '../../../data/smart_charging/solarDefaults';
+import { canAddSolar, type SolarChoice, solarChoiceOf, solarFlagsOf } from '../../../data/smart_charging/solarDefaults';
 import { WithHint } from '../../settings/WithHint';
 import type { SmartForm } from '../useModeForm';
 import { SolarFields } from './SolarFields';
@@ -28,12 +28,11 @@ const CHOICES: { value: SolarChoice; label: TextKey; hint?: TextKey }[] = [
 interface Props {
   form: SmartForm;
   shouldDisplayUseAllGeneratedSolar: boolean;
-  /** Fields whose values wouldn't be sent aren't shown. */
-  takesSolarFields: boolean;
+  mode: string;
 }
 
 /** Whether solar energy is added to a mode. */
-export const SharedSolarSectionView = ({ form, shouldDisplayUseAllGeneratedSolar, takesSolarFields }: Props) => {
+export const SharedSolarSectionView = ({ form, shouldDisplayUseAllGeneratedSolar, mode }: Props) => {
   const { t } = useTranslation();
   const [with_solar, use_all_generated_solar] = useWatch({
     control: form.control,
@@ -45,9 +44,13 @@ export const SharedSolarSectionView = ({ form, shouldDisplayUseAllGeneratedSolar
     form.setValue('with_solar', flags.with_solar);
     form.setValue('use_all_generated_solar', flags.use_all_generated_solar);
   };
-  const offered = CHOICES.filter(
-    ({ value }) => value !== 'use_all_generated_solar' || shouldDisplayUseAllGeneratedSolar,
-  );
+  const isOffered = {
+    none: true,
+    with_solar: canAddSolar(mode),
+    use_all_generated_solar: shouldDisplayUseAllGeneratedSolar,
+  };
+  const offered = CHOICES.filter(({ value }) => isOffered[value]);
+  if (offered.length === 1) return null;
   const hint = CHOICES.find(({ value }) => value === choice)?.hint;
   return (
     <>
@@ -59,7 +62,7 @@ export const SharedSolarSectionView = ({ form, shouldDisplayUseAllGeneratedSolar
           setValue={choose}
         />
       </WithHint>
-      {takesSolarFields && choice === 'with_solar' && <SolarFields form={form} />}
+      {choice === 'with_solar' && <SolarFields form={form} />}
     </>
   );
 };

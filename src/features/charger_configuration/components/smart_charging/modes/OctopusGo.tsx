@@ -11,18 +11,18 @@ import { type ModeFormProps, useModeForm } from '../useModeForm';
 export const OctopusGo = (props: ModeFormProps) => {
   const { t } = useTranslation();
   const modeForm = useModeForm(props);
-  const tariffs = offerOf(props.personalCharger, props.mode)?.off_peak_tariffs;
+  const tariffs = !props.session && offerOf(props.personalCharger, props.mode)?.off_peak_tariffs;
   return (
     <PostCodeInput of={modeForm}>
       <ModeFormFrame of={modeForm}>
-        {tariffs?.length ? (
+        {tariffs && tariffs.length > 0 && (
           <ChoiceSelect
             form={modeForm.form}
             name="off_peak_rates_integration_id"
             label={t('personalAssets:configuration.settings.select-texts.off_peak_tariffs')}
             options={tariffs}
           />
-        ) : null}
+        )}
         <TargetCharge of={modeForm} />
       </ModeFormFrame>
     </PostCodeInput>
