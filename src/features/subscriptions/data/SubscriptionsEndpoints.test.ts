@@ -1,11 +1,19 @@
 import { api } from '@/app/cache/api';
+import { SubscriptionsApiTag } from '@/app/cache/tags';
 import type { UserSubscription } from '@/backend_client';
 import { TermsEndpoints } from '@/features/auth/data';
 
+import { DEMO_EMAILS } from '../../../../local_backend/seeds/drivers';
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
-import { SubscriptionsEndpoints, updateUserSubscription } from './SubscriptionsEndpoints';
+import {
+  readSubscriptionSettingsAgain,
+  SubscriptionsEndpoints,
+  updateUserSubscription,
+} from './SubscriptionsEndpoints';
 
 const {
+  getCanUseChargingAllowance,
   getSubscriptionSettings,
   getSubscriptionPlans,
   getBillingHistory,
@@ -79,4 +87,18 @@ test.each([
   await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
   dispatch(updateUserSubscription({ status: 'expired' } as UserSubscription));
   expect(getSubscriptionSettings.select()(app.store.getState()).data).toEqual(expected);
+});
+
+test.each([
+  ['an event', () => updateUserSubscription({ status: 'expired' } as UserSubscription)],
+  ['a session’s end', () => api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings])],
+  ['the settings, read after an order', () => readSubscriptionSettingsAgain()],
+])('whether a plan covers a charger is asked again after %s', async (_, news) => {
+  const { store } = app;
+  const covers = () => getCanUseChargingAllowance.select(20_001)(store.getState()).data;
+  await store.dispatch(getCanUseChargingAllowance.initiate(20_001));
+  expect(covers()).toBe(true);
+  await app.control.changeUser(DEMO_EMAILS[0], { subscription: null });
+  store.dispatch(news());
+  await eventually(() => expect(covers()).toBe(false));
 });

@@ -40,7 +40,8 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
         const { can_use } = await sdk.subscriptions().getCanUseChargingAllowanceByEvseId({ evse_id });
         return can_use;
       }),
-      providesTags: [SubscriptionsApiTag.CanUseChargingAllowance],
+      // Whatever changes the settings, such as a session that uses up the free energy, may change the answer.
+      providesTags: [SubscriptionsApiTag.CanUseChargingAllowance, SubscriptionsApiTag.SubscriptionSettings],
     }),
 
     getSubscriptionPlans: build.query<SubscriptionPlan[], void>({
@@ -123,6 +124,7 @@ export const updateUserSubscription =
         (settings) => settings && { ...settings, userSubscription },
       ),
     );
+    dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
   };
 
 /** The settings as they are now, once the backend answers; nothing when it refuses. */
@@ -130,6 +132,7 @@ export const readSubscriptionSettingsAgain =
   (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
     // A read that is under way may have begun before the change.
     await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
+    dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
     const read = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, {
       forceRefetch: true,
       subscribe: false,
