@@ -10,10 +10,16 @@ import { useLocalizationSettings } from './useLocalizationSettings';
 const EMPTY: PriceFieldsFormatter = {};
 const usePatterns = keptAnswer(SettingsEndpoints.endpoints.getPriceFieldsFormatter);
 
+/** No line on the screen ends within a number, or between it and its sign. */
+const keepTogether = (price: string): string => price.replace(/(\d) /g, '$1\u00a0').replace(/ (\d)/g, '\u00a0$1');
+
 /** For amounts whose currency record is at hand; others take `useDualPriceFormatter`. */
 export const usePriceFieldsFormatter = () => {
   const { data: localisation } = useLocalizationSettings();
   const patterns = usePatterns() ?? EMPTY;
-  const formatFieldPrice = useMemo(() => fieldPriceFormatter(patterns, localisation), [patterns, localisation]);
+  const formatFieldPrice = useMemo(() => {
+    const write = fieldPriceFormatter(patterns, localisation);
+    return (...price: Parameters<typeof write>) => keepTogether(write(...price));
+  }, [patterns, localisation]);
   return { formatFieldPrice };
 };

@@ -29,7 +29,7 @@ test('a balance shows as soon as it has changed, and leaves with its user', asyn
   const balance = await runHook(app, useUserBalance);
 
   act(() => dispatch(updateUserBalance({ balance: 12.5, currency: { id: 1 } })));
-  expect(balance.current).toMatchObject({ amount: 12.5, formattedAmount: '12,50 €', operatorCountry: 'DE' });
+  expect(balance.current).toMatchObject({ amount: 12.5, formattedAmount: '12,50\u00a0€', operatorCountry: 'DE' });
 
   act(() => void dispatch(setIsAuthenticated(false)));
   expect(balance.current).toBeUndefined();

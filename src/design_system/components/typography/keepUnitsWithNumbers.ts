@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
-const number = /\d+(?:[.,]\d+|[ ']\d{3}(?!\d))*/.source;
+const number = /\d+(?:[.,]\d+|[ \u00a0']\d{3}(?!\d))*/.source;
 const unit = /\s(?:(?:[kM]?Wh?|A|V|ct|k?m|[A-Z]{3})\b|[$£¥\u20A0-\u20CF])(?:\/\w+)?/.source;
 const phoneNumber = /\+\d(?:[ ()-]*\d){6,}/.source;
 const ISLANDS = new RegExp(`${phoneNumber}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
