@@ -30,7 +30,7 @@ export default {
   'get-our-app': require('../sv-SE-x-kyv/get-our-app.json'),
   'agile-streets': require('./agile-streets.json'),
   electricityTaxReimbursement: require('./electricityTaxReimbursement.json'),
-  'ble-onboarding': require('../sv-SE-x-kyv/ble-onboarding.json'),
+  'ble-onboarding': require('./ble-onboarding.json'),
   'ble-installer': require('./ble-installer.json'),
   'optimised-off-peak': require('./optimised-off-peak.json'),
   'accept-terms-of-use': require('./accept-terms-of-use.json'),
