@@ -8,16 +8,17 @@ import {
   type LocationsAnswer,
   type Pin,
 } from '@/backend_client';
+import type { Backend } from '../Backend';
 import { forAnyone, type Answers } from '../http/Answers';
 import type { Call } from '../http/Call';
 import { HERE } from '../http/HERE';
 import { read } from '../http/read';
 import { localTime } from '../rules/localTime';
 import { passesFilters } from '../rules/passesFilters';
+import { tariffAt } from '../rules/pricePeriods';
 import { evsesOf, findCharger, findEvse } from '../world/find';
 import { operatorIn, operatorOf } from '../world/operatorOf';
 import type { Place } from '../world/Place';
-import type { World } from '../world/World';
 
 const filters = object({
   current_type: mixed<ElectricityTypeEnum>(),
@@ -64,7 +65,7 @@ const pinOf = (place: Place, { withCurrentTypes = true, includeAvailability = tr
 };
 
 /** With all tariffs that a screen of these places may look up, those of home chargers there included. */
-const detailsOf = (world: World, places: Place[]): LocationsAnswer => {
+const detailsOf = ({ world, clock }: Backend, places: Place[]): LocationsAnswer => {
   const ids = places.flatMap(evsesOf).map(({ tariffId }) => tariffId);
   for (const { record } of world.chargers.values()) {
     const isThere = places.some(({ details }) => details.id === record.location_id);
@@ -72,14 +73,17 @@ const detailsOf = (world: World, places: Place[]): LocationsAnswer => {
   }
   return {
     locations: places.map(({ details }) => details),
-    tariffs: [...world.tariffs.values()].filter(({ id }) => ids.includes(id)),
+    tariffs: [...world.tariffs.values()]
+      .filter(({ id }) => ids.includes(id))
+      .map((tariff) => tariffAt(tariff, localTime(clock.now(), operatorIn(world, tariff.operatorCountry).timeZone))),
   };
 };
 
-const lookUp = (world: World, { path, user }: Call): EvseLookupResult => {
+const lookUp = (backend: Backend, { path, user }: Call): EvseLookupResult => {
+  const { world } = backend;
   const code = path['id'] ?? '';
   const evse = findEvse(world, code);
-  if (evse) return { ...detailsOf(world, [evse.place]), evseIdentifier: evse.evse.identifier };
+  if (evse) return { ...detailsOf(backend, [evse.place]), evseIdentifier: evse.evse.identifier };
   const charger = findCharger(world, code);
   const nothing = { locations: [], tariffs: [] };
   if (!charger) return nothing;
@@ -125,20 +129,20 @@ export const locationsArea = {
     );
   },
 
-  createLocations: ({ body }, { world }) => {
+  createLocations: ({ body }, backend) => {
     const { locations } = read(object({ locations: mixed<Record<string, ''>>().default({}) }), body);
     return detailsOf(
-      world,
-      Object.keys(locations).flatMap((id) => world.places.get(Number(id)) ?? []),
+      backend,
+      Object.keys(locations).flatMap((id) => backend.world.places.get(Number(id)) ?? []),
     );
   },
-  getLocationById: ({ path }, { world }) => {
-    const place = world.places.get(Number(path['id']));
-    return detailsOf(world, place ? [place] : []);
+  getLocationById: ({ path }, backend) => {
+    const place = backend.world.places.get(Number(path['id']));
+    return detailsOf(backend, place ? [place] : []);
   },
 
-  getLocationWithEVSEById: forAnyone((call, { world }) => lookUp(world, call)),
-  getLocationWithEVSEIdentifierById: forAnyone((call, { world }) => lookUp(world, call)),
+  getLocationWithEVSEById: forAnyone((call, backend) => lookUp(backend, call)),
+  getLocationWithEVSEIdentifierById: forAnyone((call, backend) => lookUp(backend, call)),
   getLocationRoamingQrPrefixes: (call, { world }) => operatorOf(world, call).roamingQrPrefixes,
   getFilters: (call, { world }) => operatorOf(world, call).mapFilters,
 } satisfies Partial<Answers>;

@@ -9,7 +9,7 @@ import { Refusal, refuseField } from '../http/Refusal';
 import { endShare, giveUpCharger } from '../lives/homeSharing';
 import { pdf } from '../pages/pdf';
 import { keepsPolicy } from '../rules/keepsPolicy';
-import { found } from '../world/find';
+import { found, isRunning } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import { newCode, newDigits } from '../world/Passes';
 import type { User } from '../world/User';
@@ -56,7 +56,8 @@ export const sendVerification = ({ world }: Backend, user: User, type: ResendVer
 export const profileArea = {
   getProfile: forUser(({ user }): Profile => user.profile),
 
-  updateProfile: forUser(({ body, user }, { world }) => {
+  updateProfile: forUser(({ body, user }, backend) => {
+    const { world } = backend;
     const { oldPassword, password, ...change } = read(
       mixed<Partial<Profile> & Record<string, string>>().required(),
       body,
@@ -65,12 +66,15 @@ export const profileArea = {
     const other = change.email ? userByEmail(world, change.email) : undefined;
     if (other && other !== user) throw refuseField('email', 'This e-mail address already has an account.');
 
-    for (const type of textsOf(ResendVerifyTypeEnum)) {
-      const isNew = change[type] !== undefined && change[type] !== user.profile[type];
-      if (isNew) user.profile[`${type}_verified_at`] = null;
-    }
+    const renewed = textsOf(ResendVerifyTypeEnum).filter(
+      (type) => change[type] !== undefined && change[type] !== user.profile[type],
+    );
     // The form sends back everything it was given: what is not the user's to change stays as it is.
     for (const name of PERSONAL) if (change[name] !== undefined) user.profile[name] = change[name];
+    for (const type of renewed) {
+      user.profile[`${type}_verified_at`] = null;
+      if (user.profile[type]) sendVerification(backend, user, type);
+    }
     if (change.locale) user.profile.locale = change.locale;
     if (typeof change.receiveNewsAndPromotions === 'boolean') {
       user.profile.receiveNewsAndPromotions = change.receiveNewsAndPromotions;
@@ -81,7 +85,7 @@ export const profileArea = {
   deleteProfile: forUser(({ user }, backend) => {
     const { world } = backend;
     const isCharging = [...world.sessions.values()].some(
-      ({ userId, record }) => userId === user.profile.id && record.status === 'active',
+      (session) => session.userId === user.profile.id && isRunning(session),
     );
     if (isCharging) throw new Refusal(422, 'Please end your charging session first.');
     for (const charger of world.chargers.values()) {
@@ -103,7 +107,7 @@ export const profileArea = {
 
   createProfileVerify: forUser(({ body, user }, backend) => {
     const { code, type } = read(object({ code: string().required(), type: verification }), body);
-    if (backend.world.passes.redeem(type, code) !== user.profile.id) throw new Refusal(400, 'This code is not right.');
+    if (!backend.world.passes.redeem(type, code, user.profile.id)) throw new Refusal(400, 'This code is not right.');
     markVerified(backend, user, type);
   }),
 

@@ -82,6 +82,42 @@ test('a refresh token works once, and not after signing out', async () => {
   expect((await refresh(next.refresh_token ?? '')).status).toBe(401);
 });
 
+test('a link for a new password survives a mistyped address, and works once', async () => {
+  await sdk.registration().createProfileForgottenPassword({ payload: { email: 'ben@charge.demo' } });
+  const token = (await control.messages())[0]?.link?.split('/reset/')[1] ?? '';
+  const reset = (email: string, password_confirmation = 'Other-2026') =>
+    statusOf(
+      sdk
+        .registration()
+        .createPasswordReset({ payload: { email, password: 'Other-2026', password_confirmation, token } }),
+    );
+  expect(await reset('anna@charge.demo')).toBe(422);
+  expect(await reset('ben@charge.demo', 'Other-2027')).toBe(422);
+  expect(await reset('ben@charge.demo')).toBe(200);
+  expect(await reset('ben@charge.demo')).toBe(422);
+  await sdk.acquireToken('ben@charge.demo', 'Other-2026');
+});
+
+test('a changed e-mail address or phone number gets a code, which confirms it', async () => {
+  const ben = await driveAs(backend.url, 'ben');
+  const change = { email: 'ben2@charge.demo', phone: '+4915112345678' };
+  await ben.profile().updateProfile({ payload: { ...change, firstName: 'Ben' } });
+  const messages = await control.messages();
+  expect(messages.map(({ to }) => to)).toEqual([change.email, change.phone]);
+  await ben.profile().createProfileVerify({ payload: { type: 'phone', code: messages[1]?.code ?? '' } });
+  expect(await ben.profile().getProfile({})).toMatchObject({
+    email_verified_at: null,
+    phone_verified_at: expect.any(String),
+  });
+});
+
+test('an account stays while its car charges or is about to', async () => {
+  const anna = await driveAs(backend.url, 'anna');
+  await control.holdSessions('starting');
+  await anna.sessions().createSessionStart({ payload: { evseId: 20_001, paymentMethodId: 201 } });
+  expect(await statusOf(anna.profile().deleteProfile({}))).toBe(422);
+});
+
 test('an account is registered once, and its e-mail address is confirmed by its link', async () => {
   const register = () => sdk.register('new@charge.demo', 'Charge-2026', 'DE', { 11: true }, 'en');
   await register();

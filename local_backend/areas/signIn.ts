@@ -145,9 +145,11 @@ export const signInArea = {
 
   createPasswordReset: ({ body }, { world }) => {
     const form = read(object({ email: text(), password: text(), password_confirmation: text(), token: text() }), body);
-    const user = world.users.get(world.passes.redeem('password-reset', form.token) ?? 0);
-    if (!user || user !== userByEmail(world, form.email)) throw new Refusal(422, 'This link is no longer valid.');
     if (form.password !== form.password_confirmation) throw new Refusal(422, 'The two passwords differ.');
+    const user = userByEmail(world, form.email);
+    if (!user || !world.passes.redeem('password-reset', form.token, user.profile.id)) {
+      throw new Refusal(422, 'This link is no longer valid, or belongs to another e-mail address.');
+    }
     user.password = form.password;
     world.tokens.withdrawAll(user.profile.id);
   },

@@ -26,6 +26,7 @@ const ask = (path: string, init?: RequestInit) => fetch(`${backend.url}${path}`,
 
 test('unknown pages are the app’s, unknown files and requests are not', async () => {
   expect(await (await ask('/page/login-link/abc')).text()).toContain('The app');
+  expect(await (await ask('/invite/anna@charge.demo')).text()).toContain('The app');
   expect((await ask('/', { method: 'HEAD' })).status).toBe(200);
   expect((await ask('/missing.js')).status).toBe(404);
   expect((await ask('/api/v1/app/missing')).status).toBe(404);

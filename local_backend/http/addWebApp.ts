@@ -75,8 +75,8 @@ export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
     const path = normalize(`/${request.params['*']}`);
     const file = await read(join(webRoot, path));
     if (file) return send(request, reply, file);
-    // A missing file or request is missing; anything else is a page.
-    if (extname(path) || /^\/(api|control)\//.test(path)) return reply.callNotFound();
+    // A missing file or request is missing; anything else is a page, which may have a dot in its name.
+    if (TYPES[extname(path)] || /^\/(api|control)\//.test(path)) return reply.callNotFound();
     const app = await read(join(webRoot, 'index.html'));
     return app ? send(request, reply, app) : reply.callNotFound();
   });

@@ -62,7 +62,7 @@ describe('a public session', () => {
 
     const names = listener.names();
     expect(names.slice(0, 2)).toEqual(['EVSEBecameUnavailable', 'SessionChanged']);
-    expect(names.lastIndexOf('SessionChanged')).toBeLessThan(names.indexOf('SessionEnded'));
+    expect(names.lastIndexOf('SessionChanged')).toBeLessThan(names.lastIndexOf('SessionEnded'));
   });
 
   test('that starts before the cable is in waits for it', async () => {
@@ -111,6 +111,22 @@ describe('a public session', () => {
     expect((await anna.sessions().getSessionBySessionId({ session_id: id })).session.status).toBe('starting');
     await control.holdSessions();
     await listener.hear('SessionChanged', withStatus('active'));
+  });
+
+  test('pays for its place from the stop on, until the cable is out', async () => {
+    await control.holdSessions('finished');
+    const { id } = await start(201);
+    const read = async () => (await anna.sessions().getSessionBySessionId({ session_id: id })).session;
+    await listener.hear('SessionChanged', withStatus('active'));
+    await anna.sessions().createSessionEnd({ session_id: id });
+    await listener.hear('SessionEnded');
+    const stopped = await read();
+    expect(stopped).toMatchObject({ power: 0, idleFeeEligible: true, lastPeriod: { state: 'idle' } });
+
+    await control.holdSessions();
+    await listener.hear('AllSessionReceiptsAreIssued');
+    const idlePeriod = Number(stopped.idlePeriod) + 30;
+    expect(await read()).toMatchObject({ idlePeriod, idleFeeEligible: false, paymentStatus: 'paid' });
   });
 });
 

@@ -116,7 +116,7 @@ const passStretch = ({ clock, world }: Backend, session: Session, { place, evse 
     local: localTime(clock.now(), operatorIn(world, place.country).timeZone),
     lead: clock.lead(seconds),
     charger: { type: evse.currentType, maxPower: evse.maxPower },
-    isPaused: world.drivers.isCarPaused,
+    isPaused: world.drivers.isCarPaused || session.record.status === 'finished',
   });
 
 const live = (backend: Backend, session: Session, found: FoundEvse): void =>
@@ -177,20 +177,31 @@ const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason
   const { record } = session;
   const stoppedAt = backend.clock.iso();
   Object.assign(record, { status: 'finished', evseStatus: 'finishing', stopReason, stoppedAt, power: 0 });
+  // Without a car nobody idles.
+  if (!record.chargingPeriods?.length) record.idleFeeEligible = false;
   // While a car with idle fees keeps the place, the amount can still grow.
-  if (!record.idleFeeEligible) settle(backend, session);
+  if (record.idleFeeEligible) passStretch(backend, session, found, STOP);
+  else settle(backend, session);
   tell(backend, session, 'SessionChanged');
   tell(backend, session, 'SessionEnded');
   changeEvse(backend, found, { status: 'finishing' });
+  awaitCableOut(backend, session, found);
+};
 
-  later(backend, session, CABLE_OUT, () => {
+const awaitCableOut = (backend: Backend, session: Session, found: FoundEvse, waited = TICK): void =>
+  later(backend, session, TICK, () => {
+    const { record } = session;
+    if (record.idleFeeEligible) {
+      passStretch(backend, session, found, TICK);
+      tell(backend, session, 'SessionChanged');
+    }
+    if (waited < CABLE_OUT) return awaitCableOut(backend, session, found, waited + TICK);
     free(backend, session, found);
     if (!record.idleFeeEligible) return;
     Object.assign(record, { idleFeeEligible: false, evseStatus: 'available' });
     settle(backend, session);
     tell(backend, session, 'SessionEnded');
   });
-};
 
 const free = (backend: Backend, { userId, evseId, record }: Session, found: FoundEvse): void => {
   const latest = [...backend.world.sessions.values()].filter((each) => each.evseId === evseId).at(-1);

@@ -59,7 +59,7 @@ export const addIdentity = (server: FastifyInstance, backend: Backend): void => 
   server.get<{ Params: { code: string } }>('/public/profile/verify/email/:code', async ({ params }, reply) => {
     const [userId, code = ''] = params.code.split('-');
     const user = backend.world.users.get(Number(userId));
-    if (user && backend.world.passes.redeem('email', code) === user.profile.id) markVerified(backend, user, 'email');
+    if (user && backend.world.passes.redeem('email', code, user.profile.id)) markVerified(backend, user, 'email');
     if (!user?.profile.email_verified_at) return sendPage(reply.status(404), html('This link has expired', ''));
     return sendPage(reply, html('E-mail address confirmed', '<p>You can return to the app.</p>'));
   });

@@ -1,7 +1,7 @@
 import type { Session } from '../world/Session';
 import { draw } from './allowance';
 import type { LocalTime } from './localTime';
-import { ratesOf, sessionFee } from './ratesOf';
+import { ratesOf, sessionFee, type Rates } from './ratesOf';
 import { toCents } from './toCents';
 
 const TAX_PERCENT = 20;
@@ -27,23 +27,30 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
     if (session.allowance) record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
     charges.energyCharges += (energy - free) * rates.perKwh;
     if (power > 0) charges.durationCharges += (seconds / 60) * rates.perMinute;
-    countIdleFee(session, power > 0 ? 0 : seconds, rates.perIdleMinute);
+    countIdleFee(session, power > 0 ? 0 : seconds, rates);
   }
   writeSums(session);
 };
 
-/** The first minutes are free; then a car that no longer charges pays for the place. */
-const countIdleFee = ({ record, charges, tariff }: Session, seconds: number, perMinute: number): void => {
-  const idleMinutes = (record.idlePeriod ?? 0) / 60;
-  const grace = tariff?.idleFeeGracePeriodMinutes ?? 0;
-  const billable = Math.max(0, idleMinutes - grace);
-  charges.idleFee += Math.min(seconds / 60, billable) * perMinute;
+/** The first minutes are free; then a car that no longer charges pays for the place, by periods that have begun. */
+const countIdleFee = (
+  { record, charges, tariff }: Session,
+  seconds: number,
+  { perIdleMinute, idlePeriodMinutes = 1 }: Rates,
+): void => {
+  const idle = record.idlePeriod ?? 0;
+  const grace = (tariff?.idleFeeGracePeriodMinutes ?? 0) * 60;
+  const periodPrice = perIdleMinute * idlePeriodMinutes;
+  const begunPeriods = () => Math.ceil(charges.idleSeconds / (60 * idlePeriodMinutes));
+  const paidBefore = begunPeriods();
+  if (perIdleMinute > 0) charges.idleSeconds += Math.min(seconds, Math.max(0, idle - grace));
+  charges.idleFee += (begunPeriods() - paidBefore) * periodPrice;
   if (!record.idleFeeEligible) return;
-  const periodMinutes = tariff?.priceType === 'standard' ? (tariff.pricingPeriodInMinutes ?? 1) : 1;
-  record.idleGraceMinutesLeft = Math.max(0, Math.ceil(grace - idleMinutes));
-  record.idlePricingPeriodInMinutes = periodMinutes;
-  record.idleFeePrice = toCents(perMinute * periodMinutes);
-  record.totalBillableIdleMinutes = Math.ceil(billable / periodMinutes);
+  record.idleGraceMinutesLeft = Math.max(0, Math.ceil((grace - idle) / 60));
+  record.idlePricingPeriodInMinutes = idlePeriodMinutes;
+  record.idleFeePrice = toCents(periodPrice);
+  record.totalBillableIdleMinutes =
+    tariff?.priceType === 'standard' ? begunPeriods() : Math.ceil(charges.idleSeconds / 60);
 };
 
 const writeSums = ({ record, charges, tariff }: Session): void => {

@@ -54,11 +54,12 @@ const powerOf = ({ record, car }: Session, { charger, now, isPaused }: Stretch):
   return share >= 1 ? 0 : Math.min(charger.maxPower / 1000, car.maxPower[charger.type]) * taper;
 };
 
-/** At more than life's speed a session's beginning moves back, so that none of its times lies ahead of the wall. */
+/** At more than life's speed a session's past moves back, so that none of its times lies ahead of the wall. */
 const moveBack = (record: ChargingSession, ms: number): void => {
   if (ms === 0) return;
   const earlier = (time: string) => new Date(Date.parse(time) - ms).toISOString();
   if (record.startedAt) record.startedAt = earlier(record.startedAt);
+  if (record.stoppedAt) record.stoppedAt = earlier(record.stoppedAt);
   for (const sample of record.powerStats?.history ?? []) sample.timestamp = earlier(sample.timestamp);
   for (const period of record.chargingPeriods ?? []) period.startedAt = earlier(period.startedAt);
   for (const entry of record.smartChargingSchedule ?? []) entry.timestamp = earlier(entry.timestamp);

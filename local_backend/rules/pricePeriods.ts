@@ -1,4 +1,4 @@
-import type { Amount, Day, GranularTouPricePeriods, TariffPricePeriod, TouPricePeriod } from '@/backend_client';
+import type { Amount, Day, GranularTouPricePeriods, Tariff, TariffPricePeriod, TouPricePeriod } from '@/backend_client';
 import { isBetween, type LocalTime } from './localTime';
 import { toCents } from './toCents';
 
@@ -12,6 +12,12 @@ const SHARE_OF_BASE_PRICE = [
 
 export const touPrice = (basePrice: Amount, hour: number): Amount =>
   toCents(basePrice * (SHARE_OF_BASE_PRICE[hour] ?? 1));
+
+/** What a driver sees of a tariff: with prices by the hour, the one of now. */
+export const tariffAt = (tariff: Tariff, { time }: LocalTime): Tariff =>
+  tariff.priceType === 'energy tou'
+    ? { ...tariff, priceForEnergy: touPrice(Number(tariff.priceForEnergy ?? 0), Number(time.slice(0, 2))) }
+    : tariff;
 
 /** From the running hour on, for a day and a half. */
 export const touPricePeriods = (

@@ -18,6 +18,7 @@ const tariffOf = (priceType: string): Tariff => {
 describe('what a moment of charging costs', () => {
   test.each<[priceType: string, moment: Partial<Moment>, rates: [perKwh: number, perMinute: number, idle: number]]>([
     ['duration+energy', {}, [0.49, 0, 0.1]],
+    ['duration+energy', { local: at('22:00') }, [0.49, 0, 0]],
     ['duration+energy time of day', { local: at('08:00'), minutes: 30 }, [0.52, 0, 0.1]],
     ['duration+energy time of day', { local: at('08:00'), minutes: 180 }, [0.52, 0.01, 0.1]],
     ['duration+energy time of day', { local: at('21:00'), minutes: 180 }, [0.39, 0, 0]],

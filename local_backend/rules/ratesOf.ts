@@ -7,6 +7,8 @@ export interface Rates {
   perKwh: number;
   perMinute: number;
   perIdleMinute: number;
+  /** For how many minutes at a time idling is priced; one when missing. */
+  idlePeriodMinutes?: number;
 }
 
 export interface Moment {
@@ -63,7 +65,7 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
       return {
         perKwh: orNothing(tariff.priceForEnergy),
         perMinute: perMinuteAfterGrace(tariff.priceForDuration),
-        perIdleMinute: orNothing(tariff.priceForIdle),
+        perIdleMinute: isDay ? orNothing(tariff.priceForIdle) : 0,
       };
     case 'duration+energy time of day':
       return {
@@ -92,6 +94,7 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
         perKwh: orNothing(tariff.standardTariffFeePerKwh),
         perMinute: isCapped ? 0 : orNothing(tariff.standardTariffDurationFee) / periodMinutes,
         perIdleMinute: orNothing(tariff.standardTariffIdleFee) / periodMinutes,
+        idlePeriodMinutes: periodMinutes,
       };
     }
     case 'standard_tod': {
@@ -100,6 +103,7 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
         perKwh: orNothing(energyPerKwh),
         perMinute: duration ? duration.fee / duration.billableUnit : 0,
         perIdleMinute: idle ? idle.fee / idle.billableUnit : 0,
+        idlePeriodMinutes: idle?.billableUnit,
       };
     }
     case 'optimised': {

@@ -38,6 +38,8 @@ export const tariffs = (now: number): Tariff[] => [
     priceForEnergy: 0.49,
     priceForIdle: 0.1,
     idleFeeGracePeriodMinutes: 240,
+    dayTariffStart: '08:00',
+    nightTariffStart: '22:00',
     description: '<p>The idle fee is not charged between 22:00 and 08:00.</p>',
     preAuthorizeAmount: 30,
     adHocPreAuthorizeAmount: 50,

@@ -25,9 +25,11 @@ export class Passes {
     return code;
   }
 
-  /** Whose pass this is; it is used up. */
-  redeem(kind: PassKind, code: string): number | null {
-    const found = this.passes.find((pass) => pass.kind === kind && pass.code === code);
+  /** Whose pass this is; it is used up. In another user's hands than the one named it stays. */
+  redeem(kind: PassKind, code: string, userId?: number): number | null {
+    const found = this.passes.find(
+      (pass) => pass.kind === kind && pass.code === code && (userId === undefined || pass.userId === userId),
+    );
     this.passes = this.passes.filter((pass) => pass !== found);
     return found && found.expiresAt > this.now() ? found.userId : null;
   }

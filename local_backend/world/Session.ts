@@ -17,6 +17,8 @@ interface Charges {
   energyCharges: number;
   durationCharges: number;
   idleFee: number;
+  /** For which it is paid. */
+  idleSeconds: number;
 }
 
 export type PaymentWish = Partial<Pick<SessionPayment, 'paymentMethodId' | 'walletType' | 'bankTransferType'>>;

@@ -59,7 +59,7 @@ export const newSession = (world: Pick<World, 'currencies'>, beginning: Beginnin
     canChangePaymentMethod: !isPersonal,
     scaPendingTransaction: null,
   };
-  const charges = { connectionFee: 0, energyCharges: 0, durationCharges: 0, idleFee: 0 };
+  const charges = { connectionFee: 0, energyCharges: 0, durationCharges: 0, idleFee: 0, idleSeconds: 0 };
   return {
     record,
     userId,
