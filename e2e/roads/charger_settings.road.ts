@@ -60,6 +60,8 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
 });
 
 road('smart charging: a schedule with its prices, then a tariff behind the postcode', async ({ page, backend }) => {
+  const allDay = { start_time: '00:00', end_time: '00:00', price: 0.3247 };
+  await backend.changeCharger(601, { record: { track_electricity_cost: [allDay] } });
   await openSettings(page);
   await button(page, 'SMART Charging').click();
   await choose(page, 'SMART charging mode', 'Scheduled');
@@ -71,7 +73,7 @@ road('smart charging: a schedule with its prices, then a tariff behind the postc
   expect(await sent(backend)).toMatchObject([
     {
       smart_charging: { enabled: true, mode: 'schedule', start_time: '22:00', end_time: '06:00' },
-      track_electricity_cost: [{ price: 0.32 }, { start_time: '22:00', price: 0.12 }],
+      track_electricity_cost: [{ price: 0.3247 }, { start_time: '22:00', price: 0.12 }],
     },
   ]);
 

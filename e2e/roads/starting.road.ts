@@ -151,6 +151,7 @@ road.describe('in the evening', () => {
     await expect(drawer.getByText('0,39 €/kWh')).toBeVisible();
 
     await page.goto('/scanQR/400123');
+    await expect(text(page, '0,54 €')).toBeVisible();
     await button(page, 'Price prognosis').click();
     await expect(page.getByTestId('prognosis-current-price')).toHaveText('0,54 €');
   });

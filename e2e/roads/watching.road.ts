@@ -47,8 +47,11 @@ road(
     await expectAccessible(page, 'refused');
     await button(page, 'Stop Charging').click();
     await expect(text(page, /You can unplug the cable now/)).toBeVisible();
-    await backend.holdSessions();
+    await backend.holdSessions('finished');
     await expect(summary(page)).toBeVisible();
+    await expect(text(page, /^Idle fees so far: .*\d/)).toBeVisible();
+    await backend.holdSessions();
+    await expect(page.getByTestId('session-summary-container-cost')).toHaveText(/\d €/);
   },
 );
 
