@@ -29,7 +29,7 @@ road(
     await backend.changeTariff(STANDARD.tariff, { operatorCountry: 'BG', arePricesTaxInclusive: false });
     await page.goto(STANDARD.link);
     await expect(text(page, 'Prices exclude sales tax.')).toBeVisible();
-    await expect(text(page, /0,40 € \/ 0,78 лв. \(\+ tax\)/)).toBeVisible();
+    await expect(text(page, /0,40\s€ \/ 0,78\sлв. \(\+ tax\)/)).toBeVisible();
     await expect(text(page, '(only for the first 180 min)')).toBeVisible();
     await button(page, 'Info').click();
     await expect(page.frameLocator('iframe').getByText('wind and sun')).toBeVisible();

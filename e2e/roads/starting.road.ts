@@ -151,7 +151,7 @@ road.describe('in the evening', () => {
     await expect(drawer.getByText('0,39 €/kWh')).toBeVisible();
 
     await page.goto('/scanQR/400123');
-    await expect(text(page, '0,54 €')).toBeVisible();
+    await expect(text(page, '0,540 €')).toBeVisible();
     await button(page, 'Price prognosis').click();
     await expect(page.getByTestId('prognosis-current-price')).toHaveText('0,54 €');
   });
@@ -172,7 +172,7 @@ road.describe('a guest', () => {
     await page.getByRole('tab', { name: /Scan/ }).click();
     await page.getByRole('textbox').fill('400101');
     await button(page, 'Enter').click();
-    await expect(text(page, /80,00 €/)).toBeVisible();
+    await expect(text(page, /80,00\s€/)).toBeVisible();
     const asGuest = button(page, 'Ad-hoc Charging');
     await asGuest.click();
     await button(page, 'Close').click();

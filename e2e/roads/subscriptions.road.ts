@@ -77,11 +77,11 @@ road.describe('a post-paid plan', () => {
     await openFromMenu(page, 'Home and Away');
     await button(page, 'View Charging Fees').click();
     await page.getByRole('checkbox', { name: 'Paid' }).click();
-    await expect(page.getByTestId('SubscriptionBillingHistoryGroup')).toHaveText([/Kollwitzplatz.*18,20 €/]);
+    await expect(page.getByTestId('SubscriptionBillingHistoryGroup')).toHaveText([/Kollwitzplatz.*18,20\s€/]);
     await button(page, 'Close').click();
 
     await button(page, 'Cancel Subscription').click();
-    await expect(text(page, /fees due \(25,60 €\)/)).toBeVisible();
+    await expect(text(page, /fees due \(25,60\s€\)/)).toBeVisible();
     await answer(page, 'Confirm');
     await expect(text(page, 'Expiry date')).toBeVisible();
     await button(page, 'View Billing History').click();

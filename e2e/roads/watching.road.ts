@@ -51,7 +51,7 @@ road(
     await expect(summary(page)).toBeVisible();
     await expect(text(page, /^Idle fees so far: .*\d/)).toBeVisible();
     await backend.holdSessions();
-    await expect(page.getByTestId('session-summary-container-cost')).toHaveText(/\d €/);
+    await expect(page.getByTestId('session-summary-container-cost')).toHaveText(/\d\s€/);
   },
 );
 
