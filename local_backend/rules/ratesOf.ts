@@ -65,7 +65,7 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
       return {
         perKwh: orNothing(tariff.priceForEnergy),
         perMinute: perMinuteAfterGrace(tariff.priceForDuration),
-        perIdleMinute: isDay ? orNothing(tariff.priceForIdle) : 0,
+        perIdleMinute: orNothing(isDay ? tariff.priceForIdle : tariff.priceForIdleAtNight),
       };
     case 'duration+energy time of day':
       return {

@@ -37,6 +37,8 @@ export const tariffs = (now: number): Tariff[] => [
     priceType: 'duration+energy',
     priceForEnergy: 0.49,
     priceForIdle: 0.1,
+    priceForIdleAtDay: 0.1,
+    priceForIdleAtNight: 0,
     idleFeeGracePeriodMinutes: 240,
     dayTariffStart: '08:00',
     nightTariffStart: '22:00',
