@@ -166,8 +166,6 @@ export const boostPublicSession = (backend: Backend, session: Session): void => 
 export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
   const { record } = session;
   if (!isRunning(session) || record.status === 'stopping') return;
-  // Without a car nobody idles: what was held is let go at once.
-  if (record.status === 'starting') record.idleFeeEligible = false;
   record.status = 'stopping';
   tell(backend, session, 'SessionChanged');
   later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop'));
@@ -177,7 +175,7 @@ const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason
   const { record } = session;
   const stoppedAt = backend.clock.iso();
   Object.assign(record, { status: 'finished', evseStatus: 'finishing', stopReason, stoppedAt, power: 0 });
-  // Without a car nobody idles.
+  // Without a car nobody idles: what was held is let go at once.
   if (!record.chargingPeriods?.length) record.idleFeeEligible = false;
   // While a car with idle fees keeps the place, the amount can still grow.
   if (record.idleFeeEligible) passStretch(backend, session, found, STOP);
