@@ -40,7 +40,7 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
   await expect(page.getByText(/went wrong/i).first()).toBeVisible();
   await backend.forgetRequests();
   await save(page);
-  expect(await sent(backend)).toEqual([{ max_current_a: 20, min_charging_current: 6, enable_keep_awake: false }]);
+  expect(await sent(backend)).toEqual([{ max_current_a: 20 }]);
 
   await button(page, 'Connector Lock').click();
   await page.getByRole('switch').click();

@@ -25,6 +25,7 @@ road('a price that has changed while its page is open is seen before anything is
   await page.goto('/');
   await page.getByRole('button', { name: 'More options' }).click();
   await page.getByRole('button', { name: /Commuter/ }).click();
+  await exactButton(page, 'View Plans Overview').click();
   const city = page.getByRole('button', { name: /^City/ });
   await city.click();
   await expect(city).toContainText('9,90 €');
