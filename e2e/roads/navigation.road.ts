@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
-import { heading } from '../harness/locators';
+import { exactButton, heading, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('dialog', { name: 'More options' });
@@ -144,6 +145,19 @@ road.describe('a driver whose terms have changed', () => {
     await page.goto('/page/settings');
     await expect(heading(page, 'Terms of Service')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Back' })).toHaveCount(0);
+  });
+
+  road('stops their car first, and answers them when they come again', async ({ page, backend }) => {
+    await backend.changeSession('30901', { paymentStatus: 'paid', amountDue: 0 });
+    await backend.changeUser('carla@charge.demo', { profile: { balances: [{ amount: 50, currencyId: 1 }] } });
+    await backend.setSpeed(10);
+    await backend.startSession('carla@charge.demo', { evseId: 20_001 });
+    await page.goto('/');
+    await exactButton(page, 'Stop Charging').click();
+    await expect(text(page, 'Session Summary')).toBeVisible();
+    await setVisibility(page, 'hidden');
+    await setVisibility(page, 'visible');
+    await expect(heading(page, 'Terms of Service')).toBeVisible();
   });
 });
 

@@ -18,6 +18,7 @@ import { waitingLink } from './links/waitingLink';
 import { MainNavigationComponent } from './main/MainNavigationComponent';
 import { SignInTree } from './sign_in/SignInTree';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
+import { useIsChargingVisit } from './terms/useIsChargingVisit';
 import { TermsStackComponent } from './terms/TermsStackComponent';
 import { UpgradeRequiredScreen } from './upgrade/UpgradeRequiredScreen';
 import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationComponent';
@@ -57,12 +58,13 @@ export const RootNavigation = () => {
   // What waited for a user who leaves would open for the next one.
   useEffect(() => (isAuthenticated ? waitingLink.forget : undefined), [isAuthenticated]);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
+  const isChargingVisit = useIsChargingVisit();
   const tree = chooseTree({
     isUpgradeRequired,
     isAuthenticated,
     isAuthenticationSkipped: useAppSelector(selectIsAuthenticationSkipped),
     shouldAdHocConsentTerms,
-    shouldReConsentTerms,
+    shouldReConsentTerms: shouldReConsentTerms && !isChargingVisit,
     shouldShowPostSignUpFlow: useAppSelector(selectShouldShowPostSignUpFlow),
   });
   return (
