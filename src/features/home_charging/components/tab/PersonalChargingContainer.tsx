@@ -6,8 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { SCREEN_COLUMN, useTheme } from '@/design_system';
 import { UnpaidSessionAlert } from '@/features/active_session/components/banners/UnpaidSessionAlert';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { selectFocusPersonalChargerId, setFocusPersonalChargerId, usePersonalChargePoints } from '../../data';
+import { catchUpWithHomeChargers } from '../../data/catchUpWithHomeChargers';
 import { useRereadInSilence } from '../../data/useRereadInSilence';
 import { ChargerCarousel } from './ChargerCarousel';
 import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';
@@ -29,6 +31,8 @@ export const PersonalChargingContainer = () => {
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
   useRereadInSilence(chargers, isInView);
+  // Nobody announces a new price.
+  useFocusCallbacks({ onFocus: () => void dispatch(catchUpWithHomeChargers()) });
   const clearFocus = () => dispatch(setFocusPersonalChargerId());
 
   return (
