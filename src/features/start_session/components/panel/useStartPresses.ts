@@ -9,6 +9,7 @@ import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import type { StartWish } from '@/features/active_session/data';
 import { parseDate } from '@/shared/formatting/parseDate';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
@@ -40,6 +41,8 @@ export const useStartPresses = (
     status === SessionStatusEnum.Starting ||
     status === SessionStatusEnum.Unknown;
 
+  const namedPayer = useStableCallback(() => paymentId);
+
   /** False when the user has to decide anew, or to try again. */
   const isAsShown = async (): Promise<boolean> => {
     setSeenPrice(undefined);
@@ -48,7 +51,8 @@ export const useStartPresses = (
     setLooking(false);
     if (verdict === 'changed') setSeenPrice(tariff);
     else if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
-    return verdict === 'same' && navigation.isFocused();
+    // A new method may have taken the place of one that is as it was.
+    return verdict === 'same' && namedPayer() === paymentId && navigation.isFocused();
   };
 
   const start = (wish: Omit<StartWish, 'evseId'>) =>
