@@ -2,6 +2,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import type { AppDispatch, AppThunk } from '../state/AppDispatch';
 import type { RootState } from '../state/RootState';
+import { rtkBackoff } from './rtkBackoff';
 
 interface Look {
   /** Reads it again; false when that went unanswered. */
@@ -19,5 +20,8 @@ export const isStillSo =
   async (dispatch, getState) => {
     const before = shown(getState());
     if (!(await read(dispatch))) return 'unread';
-    return copyWithStructuralSharing(before, shown(getState())) === before ? 'same' : 'changed';
+    if (copyWithStructuralSharing(before, shown(getState())) === before) return 'same';
+    // The second half of a double press would agree to what nobody has seen yet.
+    await rtkBackoff()(1, 1);
+    return 'changed';
   };

@@ -7,6 +7,8 @@ import { packageOf, TopUpEndpoints } from './wallet/TopUpEndpoints';
 
 const [CARD, OTHER_CARD] = [201, 202];
 
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();

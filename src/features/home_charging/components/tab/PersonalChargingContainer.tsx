@@ -31,8 +31,8 @@ export const PersonalChargingContainer = () => {
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
   useRereadInSilence(chargers, isInView);
-  // Nobody announces a new price.
-  useFocusCallbacks({ onFocus: () => void dispatch(catchUpWithHomeChargers()) });
+  // Nobody announces a new price. What could not be read is read at another try.
+  useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });
   const clearFocus = () => dispatch(setFocusPersonalChargerId());
 
   return (
