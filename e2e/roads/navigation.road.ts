@@ -149,7 +149,9 @@ road.describe('a driver whose terms have changed', () => {
 
   road('stops their car first, and answers them when they come again', async ({ page, backend }) => {
     await backend.changeSession('30901', { paymentStatus: 'paid', amountDue: 0 });
-    await backend.changeUser('carla@charge.demo', { profile: { balances: [{ amount: 50, currencyId: 1 }] } });
+    await backend.changeUser('carla@charge.demo', {
+      profile: { balances: [{ amount: 50, currencyId: 1 }], email_verified_at: '2026-01-01T00:00:00Z' },
+    });
     await backend.setSpeed(10);
     await backend.startSession('carla@charge.demo', { evseId: 20_001 });
     await page.goto('/');

@@ -1,9 +1,11 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { plans } from '../../local_backend/seeds/plans';
 import { exactButton, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
 
+/** For a moment after a change it takes no press: the price is to be seen first. */
+const isReady = (button: Locator) => expect(button).toHaveAttribute('aria-busy', 'false');
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
 
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, speed: 10 });
@@ -18,6 +20,7 @@ road('a price that has changed while its page is open is seen before anything is
   await page.getByRole('checkbox', { name: /Balance Terms/ }).click();
   await exactButton(page, 'Buy').dblclick();
   await expect(dialog).toContainText('20,00');
+  await isReady(exactButton(page, 'Buy'));
   expect(await backend.books()).toEqual([]);
   await exactButton(page, 'Buy').click();
   await expect(page.getByText(/You have topped up 20,00/)).toBeVisible();
@@ -43,12 +46,16 @@ road('a price that has changed while its page is open is seen before anything is
   await backend.changeTariff(2, { priceForEnergy: 0.9 });
   await setVisibility(page, 'visible');
   await expect(text(page, '0,900 €')).toBeVisible();
-  await backend.changeTariff(2, { priceForEnergy: 1.64 });
+
+  // Once it has come up, a page reads nothing more by itself.
+  await page.goto('/public/cs/400101');
   await expect(start(page)).toBeEnabled();
+  await page.waitForLoadState('networkidle');
+  await backend.changeTariff(2, { priceForEnergy: 1.64 });
   await start(page).dblclick();
   await expect(page.getByRole('alert').filter({ hasText: '1,640 €' })).toBeVisible();
-  await page.screenshot({ path: '/tmp/op-start.png', fullPage: true });
   expect(await backend.requests('POST', '/app/session/start')).toEqual([]);
+  await isReady(start(page));
   await start(page).click();
   await expect(page.getByTestId('charging-container-status')).toHaveText('Charging');
 });
