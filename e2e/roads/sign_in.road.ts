@@ -41,7 +41,8 @@ road('who leaves a sign-in that hangs makes room for the next driver', async ({ 
   const anna = await backend.hold({ verb: 'POST', path: '/app/oauth/token' });
   await enterPassword(page);
   await anna.reached();
-  await button(page, 'Change email address').click();
+  // The second press would be one on "Skip for now".
+  await button(page, 'Change email address').dblclick();
   await page.getByLabel('E-mail').fill('otto@charge.demo');
   await button(page, 'Continue with email').click();
   await enterPassword(page);

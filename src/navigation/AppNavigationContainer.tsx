@@ -1,16 +1,18 @@
 import {
   DefaultTheme,
+  findFocusedRoute,
   type InitialState,
   NavigationContainer,
   type NavigationContainerRef,
   NavigationIndependentTree,
 } from '@react-navigation/native';
-import { type ReactNode, type Ref, useMemo } from 'react';
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
 
 import type { AppRoutes } from '@/app/routes/RouteParameters';
 import { useTheme } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
+import { ArrivalShield } from './ArrivalShield';
 import { browserHistory } from './links/browserHistory';
 import { reportDeadEnd } from './reportDeadEnd';
 
@@ -24,6 +26,7 @@ interface Props {
 /** Holds one tree of screens, in the app's colours and direction. */
 export const AppNavigationContainer = ({ ref, initialState, onStateChange, children }: Props) => {
   const { theme } = useTheme();
+  const [shownScreen, setShownScreen] = useState<string>();
   const navigationTheme = useMemo(
     () => ({
       dark: theme.theme === 'DARK',
@@ -40,19 +43,25 @@ export const AppNavigationContainer = ({ ref, initialState, onStateChange, child
     [theme],
   );
   return (
-    <NavigationIndependentTree>
-      <NavigationContainer<AppRoutes>
-        ref={ref}
-        theme={navigationTheme}
-        direction={isRTLEnabled() ? 'rtl' : 'ltr'}
-        initialState={initialState}
-        onStateChange={onStateChange}
-        onUnhandledAction={reportDeadEnd}
-        linking={browserHistory}
-        documentTitle={{ enabled: false }}
-      >
-        {children}
-      </NavigationContainer>
-    </NavigationIndependentTree>
+    <>
+      <NavigationIndependentTree>
+        <NavigationContainer<AppRoutes>
+          ref={ref}
+          theme={navigationTheme}
+          direction={isRTLEnabled() ? 'rtl' : 'ltr'}
+          initialState={initialState}
+          onStateChange={(state) => {
+            setShownScreen(state && findFocusedRoute(state)?.key);
+            onStateChange?.();
+          }}
+          onUnhandledAction={reportDeadEnd}
+          linking={browserHistory}
+          documentTitle={{ enabled: false }}
+        >
+          {children}
+        </NavigationContainer>
+      </NavigationIndependentTree>
+      <ArrivalShield key={shownScreen} />
+    </>
   );
 };
