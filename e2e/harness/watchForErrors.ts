@@ -15,7 +15,7 @@ export const watchForErrors = (page: Page, expected: RegExp | undefined) => {
     if (kind === 'error' && !USUAL.test(text) && !expected?.test(text)) surprises.push(text);
   };
   page.on('console', (message) => note(message.type(), `${message.text()} (${message.location().url})`));
-  page.on('pageerror', (error) => note('error', error.stack ?? error.message));
+  page.on('pageerror', (error) => note('error', error.stack || error.message));
 
   const lastLines = () => ['The last lines of the console:', ...lines.slice(-SHOWN_LINES)].join('\n  ');
   return {

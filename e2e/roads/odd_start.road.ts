@@ -1,6 +1,9 @@
 import { expect, road } from '../harness/road';
 
-road.use({ driver: 'anna@charge.demo', expectedErrors: /426|ERR_FAILED/ });
+road.use({
+  driver: 'anna@charge.demo',
+  expectedErrors: /426|404|ERR_FAILED|ERR_INTERNET_DISCONNECTED|Unexpected token|NotLoadedError/,
+});
 
 road(
   'an answer that is none, and a refusal meant for old versions, fail with their codes',
@@ -20,12 +23,46 @@ for (const [what, lost] of [
   ['shared code', /\/__common-/],
   ['the screens’ code', /\/prepareNavigation-/],
 ] as const) {
-  road(`${what} that didn’t come is asked for again`, async ({ page }) => {
-    await page.route(lost, (route) => route.abort());
+  road(`${what} that didn’t come is asked for again, also when a web page came in its place`, async ({ page }) => {
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await page.route(lost, (route) => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }));
     await page.goto('/');
-    await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+    await retry.waitFor();
     await page.unroute(lost);
-    await page.getByRole('button', { name: 'Retry' }).click();
+    await page.route(lost, (route) => route.abort());
+    await retry.click();
+    await retry.waitFor();
+    await page.unroute(lost);
+    await retry.click();
     await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
   });
 }
+
+road(
+  'a screen’s code comes with the network, or with the release that has taken it away',
+  async ({ page, context }) => {
+    const open = async (section: string) => {
+      await page.getByRole('button', { name: 'More options' }).click();
+      await page.getByRole('dialog', { name: 'More options' }).getByText(section).click();
+    };
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Find Charger' }).waitFor();
+    await context.setOffline(true);
+    await open('Settings');
+    await page.getByRole('button', { name: 'Retry' }).waitFor();
+    await context.setOffline(false);
+    await expect(page.getByRole('switch').first()).toBeVisible();
+
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.route(/\/FavoritesScreen-/, (route) => route.fulfill({ status: 404 }));
+    await page.route('/', async (route) => {
+      if (route.request().isNavigationRequest()) return route.fallback();
+      const answer = await route.fetch();
+      return route.fulfill({ response: answer, body: (await answer.text()).replace('/__common-', '/__common-0') });
+    });
+    const restart = page.waitForEvent('load');
+    await page.getByRole('dialog', { name: 'More options' }).getByText('Favorites').click();
+    await restart;
+    await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
+  },
+);

@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native';
 import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useAppSelector } from '@/app/state/hooks';
+import { userStay } from '@/app/state/userStay';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { useTheme } from '@/design_system';
 import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
@@ -56,7 +57,7 @@ export const RootNavigation = () => {
   useAndroidNativeBarStyle();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   // What waited for a user who leaves would open for the next one.
-  useEffect(() => (isAuthenticated ? waitingLink.forget : undefined), [isAuthenticated]);
+  useEffect(() => (isAuthenticated ? userStay.atEachEnd(waitingLink.forget) : undefined), [isAuthenticated]);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
   const isChargingVisit = useIsChargingVisit();
   const tree = chooseTree({

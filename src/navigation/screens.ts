@@ -27,7 +27,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   },
   Login: {
     load: async () => (await import('@/features/auth/screens/LoginScreen')).LoginScreen,
-    next: ['WelcomeBack', 'SignUp', 'LoginLinkConfirmation', 'ForgottenPassword', 'Terms'],
+    next: ['WelcomeBack', 'SignUp', 'LoginLinkConfirmation', 'ForgottenPassword', 'Terms', 'AdHocTerms'],
   },
   Logout: {
     load: async () => (await import('@/features/auth/screens/LogoutScreen')).LogoutScreen,

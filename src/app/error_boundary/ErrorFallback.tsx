@@ -32,11 +32,8 @@ export const ErrorFallback = ({ error, onReset, boundaryName, level }: ErrorFall
   const rootNavigation = use(NavigationContainerRefContext);
   const navigation = ownNavigation ?? rootNavigation;
 
-  const leave = () => {
-    // Above all screens there is nowhere to go back to, and no other way on than to begin anew.
-    if (!navigation) onReset();
-    else if (navigation.canGoBack()) navigation.goBack();
-  };
+  /** Where there is nowhere to go back to, the only way on is to begin anew. */
+  const leave = () => (navigation?.canGoBack() ? navigation.goBack() : onReset());
 
   const triggerTestError = () => {
     throw new Error(`[TEST ERROR] Triggered from ${boundaryName || 'ErrorBoundary'} fallback UI`);

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { leftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data';
+import { useOnReachable } from '@/platform/reachability/useOnReachable';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
@@ -33,11 +34,14 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
     setIsStartingAgain(false);
   };
 
+  const hasFailed = (isCodeMissing || (errorCode !== undefined && !isBootstrapped)) && !isStartingAgain;
+  useOnReachable(() => hasFailed && void retry());
+
   return (
     <LeftDrawerContext value={leftDrawer}>
       <ScreenContainerViewRestricted
         style={{ flex: 1 }}
-        showErrorComponent={(isCodeMissing || (errorCode !== undefined && !isBootstrapped)) && !isStartingAgain}
+        showErrorComponent={hasFailed}
         errorCode={errorCode}
         onErrorRetry={retry}
       >

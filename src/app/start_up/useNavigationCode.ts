@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data';
+import { loadLater } from '@/platform/later_code/loadLater';
 
 /** The tree of screens, read while the loading screen shows: the start has no need of it. A browser may fail to get it. */
 export const useNavigationCode = () => {
@@ -14,7 +15,7 @@ export const useNavigationCode = () => {
   );
   useEffect(() => {
     if (hasFailed) return;
-    load().then(
+    loadLater(load).then(
       (tree) => setNavigation(() => tree),
       () => setHasFailed(true),
     );

@@ -7,8 +7,11 @@ export const userStay = {
   /** Take it before an `await`: once it is aborted, the user for whom the work began is gone. */
   signal: (): AbortSignal => stay.signal,
 
-  /** For what a module holds of a user. */
-  atEachEnd: (forget: () => void): void => void leavers.add(forget),
+  /** For what is held of a user outside the store. The answer takes it back. */
+  atEachEnd: (forget: () => void): (() => void) => {
+    leavers.add(forget);
+    return () => void leavers.delete(forget);
+  },
 
   /** A guest's token goes while the screens stay. What it was refused is not tried again without it, or with another. */
   endRetries: (): void => void (tokens += 1),

@@ -1,9 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, type ParamListBase } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { shownTree } from '@/app/routes/navigateTo';
+import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
 
 import { renderInApp } from '../../../test/renderInApp';
 import { AppNavigationContainer } from '../AppNavigationContainer';
@@ -12,9 +13,33 @@ import { loadScreen } from './loadScreen';
 
 jest.mock('./loadScreen', () => ({ loadedScreen: () => undefined, loadScreen: jest.fn() }));
 
+jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
+
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
-test('a tab whose screen could not be read is there when the user comes back to it', async () => {
+const open = async (name: string) => {
+  act(() => shownTree.dispatch(CommonActions.navigate(name)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+const comeBack = async () => {
+  await open('Map');
+  await open('Help');
+};
+const regainNetwork = async () => {
+  const tell = jest.mocked(onReachabilityChange).mock.lastCall?.[0];
+  act(() => [true, false, true].forEach((isReachable) => tell?.(isReachable)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+const retry = async () => {
+  fireEvent.press(screen.getByText('Retry'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+test.each([
+  ['comes back to it', comeBack],
+  ['has the network again', regainNetwork],
+  ['presses a button', retry],
+])('a tab whose screen could not be read is there when the user %s', async (_, tryAgain) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest
@@ -29,13 +54,8 @@ test('a tab whose screen could not be read is there when the user comes back to 
       </Tabs.Navigator>
     </AppNavigationContainer>,
   );
-  const open = async (name: string) => {
-    act(() => shownTree.dispatch(CommonActions.navigate(name)));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-  };
   await open('Help');
-  screen.getByText('Something went wrong');
-  await open('Map');
-  await open('Help');
+  screen.getByText('Something went wrong. Please try again');
+  await tryAgain();
   screen.getByText('Questions');
 });

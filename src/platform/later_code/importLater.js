@@ -4,10 +4,30 @@ const asyncRequire = require('expo/internal/async-require-module');
 
 const page = globalThis.document;
 
-const loaded = (script) =>
+/** How often a script was asked for in vain. */
+const failures = new Map();
+const noteFailure = (address) => failures.set(address, (failures.get(address) ?? 0) + 1);
+
+/** Browser and bundler keep an answer that was no code, such as a web page: the next question gets an address of its own. */
+const freshAddress = (address) =>
+  failures.has(address) ? `${address}${address.includes('?') ? '&' : '?'}try=${failures.get(address)}` : address;
+
+const loaded = (script, address) =>
   new Promise((resolve, reject) => {
-    script.addEventListener('load', resolve);
-    script.addEventListener('error', () => reject(new Error(`Could not load ${script.src}`)));
+    // A web page in place of the code arrives all right, and then can't be run.
+    let isCode = true;
+    const notice = ({ filename }) => {
+      if (filename === script.src) isCode = false;
+    };
+    const settle = ({ type }) => {
+      removeEventListener('error', notice);
+      if (type === 'load' && isCode) return resolve();
+      noteFailure(address);
+      reject(new Error(`Could not load ${address}`));
+    };
+    addEventListener('error', notice);
+    script.addEventListener('load', settle);
+    script.addEventListener('error', settle);
   });
 
 const sharedScript = page?.querySelector('script[src*="/__common-"]');
@@ -16,14 +36,22 @@ const isStillToRun =
 
 let sharedCode;
 const waitFor = (script) => {
-  sharedCode = loaded(script);
+  sharedCode = loaded(script, sharedScript.src);
   sharedCode.catch(() => (sharedCode = undefined));
   return sharedCode;
 };
 const askAgain = () =>
-  waitFor(page.head.appendChild(Object.assign(page.createElement('script'), { src: sharedScript.src })));
+  waitFor(page.head.appendChild(Object.assign(page.createElement('script'), { src: freshAddress(sharedScript.src) })));
 
 if (isStillToRun) void waitFor(sharedScript);
 else sharedCode = Promise.resolve();
 
-module.exports = (...code) => (sharedCode ?? askAgain()).then(() => asyncRequire(...code));
+module.exports = (id, paths, name) =>
+  (sharedCode ?? askAgain()).then(() => {
+    const address = paths?.[id];
+    if (!address) return asyncRequire(id, paths, name);
+    return asyncRequire(id, { ...paths, [id]: freshAddress(address) }, name).catch((error) => {
+      noteFailure(address);
+      throw error;
+    });
+  });

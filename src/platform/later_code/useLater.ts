@@ -1,5 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 
+import { loadLater } from './loadLater';
+
 /**
  * What `load` brings, as soon as it is there; a failure is thrown at whoever draws. `Suspense` would hold it back for
  * 300 ms, however soon it comes. `load` is called once.
@@ -11,7 +13,7 @@ export const useLater = <Value extends object>(load: () => Promise<Value>, known
 
   useLayoutEffect(() => {
     if (isKnown) return;
-    begin().then(
+    loadLater(begin).then(
       (value) => setOutcome({ value }),
       (failure: Error) => setOutcome({ failure }),
     );

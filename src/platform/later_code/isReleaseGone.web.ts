@@ -1,0 +1,17 @@
+const PATIENCE = 5000;
+
+/** Named after its content, the code that all screens share tells one release from another. */
+const SHARED_CODE = /\/__common-\w+\.js/;
+
+/** Whether the host serves another release by now, and may have taken this one's code away. */
+export const isReleaseGone = async (): Promise<boolean> => {
+  try {
+    const page = await fetch('/', { cache: 'reload', signal: AbortSignal.timeout(PATIENCE) });
+    const [served] = SHARED_CODE.exec(await page.text()) ?? [];
+    const [own] =
+      SHARED_CODE.exec(document.querySelector<HTMLScriptElement>('script[src*="/__common-"]')?.src ?? '') ?? [];
+    return served !== undefined && own !== undefined && served !== own;
+  } catch {
+    return false;
+  }
+};
