@@ -4,6 +4,7 @@ import { ErrorPage, type ErrorPageProps } from './ErrorPage';
 
 interface Props extends ErrorPageProps {
   showBackButton?: boolean;
+  /** Without it there is no way back, nor a button for it. */
   onErrorNavigateHandler?: () => void;
   /** Tells the support what has failed. */
   errorCode?: number;
@@ -20,10 +21,6 @@ export const GenericErrorRestricted = ({
   const { t } = useTranslation();
   const withCode = errorCode ? t('common:generic-error.message-with-code', { code: errorCode }) : undefined;
   return (
-    <ErrorPage
-      {...page}
-      message={message ?? withCode}
-      onBack={showBackButton ? () => onErrorNavigateHandler?.() : undefined}
-    />
+    <ErrorPage {...page} message={message ?? withCode} onBack={showBackButton ? onErrorNavigateHandler : undefined} />
   );
 };

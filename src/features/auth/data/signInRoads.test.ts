@@ -1,6 +1,7 @@
 import { act } from 'react';
 
 import { api } from '@/app/cache/api';
+import { selectErrorsState } from '@/app/state/globalErrors';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
@@ -100,7 +101,7 @@ test('a code that let in unheard makes room for a new link', async () => {
   await act(() => eventually(() => expect(link()).toMatchObject({ email: 'anna@charge.demo', lifetimeInMinutes: 0 })));
 });
 
-test('a new account is in at once, also when nobody hears of it; offline nobody gets out', async () => {
+test('a new account is in at once, also when nobody hears of it; offline nobody gets out, and an ended session keeps nobody in', async () => {
   await open();
   await app.control.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });
   await act(() => account.current.registration.register({ email: 'new@charge.demo', password: 'Charge-2026' }));
@@ -108,4 +109,10 @@ test('a new account is in at once, also when nobody hears of it; offline nobody 
   await app.control.intervene({ verb: 'POST', path: '/app/logout', loseAnswer: true });
   await act(() => account.current.handleLogout());
   expect([isSignedIn(), onFailure.mock.calls.length]).toEqual([true, 1]);
+
+  // The backend has let them go by now.
+  app.sdk.removeToken();
+  await act(() => account.current.handleLogout());
+  expect([isSignedIn(), onFailure.mock.calls.length]).toEqual([false, 1]);
+  expect(selectErrorsState(app.store.getState()).userUnAuth).toBeUndefined();
 });

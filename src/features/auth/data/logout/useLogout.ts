@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 
 import { FRESH } from '@/app/cache/FRESH';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
+import { resetUserUnAuth } from '@/app/state/globalErrors';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -11,11 +12,11 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 
 import { AuthCacheKeys, useLogoutMutation } from '../AuthEndpoints';
 import { useLoginType } from '../login/useLoginType';
-import { selectProvider } from '../state/authenticationSlice';
+import { selectIsAuthenticated, selectProvider } from '../state/authenticationSlice';
 import { leaveAccount } from './leaveAccount';
 import { logOut } from './logOut';
 
-/** `onFailure` tells the user; `handleLogout` itself never fails. */
+/** `onFailure` tells the user that they are still signed in; `handleLogout` itself never fails. */
 export const useLogout = (onFailure: () => void) => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -40,7 +41,9 @@ export const useLogout = (onFailure: () => void) => {
         closeDrawer: () => drawer?.current?.closeDrawer(),
       });
     } catch {
-      onFailure();
+      if (selectIsAuthenticated(store.getState())) onFailure();
+      // Who wanted to leave needn't hear that the session had ended before.
+      else dispatch(resetUserUnAuth());
     }
   }, [checkForUpgrade, dispatch, drawer, onFailure, refetch, signOut, store]);
 
