@@ -10,8 +10,9 @@ import { followOtherTabs } from './followOtherTabs';
 import { followReachability } from './useConnectionListener';
 import { followApplicationState } from './useGlobalAppState';
 
-// It speaks to the phone's own modules.
+// They speak to the phone's own modules.
 jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
+jest.mock('@/platform/reachability/probeReachabilityAt', () => ({ probeReachabilityAt: jest.fn() }));
 jest.mock('@/platform/restart/restartApp', () => ({ restartApp: jest.fn() }));
 jest.mock('@/platform/incoming_links/launchLink', () => ({ launchLink: { clear: jest.fn() } }));
 

@@ -6,6 +6,7 @@ import { offline, online, selectIsOffline } from '@/app/state/genericAppState';
 import type { RootState } from '@/app/state/RootState';
 import { store } from '@/app/store/store';
 import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
+import { probeReachabilityAt } from '@/platform/reachability/probeReachabilityAt';
 
 /** Short losses, as in a tunnel or a lift, trouble nobody. */
 const LOSS_BEFORE_OFFLINE = 15_000;
@@ -13,7 +14,7 @@ const LOSS_BEFORE_OFFLINE = 15_000;
 /** Sets the offline flag after a lasting loss of the network and clears it as soon as the network is back. */
 export const followReachability = (
   { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState },
-  onChange: (listener: (isReachable: boolean) => void) => () => void,
+  onChange: typeof onReachabilityChange,
 ): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let wasReachable: boolean | undefined;
@@ -38,7 +39,7 @@ export const followReachability = (
 
 /** For the application root, which stands outside of the store's provider. */
 export const useConnectionListener = (): void =>
-  useEffect(
-    () => followReachability(store, (listener) => onReachabilityChange(DevEndpointsService.getApiHost(), listener)),
-    [],
-  );
+  useEffect(() => {
+    probeReachabilityAt(DevEndpointsService.getApiHost());
+    return followReachability(store, onReachabilityChange);
+  }, []);
