@@ -77,10 +77,14 @@ test.each([
 
 test('a guest whose start was under way when the app closed is led to the session as soon as there is one', async () => {
   Storage.set(StorageKeyEnum.IS_AD_HOC, true);
+  Storage.set(StorageKeyEnum.START_UNDER_WAY, Date.now());
+  const events = jest.spyOn(app.sdk, 'getBroadcastUpdates').mockReturnValue(null);
   await open();
   await until(() => core.current.isBootstrapped);
+  expect(selectIsAuthenticationSkipped(store.getState())).toBe(false);
   await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
   await until(() => selectIsAuthenticationSkipped(store.getState()));
+  events.mockRestore();
 });
 
 test('the operator’s theme replaces the user’s', async () => {

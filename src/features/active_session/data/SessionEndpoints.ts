@@ -11,6 +11,7 @@ import type {
   StartSessionPayload,
 } from '@/backend_client';
 
+import { startUnderWay } from './freshness/startUnderWay';
 import { selectOngoingSessions, updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
 import { payForSession, type SessionPay } from './paying/payForSession';
@@ -81,6 +82,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       queryFn: fromBackend(async (sdk, payload, { dispatch, getState }) => {
         const before = idsOf(selectOngoingSessions(getState()).data);
         let turn = nextTurn();
+        startUnderWay.note();
         const start = sdk
           .sessions()
           .createSessionStart({ payload })
@@ -89,7 +91,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           turn = nextTurn();
           const groups = await sdk.sessions().getSessionOngoing({});
           return groups.flatMap(({ sessions }) => sessions).find(({ id }) => !before.includes(id));
-        });
+        }).finally(startUnderWay.forget);
         dispatch(updateActiveSessionCache(session, true, turn));
         return session;
       }),

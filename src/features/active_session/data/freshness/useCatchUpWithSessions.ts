@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
@@ -9,32 +10,29 @@ import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/da
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
 import { endGuestStay } from '../ongoing/guestStay';
 import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
-
-/** After that, a start that was under way has taken effect or never will. */
-const START_MS = 60_000;
+import { LONGEST_START, startUnderWay } from './startUnderWay';
 
 const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
-
-/** One who opens the app at the sign-in may have closed it while their start was under way. */
-const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
-
-/** The last read when it leaves open whether a car charges. */
-const selectOpenRead = (state: RootState): string | undefined => {
-  const { isError, data, isSuccess, requestId } = selectList(state);
-  return isError || (isSuccess && data.length === 0 && isGuestAtSignIn(state)) ? requestId : undefined;
+/** Without the list itself, which changes with each piece of news. */
+const selectLastRead = (state: RootState) => {
+  const { isSuccess, isError, requestId } = selectList(state);
+  return { isSuccess, isError, requestId };
 };
 
+const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
+
 /**
- * No car may charge without the app's knowing: reads the list of running sessions until that says it, and again when
- * the network is back.
+ * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, while a start may
+ * be under way from before the app was closed, and when the network is back.
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();
-  const openRead = useAppSelector(selectOpenRead);
-  const isDone = useAppSelector((state) => selectList(state).isSuccess) && !openRead;
+  const [wasStarting] = useState(startUnderWay.isNoted);
+  const { isSuccess, isError, requestId } = useAppSelector(selectLastRead, shallowEqual);
+  const isOpen = isError || (isSuccess && wasStarting && startUnderWay.isNoted());
   const read = () => void dispatch(readOngoingSessionsAgain());
 
-  useTryAgain({ isDone, failure: hasUser && openRead }, read);
+  useTryAgain({ isDone: isSuccess && !isOpen, failure: hasUser && isOpen && requestId }, read);
   useOnNetworkBack(() => {
     if (hasUser) read();
   });
@@ -42,7 +40,7 @@ export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const isLeaving = useAppSelector(isGuestAtSignIn);
   useEffect(() => {
     if (!isLeaving) return undefined;
-    const timer = setTimeout(() => void dispatch(endGuestStay()), START_MS);
+    const timer = setTimeout(() => void dispatch(endGuestStay()), LONGEST_START);
     return () => clearTimeout(timer);
   }, [dispatch, isLeaving]);
 };
