@@ -8,6 +8,7 @@ import {
   endGuestStay,
   hasScreenOfItsOwn,
   isSessionOver,
+  isSessionUnderWay,
   removeSessionFromActiveSessionCache,
   selectIsChargingOrStarting,
   SessionEndpoints,
@@ -42,12 +43,13 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit)
 
   const listedStatus = useLive(sessionId, (listed) => listed?.status);
   useHandOverToSession(hasScreenOfItsOwn(listedStatus));
-  const readEnd = useEffectEvent(read);
-  const hasEndedUnread =
-    session !== undefined && !isOver && listedStatus !== undefined && isSessionOver({ status: listedStatus });
+  // Its end may have come while nobody listened: then it is missing from the list.
+  const isListed = listedStatus !== undefined && isSessionUnderWay({ status: listedStatus });
+  const isOutdated = session !== undefined && isSessionUnderWay(session) && !isListed;
+  const readAgain = useEffectEvent(read);
   useEffect(() => {
-    if (hasEndedUnread) readEnd();
-  }, [hasEndedUnread]);
+    if (isOutdated) readAgain();
+  }, [isOutdated]);
 
   const isGoingBack = useRef(false);
   useOnGoingBack(() => {
