@@ -8,7 +8,7 @@ import { read } from '../http/read';
 import { Refusal, refuseField } from '../http/Refusal';
 import { LATEST_FIRMWARE, reboot, unlockConnector, updateFirmware } from '../lives/homeCharger';
 import { acceptShare, claimCharger, endShare, giveUpCharger, requestShare } from '../lives/homeSharing';
-import { chargerFor, evseFor, usersOf } from '../world/chargerFor';
+import { chargerFor, evseFor, readersOf, usersOf } from '../world/chargerFor';
 import { findCharger, found, isRunning } from '../world/find';
 import type { HomeCharger, Share } from '../world/HomeCharger';
 import type { User } from '../world/User';
@@ -96,7 +96,7 @@ const changeSettings = (charger: HomeCharger, body: unknown): void => {
 export const homeChargersArea = {
   getPersonalChargePoints: forUser(({ user }, { world }) => {
     const userId = user.profile.id;
-    const chargers = [...world.chargers.values()].filter((charger) => usersOf(charger).includes(userId));
+    const chargers = [...world.chargers.values()].filter((charger) => readersOf(charger).includes(userId));
     return chargers.map((charger) => chargerFor(world, charger, userId));
   }),
   createPersonalChargePoints: forUser(({ body, user }, backend) => {
@@ -131,6 +131,7 @@ export const homeChargersArea = {
 
   deletePersonalChargePoint: forUser(({ path, user }, backend) => {
     const charger = chargerOf(backend, user, path['charge_point_id']);
+    if (charger.session && isRunning(charger.session)) throw new Refusal(423, 'A car is charging.');
     const share = charger.shares.find(({ userId }) => userId === user.profile.id);
     if (share) endShare(backend, charger, share);
     else giveUpCharger(backend, charger);

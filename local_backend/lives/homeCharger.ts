@@ -1,6 +1,6 @@
 import type { PersonalEVSEStatusEnum } from '@/backend_client';
 import type { Backend } from '../Backend';
-import { chargerFor, evseFor, usersOf } from '../world/chargerFor';
+import { chargerFor, evseFor, readersOf } from '../world/chargerFor';
 import type { HomeCharger } from '../world/HomeCharger';
 
 // Seconds at the speed of life.
@@ -13,13 +13,13 @@ type ChargerEvent =
   | 'PersonalChargePointBecameAvailable'
   | 'PersonalChargePointRebootTimedout';
 
-/** Tells everybody who may use the charger how it looks to them. */
+/** Tells everybody who sees the charger how it looks to them. */
 export const tellUsers = (
   { world, broadcast }: Backend,
   charger: HomeCharger,
   event: ChargerEvent = 'PersonalChargePointStatusChange',
 ): void => {
-  for (const userId of usersOf(charger)) {
+  for (const userId of readersOf(charger)) {
     broadcast.toUser(userId, event, { chargePoint: chargerFor(world, charger, userId) });
   }
 };
@@ -31,7 +31,7 @@ export const changeHomeEvse = (
 ): void => {
   const [own] = charger.record.evses;
   if (own) own.status = status;
-  for (const userId of usersOf(charger)) {
+  for (const userId of readersOf(charger)) {
     const [evse] = evseFor(world, charger, userId);
     if (evse) broadcast.toUser(userId, 'PersonalEVSEStatusChange', { evse });
   }

@@ -15,6 +15,12 @@ export const usersOf = ({ ownerId, shares }: HomeCharger): number[] => [
   ...shares.filter(({ record }) => !record.isPending).map(({ userId }) => userId),
 ];
 
+/** Who sees it: its users, and whoever lost it while their car still charges there. */
+export const readersOf = (charger: HomeCharger): number[] => {
+  const { session } = charger;
+  return [...new Set([...usersOf(charger), ...(session && isRunning(session) ? [session.userId] : [])])];
+};
+
 /** A member's session, as the charger's owner is told it. */
 export const ownersViewOf = (world: World, { record, userId }: Session): ChargingSession => ({
   ...record,

@@ -58,8 +58,13 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
-      await Promise.all([dispatch(readOngoingSessionsAgain()), dispatch(catchUpWithHomeChargers())]);
+      await dispatch(readOngoingSessionsAgain());
     });
+  }, [socket, userId, dispatch]);
+  // One event tells that a car charges at home. It may have come between the read of the list and now.
+  useEffect(() => {
+    if (!userId) return;
+    return socket?.onListening(() => void dispatch(catchUpWithHomeChargers()));
   }, [socket, userId, dispatch]);
   useOnForeground(() => {
     dispatch(outdateLocations());

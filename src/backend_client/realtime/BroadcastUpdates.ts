@@ -23,6 +23,7 @@ export class BroadcastUpdates {
   private readonly publicChannels: ChannelGroup<typeof publicOperations>;
   private readonly userChannels: ChannelGroup<typeof userOperations>;
   private readonly installerChannels: ChannelGroup<typeof installerOperations>;
+  private readonly listeners = new Set<() => void>();
   private readonly comebackChecks = new Set<() => Promise<void>>();
 
   constructor({ channel, endpoint }: RealtimeSettings, transport: RealtimeTransport = new EchoTransport(endpoint)) {
@@ -48,6 +49,13 @@ export class BroadcastUpdates {
       for (const each of this.comebackChecks) await each();
     });
     return () => void this.comebackChecks.delete(check);
+  }
+
+  /** Runs whenever events arrive again from now on: at the start, on return and after a loss. Returns what ends that. */
+  onListening(listener: () => void): () => void {
+    this.listeners.add(listener);
+    this.transport.onListening(() => this.listeners.forEach((each) => each()));
+    return () => void this.listeners.delete(listener);
   }
 
   connect(): void {

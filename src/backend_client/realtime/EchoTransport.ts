@@ -14,6 +14,7 @@ export class EchoTransport implements RealtimeTransport {
   private isDebugging = false;
   private wasLost = false;
   private checkComeback?: () => Promise<void>;
+  private tellListening?: () => void;
   private nextCheck: ReturnType<typeof setTimeout> | undefined;
   private reconnection: ReturnType<typeof setTimeout> | undefined;
 
@@ -27,6 +28,7 @@ export class EchoTransport implements RealtimeTransport {
     });
     this.socket.on('connect', () => {
       this.log('connected');
+      this.tellListening?.();
       if (this.wasLost) this.check();
       this.wasLost = false;
     });
@@ -71,6 +73,10 @@ export class EchoTransport implements RealtimeTransport {
 
   onComeback(check: () => Promise<void>): void {
     this.checkComeback = check;
+  }
+
+  onListening(listener: () => void): void {
+    this.tellListening = listener;
   }
 
   enableDebug(isEnabled: boolean): void {

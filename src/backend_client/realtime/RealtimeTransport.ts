@@ -11,6 +11,8 @@ export interface RealtimeTransport {
   setHeaders(headers: Record<string, string>): void;
   /** Runs when a lost connection is back, and again until it succeeds. */
   onComeback(check: () => Promise<void>): void;
+  /** Runs each time that a connection stands and its channels are asked for. */
+  onListening(listener: () => void): void;
   enableDebug(isEnabled: boolean): void;
   join(channel: RealtimeChannel): void;
   listen(channel: RealtimeChannel, event: string, handler: (payload: unknown) => void): void;

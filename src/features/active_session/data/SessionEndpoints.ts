@@ -30,7 +30,7 @@ export const SessionCacheKeys = Object.freeze({
 } as const);
 
 const takeAnswer = (session: ChargingSession, turn: number): AppThunk =>
-  session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, true, turn);
+  session.isPersonal ? updateHomeChargerSession(session, turn) : updateActiveSessionCache(session, true, turn);
 
 /** Reads what has become of a session, and gives it where it has what is looked for. */
 const findOut =

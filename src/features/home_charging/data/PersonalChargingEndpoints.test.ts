@@ -323,3 +323,61 @@ describe('news of the backend', () => {
     expect(chargers()).toBeUndefined();
   });
 });
+
+describe('news and answers overtake each other', () => {
+  const LIST = { verb: 'GET', path: '/app/personal/charge-points' };
+  const status = () => charger(GARAGE)?.evses[0]?.status;
+  const begin = (session: Partial<ChargingSession> = {}) => {
+    const evse = charger(GARAGE)?.evses[0];
+    if (!evse) throw new Error('No EVSE');
+    const active = { id: '1', evseId: evse.identifier, isPersonal: true, status: 'active', ...session };
+    app.store.dispatch(replaceHomeEvse({ ...evse, status: 'charging', session: active as ChargingSession }));
+  };
+
+  test.each([
+    [
+      'a list',
+      LIST,
+      () => app.store.dispatch(endpoints.getPersonalChargePoints.initiate(undefined, { forceRefetch: true })),
+    ],
+    ['a second look', LIST, () => app.store.dispatch(endpoints.rereadPersonalChargePoints.initiate())],
+    [
+      'a new name',
+      { verb: 'PATCH', path: '/app/personal/charge-points/{id}' },
+      () =>
+        app.store.dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload: { name: 'Carport' } })),
+    ],
+  ])('%s that was asked for before the car charged doesn’t undo that', async (_, request, ask) => {
+    await readChargers();
+    const held = await app.control.hold(request);
+    const answer = ask();
+    await held.reached();
+    begin();
+    await held.letGo();
+    await answer;
+    expect(status()).toBe('charging');
+  });
+
+  test('figures on their way don’t undo the end of a session', async () => {
+    await readChargers();
+    begin({ status: 'finished' });
+    app.store.dispatch(
+      takeChangedSession({ id: '1', evseId: '610601', isPersonal: true, status: 'active' } as ChargingSession),
+    );
+    expect(charger(GARAGE)?.evses[0]?.session?.status).toBe('finished');
+  });
+
+  test('a charger that is taken away while the reader’s car charges stays until that is over', async () => {
+    const { dispatch } = app.store;
+    await readChargers();
+    begin();
+    dispatch(removeHomeCharger(GARAGE));
+    // The backend may leave it out at once.
+    await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
+    await dispatch(endpoints.rereadPersonalChargePoints.initiate());
+    expect(chargers()).toMatchObject([{ id: GARAGE, isTakenAway: true }]);
+    begin({ status: 'finished' });
+    dispatch(removeHomeCharger(GARAGE));
+    expect(chargers()).toEqual([]);
+  });
+});

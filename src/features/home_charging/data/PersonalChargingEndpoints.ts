@@ -17,11 +17,13 @@ import {
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
+import { nextTurn } from '@/features/active_session/data/ongoing/weighNews';
 
+import { readHomeChargers } from './chargerNews';
 import {
+  changeHomeChargers,
   removeHomeCharger,
   removeHomeChargerShare,
-  replaceHomeChargers,
   replaceHomeChargerShare,
   setHomeEvseSession,
   upsertGetPersonalChargePoints,
@@ -49,9 +51,9 @@ const orLookAgain = <Answer>(change: Promise<Answer>, look: () => Promise<NoInfe
   orFindOut(change, look, () => true);
 
 const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
-  const chargers = await sdk.personal().getPersonalChargePoints({});
-  dispatch(replaceHomeChargers(chargers));
-  return chargers;
+  const { listed, change, turn } = await readHomeChargers(sdk);
+  dispatch(changeHomeChargers(change, turn));
+  return listed;
 };
 
 /** The reader's own session that is under way there. */
@@ -73,6 +75,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       { id: ChargerId; payload: PersonalChargePointUpdate | FormData }
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
+        const turn = nextTurn();
         const charger = await orLookAgain(
           sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload }),
           async () => {
@@ -80,7 +83,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
             return undefined;
           },
         );
-        dispatch(upsertGetPersonalChargePoints(id, charger));
+        dispatch(upsertGetPersonalChargePoints(id, charger, turn));
         return charger;
       }),
     }),
@@ -116,8 +119,9 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     personalChargePointReboot: build.mutation<PersonalChargePoint, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
         dispatch(upsertGetPersonalChargePoints(id, { status: PersonalChargePointStatusEnum.NoConnection }));
+        const turn = nextTurn();
         const charger = await sdk.personal().createPersonalChargePointReboot({ charge_point_id: id });
-        dispatch(upsertGetPersonalChargePoints(id, charger));
+        dispatch(upsertGetPersonalChargePoints(id, charger, turn));
         return charger;
       }),
     }),

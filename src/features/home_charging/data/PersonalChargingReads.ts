@@ -12,13 +12,20 @@ import {
   type Timezone,
 } from '@/backend_client';
 
+import { readHomeChargers, withNews, withTakenAway } from './chargerNews';
+import type { HomeCharger } from './homeChargerRules';
+
 /** All that can be read about home chargers. */
 export const PersonalChargingReads = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** The user's own and those shared with them: the one list in which every screen finds a home charger. */
-    getPersonalChargePoints: build.query<PersonalChargePoint[], void>({
-      queryFn: fromBackend((sdk) => sdk.personal().getPersonalChargePoints({})),
+    getPersonalChargePoints: build.query<HomeCharger[], void>({
+      queryFn: fromBackend(async (sdk) => {
+        const { change, turn } = await readHomeChargers(sdk);
+        return withNews([], change, turn);
+      }),
+      merge: withTakenAway,
       providesTags: [PersonalChargingApiTag.GetPersonalChargePoints],
     }),
 

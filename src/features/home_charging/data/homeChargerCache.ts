@@ -8,20 +8,25 @@ import type {
   PersonalChargePointShare,
 } from '@/backend_client';
 
-import { isUnderWay } from './homeChargerRules';
+import { type ChargersChange, withNews, withTakenAway } from './chargerNews';
+import { isOwnHomeSession, isUnderWay } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
 // news of what nobody has read change nothing.
 
 const { updateQueryData } = PersonalChargingReads.util;
+const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.select();
 
 type ListChange<Row> = (rows: Row[]) => Row[] | void;
 
-const changeChargers =
-  (change: ListChange<PersonalChargePoint>): AppThunk =>
-  (dispatch) => {
-    dispatch(updateQueryData('getPersonalChargePoints', undefined, change));
+/** An answer brings the turn at which it was asked for; an event has none. */
+export const changeHomeChargers =
+  (change: ChargersChange, askedAt?: number): AppThunk =>
+  (dispatch, getState) => {
+    const known = selectChargers(getState()).data;
+    const chargers = withNews(known ?? [], change, askedAt);
+    if (known && chargers !== known) dispatch(updateQueryData('getPersonalChargePoints', undefined, () => chargers));
   };
 
 const changeShares =
@@ -42,32 +47,38 @@ const withKnownEvses = <News extends Partial<PersonalChargePoint>>(news: News, c
   news.evses?.length === 0 ? { ...news, evses: chargers.find(({ id }) => id === news.id)?.evses ?? [] } : news;
 
 /** Members that are given replace the old ones whole. */
-export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>) =>
-  changeChargers((chargers) => {
+export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>, askedAt?: number) =>
+  changeHomeChargers((chargers) => {
     const charger = chargers.find((each) => each.id === id);
     if (charger) Object.assign(charger, withKnownEvses(changes, chargers));
-  });
+  }, askedAt);
 
 export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint | undefined) =>
-  changeChargers((chargers) => {
+  changeHomeChargers((chargers) => {
     if (charger && !replace(chargers, withKnownEvses(charger, chargers))) chargers.push(charger);
   });
 
 export const replaceHomeCharger = (charger: PersonalChargePoint) =>
-  changeChargers((chargers) => void replace(chargers, withKnownEvses(charger, chargers)));
+  changeHomeChargers((chargers) => void replace(chargers, withKnownEvses(charger, chargers)));
 
-export const replaceHomeChargers = (chargers: PersonalChargePoint[]) => changeChargers(() => chargers);
-
+/** One where the reader's car still charges stays until that is over. */
 export const removeHomeCharger = (id: ChargerId) =>
-  changeChargers((chargers) => chargers.filter((charger) => charger.id !== id));
+  changeHomeChargers((chargers) =>
+    withTakenAway(
+      chargers,
+      chargers.filter((charger) => charger.id !== id),
+    ),
+  );
 
-/** The EVSE's own news tell that this session is over: another one occupies it, or the cable is out. */
+/** The EVSE's own news tell that this session is over: somebody else occupies it, or the cable is out. */
 const isOutdated = (session: ChargingSession, { status }: PersonalChargePointEvse): boolean =>
-  status === 'occupied' ? session.status === 'finished' : status === 'ready' && isUnderWay(session);
+  status === 'occupied'
+    ? session.status === 'finished' || isOwnHomeSession(session)
+    : status === 'ready' && isUnderWay(session);
 
 /** An EVSE that comes without a session keeps the one it had. */
 export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
-  changeChargers((chargers) => {
+  changeHomeChargers((chargers) => {
     const evses = chargers.map((charger) => charger.evses).find((each) => each.some(({ id }) => id === evse.id));
     const known = evses?.find(({ id }) => id === evse.id)?.session;
     const session = evse.session ?? (known && isOutdated(known, evse) ? undefined : known);
@@ -76,7 +87,7 @@ export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
 
 /** The answer to a start; events that were faster know more of the same session. */
 export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
-  changeChargers((chargers) => {
+  changeHomeChargers((chargers) => {
     const evse = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId);
     if (evse && evse.session?.id !== session.id) evse.session = session;
   });

@@ -2,12 +2,31 @@ import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } fr
 
 import type { PersonalChargingState } from './personalChargingSlice';
 
+export interface HomeCharger extends PersonalChargePoint {
+  /** The reader may no longer use it, but their car still charges there: it is left to be stopped. */
+  isTakenAway?: true;
+}
+
 /** Whether the reader of a charger's session started it; the owner also sees those of members. */
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
 /** It charges, or is still to: another start would be a second session. */
 export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
   ['pending', 'waiting_for_start', 'starting', 'active'].includes(status);
+
+const isRunning = (session: ChargingSession): boolean => isUnderWay(session) || session.status === 'stopping';
+
+export const hasOwnRunningSession = ({ evses: [evse] }: PersonalChargePoint): boolean =>
+  Boolean(evse?.session && isRunning(evse.session) && isOwnHomeSession(evse.session));
+
+/** Whoever uses it, it can't be removed meanwhile. */
+export const isInUse = ({ evses: [evse] }: PersonalChargePoint): boolean =>
+  ['charging', 'suspended', 'occupied'].includes(evse?.status ?? '') ||
+  Boolean(evse?.session && isRunning(evse.session));
+
+/** Its session charges, but the EVSE is said to be idle: news of one of them got lost. */
+export const isContradictory = ({ evses: [evse] }: PersonalChargePoint): boolean =>
+  ['ready', 'preparing'].includes(evse?.status ?? '') && evse?.session?.status === 'active';
 
 /** The reader has asked for a session, here or on another phone, and the charger is yet to follow. */
 export const isStartAwaited = (evse: PersonalChargePointEvse | undefined): boolean =>

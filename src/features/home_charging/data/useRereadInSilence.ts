@@ -7,9 +7,11 @@ import type { PersonalChargePoint } from '@/backend_client';
 
 import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 import { isCurrentlyUpdating } from './firmware/firmwareRules';
-import { isUnderWay } from './homeChargerRules';
+import { isContradictory, isUnderWay } from './homeChargerRules';
 
 const SILENCE = 40_000;
+/** In which two news of one moment arrive. */
+const SAME_MOMENT = 3000;
 
 const isBusy = (charger: PersonalChargePoint): boolean => {
   const [evse] = charger.evses;
@@ -21,6 +23,12 @@ const isBusy = (charger: PersonalChargePoint): boolean => {
 export const useRereadInSilence = (chargers: PersonalChargePoint[] | undefined, isInView: boolean): void => {
   const dispatch = useAppDispatch();
   const isAppOpen = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
+  const isDoubtful = isInView && isAppOpen && Boolean(chargers?.some(isContradictory));
+  useEffect(() => {
+    if (!isDoubtful) return undefined;
+    const timer = setTimeout(() => void dispatch(catchUpWithHomeChargers()), SAME_MOMENT);
+    return () => clearTimeout(timer);
+  }, [isDoubtful, dispatch]);
   useEffect(() => {
     if (!isInView || !isAppOpen || !chargers?.some(isBusy)) return undefined;
     // Any news begins the wait anew.

@@ -7,6 +7,7 @@ import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
 import { nextTurn } from '../ongoing/weighNews';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
+import { updateHomeChargerSession } from '../updateHomeChargerSession';
 
 /** A session may have ended while the app was away or offline. Tells whether it could be read. */
 export const checkForCompletedSession =
@@ -16,6 +17,7 @@ export const checkForCompletedSession =
     const { isSuccess, data: session } = await dispatch(SessionReads.endpoints.getSession.initiate(sessionId, FRESH));
     if (!isSuccess) return false;
     if (session.isPersonal) {
+      dispatch(updateHomeChargerSession(session, turn));
       dispatch(SessionReads.util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePoints]));
     } else {
       dispatch(updateActiveSessionCache(session, true, turn));

@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargerId, PersonalChargePoint } from '@/backend_client';
+import type { ChargerId } from '@/backend_client';
 import { ButtonIcon, Typography, useTheme } from '@/design_system';
 import { MenuButton } from '@/shared/headers/MenuButton';
 import { Portal } from '@/shared/portal/Portal';
 
+import type { HomeCharger } from '../../data';
 import { ChargerMenu } from './ChargerMenu';
 import { useMemberPersonalChargerSettings, useOwnerPersonalChargerSettings } from './chargerSettings';
 
 interface Props {
-  personalCharger?: PersonalChargePoint;
+  personalCharger?: HomeCharger;
   showChargerSettings?: boolean;
 }
 
@@ -46,7 +47,7 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
           </Typography>
         ) : null}
       </View>
-      {charger && showChargerSettings && entries.length > 0 ? (
+      {charger && !charger.isTakenAway && showChargerSettings && entries.length > 0 ? (
         <ButtonIcon
           icon="gear"
           accessibilityLabel={t('menu:items.settings')}

@@ -8,7 +8,7 @@ import { useSettings } from '@/features/account/data';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { openURL } from '@/platform/links/openURL';
 
-import { useDeletePersonalChargePointMutation } from '../../data';
+import { isInUse, useDeletePersonalChargePointMutation } from '../../data';
 import { useOpenSharedAccess } from '../sharing/useOpenSharedAccess';
 import { useReboot } from '../useReboot';
 
@@ -31,7 +31,7 @@ export const useMemberPersonalChargerSettings = (charger: PersonalChargePoint | 
   };
   const ask = () => {
     const cancel = { text: t('message:cancel'), style: 'cancel' } as const;
-    if (charger.evses[0]?.status === 'charging') showAlert('', t('personalAssets:info-alerts.activeSession'), [cancel]);
+    if (isInUse(charger)) showAlert('', t('personalAssets:info-alerts.activeSession'), [cancel]);
     else
       showAlert('', t('personalAssets:info-alerts.removeChargePoint'), [
         cancel,

@@ -6,7 +6,6 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
-import type { PersonalChargePoint } from '@/backend_client';
 import { Alert, Button, useTheme } from '@/design_system';
 import { selectUserLanguage } from '@/features/account/data';
 import { useCheckForCompletedSession } from '@/features/active_session/data';
@@ -14,7 +13,11 @@ import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { getLocalizedNoticeText, useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
+import {
+  getLocalizedNoticeText,
+  type HomeCharger,
+  useGetPersonalChargePointByChargePointIdSharesQuery,
+} from '../../data';
 import { type PageBlock, pageBlocks } from '../../data/page/pageBlocks';
 import { FirmwareUpdateButton } from '../firmware/FirmwareUpdateButton';
 import { useFirmwareCheck } from '../firmware/useFirmwareCheck';
@@ -33,7 +36,7 @@ import { PersonalChargingOptionsView } from './PersonalChargingOptionsView';
 import { useOpenSummaryAtEnd } from './useOpenSummaryAtEnd';
 import { useShouldShowSubscriptionInfo } from './useShouldShowSubscriptionInfo';
 
-export const PersonalChargingContent = ({ personalCharger: charger }: { personalCharger: PersonalChargePoint }) => {
+export const PersonalChargingContent = ({ personalCharger: charger }: { personalCharger: HomeCharger }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useAppNavigation();
@@ -55,7 +58,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
   });
   useOnForeground(rereadShares);
   useCheckForCompletedSession(useIsFocused(), session);
-  useOpenSummaryAtEnd(evse);
+  useOpenSummaryAtEnd(charger);
 
   const shown = pageBlocks({
     charger,

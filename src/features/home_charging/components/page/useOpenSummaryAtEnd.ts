@@ -2,20 +2,29 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import type { PersonalChargePointEvse, SessionId } from '@/backend_client';
+import { useAppDispatch } from '@/app/state/hooks';
+import type { SessionId } from '@/backend_client';
 
+import { type HomeCharger, removeHomeCharger } from '../../data';
 import { type WatchedSession, watchSession } from '../../data/session/watchSession';
 
-/** Opens the summary of the session on the page, once, when it has ended and the page is in view. */
-export const useOpenSummaryAtEnd = (evse: PersonalChargePointEvse | undefined): void => {
+/**
+ * Opens the summary of the session on the page, once, when it has ended and the page is in view. A charger that was
+ * taken away stayed for that session alone.
+ */
+export const useOpenSummaryAtEnd = ({ id, evses: [evse], isTakenAway }: HomeCharger): void => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isInView = useIsFocused();
   const watched = useRef<WatchedSession>(undefined);
   const opened = useRef<SessionId>(undefined);
   useEffect(() => {
     const session = (watched.current = watchSession(watched.current, evse));
-    if (!isInView || session?.state !== 'ended' || opened.current === session.id) return;
-    opened.current = session.id;
-    navigation.navigate('PersonalCharginSessionSummary', { sessionId: session.id });
-  }, [evse, isInView, navigation]);
+    if (isInView && session?.state === 'ended' && opened.current !== session.id) {
+      opened.current = session.id;
+      navigation.navigate('PersonalCharginSessionSummary', { sessionId: session.id });
+    }
+    const isDone = session?.state === 'failed' || (session !== undefined && opened.current === session.id);
+    if (isTakenAway && isDone) dispatch(removeHomeCharger(id));
+  }, [id, evse, isTakenAway, isInView, navigation, dispatch]);
 };

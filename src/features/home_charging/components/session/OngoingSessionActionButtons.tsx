@@ -1,9 +1,10 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 import { Button } from '@/design_system';
 
+import type { HomeCharger } from '../../data';
 import { isOffPeakPeriod } from '../../data/prices/timePeriods';
 import { sessionButtons } from '../../data/session/sessionButtons';
 import { useOptimisedPricePeriods } from '../useOptimisedPricePeriods';
@@ -11,7 +12,7 @@ import { useBoost } from './useBoost';
 import { useIsStopRequested, useStopHomeSession } from './useStopHomeSession';
 
 interface Props {
-  charger: PersonalChargePoint;
+  charger: HomeCharger;
   evse: PersonalChargePointEvse;
   session: ChargingSession;
   /** In the summary: Boost alone, which leads back to the charger. */
@@ -34,6 +35,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
     ...boosting,
     isOnPage: !shouldStartNewSession,
     isOwner: charger.isOwner,
+    isTakenAway: charger.isTakenAway,
     randomisedDelayEnabled: charger.randomised_delay_enabled,
     mayBeOffPeak: prices.isLoading || isOffPeakPeriod(prices.pricePeriods, prices.thresholdPrice),
     isStopRequested: useIsStopRequested(),

@@ -1,12 +1,13 @@
-import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 
+import type { HomeCharger } from '../../data';
 import { ChargingInfo } from './ChargingInfo';
 import { OngoingSessionActionButtons } from './OngoingSessionActionButtons';
 import { PersonalChargingChart } from './PersonalChargingChart';
 import { SessionStatisticLabels } from './SessionStatisticLabels';
 
 interface Props {
-  charger: PersonalChargePoint;
+  charger: HomeCharger;
   evse: PersonalChargePointEvse;
   session: ChargingSession;
 }

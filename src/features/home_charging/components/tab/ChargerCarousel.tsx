@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import type { ChargerId, PersonalChargePoint } from '@/backend_client';
+import type { ChargerId } from '@/backend_client';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { laidOut } from '@/platform/layout_direction/laidOut';
 
+import type { HomeCharger } from '../../data';
 import { PersonalChargingHeader } from '../header/PersonalChargingHeader';
 import { ChargerPage } from './ChargerPage';
 import { PageDots } from './PageDots';
 
 interface Props {
-  chargers: PersonalChargePoint[];
+  chargers: HomeCharger[];
   /** The charger to bring into view. */
   focusedId?: ChargerId;
   onFocusShown?: () => void;
@@ -33,7 +34,7 @@ export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) =>
   // The charger in view stays there while others come and go; when it goes itself, the next one takes its place.
   const [last, setLast] = useState({ id: chargers[0]?.id, index: 0 });
   const visible = chargers.find(({ id }) => id === last.id) ?? chargers[last.index] ?? chargers.at(-1);
-  const remember = (charger: PersonalChargePoint | undefined) => {
+  const remember = (charger: HomeCharger | undefined) => {
     const index = chargers.findIndex((each) => each === charger);
     if (charger && (charger.id !== last.id || index !== last.index)) setLast({ id: charger.id, index });
   };

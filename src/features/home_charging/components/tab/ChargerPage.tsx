@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import type { PersonalChargePoint } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useOutOfReach } from '@/design_system/components/keyboard/useOutOfReach';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { laidOut } from '@/platform/layout_direction/laidOut';
 
+import type { HomeCharger } from '../../data';
 import { PersonalChargingContent } from '../page/PersonalChargingContent';
 
 interface Props {
-  charger: PersonalChargePoint;
+  charger: HomeCharger;
   width: number;
   isVisible: boolean;
   /** Far from view a page stays empty: each one asks the backend, and takes its time to be drawn. */

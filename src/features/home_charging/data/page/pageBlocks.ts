@@ -9,10 +9,10 @@ import {
 import { isKrakenFlexManaged, isWifiSetupSupported } from '@/features/charger_configuration/data';
 
 import { isCurrentlyUpdating } from '../firmware/firmwareRules';
-import { isOwnHomeSession } from '../homeChargerRules';
+import { type HomeCharger, isOwnHomeSession } from '../homeChargerRules';
 
 export interface PageFacts {
-  charger: PersonalChargePoint;
+  charger: HomeCharger;
   /** A reboot is being asked for, of whichever charger. */
   isRebooting: boolean;
   /** The reader holds none of the plans that the charger asks for. */
@@ -71,6 +71,7 @@ export const needsSubscription = (
 
 /** What the page of a charger shows, from top to bottom. */
 export const pageBlocks = ({ charger, isRebooting, ...facts }: PageFacts): PageBlock[] => {
+  if (charger.isTakenAway) return ['session'];
   const { isOwner, timezone } = charger;
   const [evse] = charger.evses;
   const isSessionShown = !isRebooting && ownSessionAt(evse) !== undefined;

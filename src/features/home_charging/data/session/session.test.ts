@@ -27,6 +27,7 @@ test.each([
   ['it was over before the app opened', [evse('finishing', finished), evse('finishing', finished)], 'foundFinished'],
   ['another follows', [evse('charging', {}), evse('finishing', finished), evse('charging', { id: '2' })], 'running'],
   ['it waits for the charger', [evse('finishing', starting), evse('preparing', starting)], 'running'],
+  ['somebody else charges next, unseen', [evse('charging', {}), evse('occupied')], 'ended'],
   ['a member charges', [evse('charging', { isOwner: false }), evse('ready')], undefined],
 ])('watching a session: %s', (_, history, state) => {
   expect(history.reduce<WatchedSession | undefined>(watchSession, undefined)?.state).toBe(state);

@@ -6,6 +6,8 @@ export interface ButtonFacts {
   /** On the charger's page; the summary offers Boost alone. */
   isOnPage: boolean;
   isOwner?: boolean;
+  /** The reader may no longer use the charger. */
+  isTakenAway?: boolean;
   randomisedDelayEnabled?: boolean;
   /** Electricity is cheap now, or it isn't known yet whether it is. */
   mayBeOffPeak: boolean;
@@ -24,8 +26,9 @@ export const sessionButtons = ({ evse, session, isOnPage, ...facts }: ButtonFact
   const isSteerable =
     isOnPage && !isFinished && !facts.isBoostBusy && !facts.isStopRequested && session.status !== 'stopping';
   return {
-    boost: !isBoostPlanned && (isFinished ? !isOptimised : wouldGain),
-    schedule: isSteerable && Boolean(facts.isOwner) && isSmart && !isOptimised && !facts.isBoostAttempted,
+    boost: !facts.isTakenAway && !isBoostPlanned && (isFinished ? !isOptimised : wouldGain),
+    schedule:
+      isSteerable && !facts.isTakenAway && Boolean(facts.isOwner) && isSmart && !isOptimised && !facts.isBoostAttempted,
     stop: isSteerable,
   };
 };

@@ -10,7 +10,10 @@ export interface WatchedSession {
   state: 'running' | 'foundFinished' | 'ended' | 'failed';
 }
 
-/** A charger that reboots or loses its connection may go on charging: only the session or a free EVSE tell its end. */
+/**
+ * A charger that reboots or loses its connection may go on charging: only the session tells its end, or an EVSE that is
+ * free or somebody else's.
+ */
 export const watchSession = (
   watched: WatchedSession | undefined,
   evse: PersonalChargePointEvse | undefined,
@@ -24,6 +27,7 @@ export const watchSession = (
   if (status === 'failed' || status === 'expired') return { ...watched, state: 'failed' };
   // Begun with the cable still in from the last one, it may wait for the charger once more.
   const isYetToBegin = status !== undefined && isStartAwaited(evse);
-  const hasEnded = (isIdle(evse) && !isYetToBegin) || (status === 'finished' && watched.state === 'running');
+  const hasLeft = (isIdle(evse) && !isYetToBegin) || evse?.status === 'occupied';
+  const hasEnded = hasLeft || (status === 'finished' && watched.state === 'running');
   return hasEnded ? { ...watched, state: 'ended' } : watched;
 };
