@@ -206,7 +206,17 @@ road('a guest scans the owner’s code, is let in, charges and is stopped', asyn
   await exactButton(guest, /Tap/).click();
   await expect(page.getByText(/Occupied by Dora/)).toBeVisible();
   await expect(exactButton(guest, /^Stop/)).toBeVisible();
+  await fromMenu(page, 'Shared Access');
+  await exactButton(page, /^Remove: Dora/).click();
+  await exactButton(page, 'Remove').click();
+  await expect(page.getByText("You haven't shared your charger")).toBeVisible();
+  await exactButton(page, 'Back').click();
+  // It is no longer theirs to use, but to leave.
+  await expect(exactButton(guest, 'Settings')).toBeHidden();
+  await expect(exactButton(guest, /^Stop/)).toBeVisible();
   await exactButton(page, 'Stop').click();
   await expect(guest.getByText('Charging complete!')).toBeVisible();
+  await exactButton(guest, 'Close').click();
+  await expect(guest.getByTestId('personalAssetStepView-scanQR-button')).toBeVisible();
   await guest.close();
 });

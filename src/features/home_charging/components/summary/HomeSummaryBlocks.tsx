@@ -8,7 +8,7 @@ import { SessionChargingTitle } from '@/features/session_summary/components/bloc
 import { AmountPaidView } from '@/features/session_summary/components/payment_line/AmountPaidView';
 import { usePayingMethod } from '@/features/session_summary/components/paying/usePayingMethod';
 import { ReceiptUrlButton } from '@/features/session_summary/components/receipt/ReceiptUrlButton';
-import { getSessionPaymentData, isFreeOfCharge } from '@/features/session_summary/data';
+import { getSessionPaymentData, isFreeOfCharge, whyNeverBegan } from '@/features/session_summary/data';
 
 import { OngoingSessionActionButtons } from '../session/OngoingSessionActionButtons';
 import { PersonalChargingChart } from '../session/PersonalChargingChart';
@@ -38,6 +38,8 @@ export const HomeSummaryBlocks = ({ session, charger, isHistory, hasFailedBefore
   const isPaid = session.paymentStatus === PaymentStatusEnum.Paid;
   const isPaidBySubscription = session.paymentMethodType === 'subscription' && Boolean(session.paymentStatus);
 
+  const neverBegan = whyNeverBegan(session);
+  if (neverBegan) return <Alert type="danger" title={t(neverBegan)} />;
   return (
     <>
       {!session.canChangePaymentMethod && isPaidBySubscription && total !== '' && (

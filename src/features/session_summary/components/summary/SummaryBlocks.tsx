@@ -5,7 +5,7 @@ import { SessionIdleFeesWarnings } from '@/features/active_session/components/id
 import type { IdleFees } from '@/features/active_session/data';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
-import { breakdownOf, isFreeOfCharge, type SessionPaymentData } from '../../data';
+import { breakdownOf, isFreeOfCharge, type SessionPaymentData, whyNeverBegan } from '../../data';
 import { ExtendedText } from '../blocks/ExtendedText';
 import { ExtendingText } from '../blocks/ExtendingText';
 import { OptimizedSavingsInfoAlert } from '../blocks/OptimizedSavingsInfoAlert';
@@ -37,10 +37,19 @@ export const SummaryBlocks = ({ session, location, tariff, idleFees, paymentData
   const isFinal = !idleFees.idleFeeFields.isEligible;
   const isFree = isFreeOfCharge(session, tariff);
   const breakdown = breakdownOf(session);
+  const neverBegan = whyNeverBegan(session);
   const origin = { currencyId: session.currencyId, operatorCountry: session.operatorCountry };
+  const title = <SessionChargingTitle title={location?.name} description={location?.description ?? undefined} />;
+  if (neverBegan)
+    return (
+      <>
+        {title}
+        <Alert type="danger" title={t(neverBegan)} />
+      </>
+    );
   return (
     <>
-      <SessionChargingTitle title={location?.name} description={location?.description ?? undefined} />
+      {title}
       {session.status === SessionStatusEnum.WaitingForStart && (
         <Alert title={t('session:summary.state-periods.waiting-for-start')} />
       )}

@@ -2,7 +2,7 @@ import type { Translate } from '@/app/localisation/texts';
 import type { ChargingSession, PaymentMethod } from '@/backend_client';
 
 import { getSessionPaymentData } from './getSessionPaymentData';
-import { getState, isFreeOfCharge } from './summaryRules';
+import { getState, isFreeOfCharge, whyNeverBegan } from './summaryRules';
 
 const paymentMethods = [
   { id: 1, name: 'Chosen', methodType: 'card' },
@@ -56,4 +56,13 @@ test('a period is named by its state, whatever the time of day', () => {
     'unknown',
     'unknown',
   ]);
+});
+
+test.each<[Partial<ChargingSession>, string | undefined]>([
+  [{ status: 'failed', stopReason: 'timeout' }, 'session:start.failed-message'],
+  [{ status: 'failed', stopReason: 'pre_authorization_failed' }, 'session:start.pre-authorization-failed'],
+  [{ status: 'failed', energy: 1200 }, undefined],
+  [{ status: 'finished' }, undefined],
+])('a session with %j never began because of %s', (session, reason) => {
+  expect(whyNeverBegan({ energy: 0, totalAmount: 0, ...session } as ChargingSession)).toBe(reason);
 });

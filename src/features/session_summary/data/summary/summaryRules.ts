@@ -6,6 +6,19 @@ export const isFreeOfCharge = (
   tariff: Pick<Tariff, 'priceType'> | undefined,
 ): boolean => !Number(session.totalAmount) && (!tariff || tariff.priceType === PriceTypeEnum.Free);
 
+/** Why a session has nothing to show, in the words of the start screen; nothing for one that charged. */
+export const whyNeverBegan = ({
+  status,
+  stopReason,
+  energy,
+  totalAmount,
+}: Pick<ChargingSession, 'status' | 'stopReason' | 'energy' | 'totalAmount'>) => {
+  if ((status !== 'failed' && status !== 'expired') || Number(energy) || Number(totalAmount)) return undefined;
+  return stopReason === 'pre_authorization_failed'
+    ? 'session:start.pre-authorization-failed'
+    : 'session:start.failed-message';
+};
+
 /** Prices that include their tax need no sum below them. */
 export const breakdownOf = ({ arePricesTaxInclusive, pricingSection }: ChargingSession): PricingSection | undefined =>
   arePricesTaxInclusive === false ? pricingSection : undefined;
