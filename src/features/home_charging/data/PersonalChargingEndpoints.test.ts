@@ -375,6 +375,8 @@ describe('news and answers overtake each other', () => {
     // The backend may leave it out at once.
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
     await dispatch(endpoints.rereadPersonalChargePoints.initiate());
+    const { isTakenAway: _, ...news } = charger(GARAGE) ?? {};
+    dispatch(replaceHomeCharger(news as Parameters<typeof replaceHomeCharger>[0]));
     expect(chargers()).toMatchObject([{ id: GARAGE, isTakenAway: true }]);
     begin({ status: 'finished' });
     dispatch(removeHomeCharger(GARAGE));

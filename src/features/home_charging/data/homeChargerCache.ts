@@ -9,7 +9,7 @@ import type {
 } from '@/backend_client';
 
 import { type ChargersChange, withNews, withTakenAway } from './chargerNews';
-import { isOwnHomeSession, isUnderWay } from './homeChargerRules';
+import { type HomeCharger, isOwnHomeSession, isUnderWay } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
@@ -59,7 +59,10 @@ export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint 
   });
 
 export const replaceHomeCharger = (charger: PersonalChargePoint) =>
-  changeHomeChargers((chargers) => void replace(chargers, withKnownEvses(charger, chargers)));
+  changeHomeChargers((chargers) => {
+    const isTakenAway = chargers.find(({ id }) => id === charger.id)?.isTakenAway;
+    replace<HomeCharger>(chargers, { ...withKnownEvses(charger, chargers), ...(isTakenAway && { isTakenAway }) });
+  });
 
 /** One where the reader's car still charges stays until that is over. */
 export const removeHomeCharger = (id: ChargerId) =>

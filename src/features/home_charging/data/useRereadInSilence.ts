@@ -26,7 +26,11 @@ export const useRereadInSilence = (chargers: PersonalChargePoint[] | undefined, 
   const isDoubtful = isInView && isAppOpen && Boolean(chargers?.some(isContradictory));
   useEffect(() => {
     if (!isDoubtful) return undefined;
-    const timer = setTimeout(() => void dispatch(catchUpWithHomeChargers()), SAME_MOMENT);
+    const look = () => {
+      timer = setTimeout(look, SILENCE);
+      void dispatch(catchUpWithHomeChargers());
+    };
+    let timer = setTimeout(look, SAME_MOMENT);
     return () => clearTimeout(timer);
   }, [isDoubtful, dispatch]);
   useEffect(() => {
