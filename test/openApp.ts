@@ -17,6 +17,8 @@ export const openApp = async () => {
     privateHost: backend.url,
     broadcast: { channel: '', endpoint: backend.url },
   });
+  // The payment sheet's twin asks the bank there.
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const sdk = (await initializeMobileSDK()).setDeviceId('test');
   const store = createAppStore();
   return {

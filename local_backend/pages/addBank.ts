@@ -16,6 +16,8 @@ type TopUp = { Querystring: { returnUrl?: string; account?: string } };
 
 const CLOSED_ACCOUNT = '3001';
 const EXTERNAL_AMOUNT = 15;
+/** "pi_7_secret_demo": 7. */
+const numberIn = (secret: string) => Number(secret.split('_')[1]);
 const SEPA_MANDATE: Partial<PaymentMethod> = {
   methodType: 'bank_transfer',
   bankTransferType: 'sepa',
@@ -66,13 +68,18 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
 
   // What the processor's own sheet in the app would send it: the secret names the payment or the mandate.
   server.post<Account>('/bank/secrets/:secret/account', async ({ params, body }, reply) => {
-    const id = Number(params.secret.split('_')[1]);
+    const id = numberIn(params.secret);
     const lastDigits = body.iban.replaceAll(' ', '').slice(-4);
     if (lastDigits === CLOSED_ACCOUNT) return reply.status(402).send({ message: 'This account is closed.' });
     const intent = backend.world.methodIntents.get(id);
     if (intent) intent.method = { ...SEPA_MANDATE, name: `SEPA ${lastDigits}` };
     else decide(backend, id, true);
     return {};
+  });
+
+  server.get<Pick<Account, 'Params'>>('/bank/secrets/:secret', async ({ params }) => {
+    const status = backend.world.transactions.get(numberIn(params.secret))?.record.status;
+    return { isPaid: status === 'finalized' || status === 'authorized' };
   });
 
   // The operator's own page for topping up, which ends at the address that it was given.

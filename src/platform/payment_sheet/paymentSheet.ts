@@ -11,6 +11,7 @@ import {
   LinkDisplay,
   PlatformPay,
   presentPaymentSheet,
+  retrievePaymentIntent,
   retrieveSetupIntent,
 } from '@stripe/stripe-react-native';
 import { resolveScheme } from 'expo-linking';
@@ -19,6 +20,9 @@ import type { PaymentSheet } from './types';
 
 /** A bank may still be at work on a method that can be saved. */
 const READY = ['Succeeded', 'Processing'];
+
+/** A debit takes days. */
+const PAID = ['Succeeded', 'Processing', 'RequiresCapture'];
 
 export const paymentSheet: PaymentSheet = {
   start: (operator) => initStripe({ ...operator, urlScheme: resolveScheme({ isSilent: true }) }),
@@ -58,6 +62,14 @@ export const paymentSheet: PaymentSheet = {
       applePay: { merchantCountryCode, currencyCode, cartItems },
       googlePay: { merchantCountryCode, currencyCode, label, testEnv: isTest },
     });
+  },
+
+  async isPaid(clientSecret) {
+    const { paymentIntent, error } = await retrievePaymentIntent(clientSecret);
+    if (paymentIntent) return PAID.includes(paymentIntent.status);
+    // It has answered, but knows no such payment.
+    if (error.type === 'invalid_request_error') return false;
+    throw new Error(error.message);
   },
 
   takeReturnLink: (url) => handleURLCallback(url),

@@ -50,5 +50,10 @@ export const paymentSheet: PaymentSheet = {
     return answer.error ? answer : { paymentIntent: { status: 'Succeeded' } };
   },
 
+  async isPaid(clientSecret) {
+    const answer = await fetch(`${bank()}/secrets/${encodeURIComponent(clientSecret)}`);
+    return ((await answer.json()) as { isPaid: boolean }).isPaid;
+  },
+
   takeReturnLink: () => Promise.resolve(false),
 };

@@ -5,6 +5,10 @@ export interface SheetAnswer {
   error?: SheetError;
 }
 
+export interface WalletAnswer extends SheetAnswer {
+  paymentIntent?: { status: string };
+}
+
 export interface SheetError {
   /** "Canceled", "Failed" or another code of the vendor's. */
   code: string;
@@ -58,10 +62,10 @@ export interface PaymentSheet {
 
   /** Apple Pay or Google Pay, whichever the phone has. */
   isWalletSupported(googlePay?: { testEnv: boolean; existingPaymentMethodRequired: boolean }): Promise<boolean>;
-  payWithWallet(
-    clientSecret: string,
-    payment: WalletPayment,
-  ): Promise<SheetAnswer & { paymentIntent?: { status: string } }>;
+  payWithWallet(clientSecret: string, payment: WalletPayment): Promise<WalletAnswer>;
+
+  /** Whether a payment is made or on its way, as the processor has it. Fails where that can't be reached. */
+  isPaid(clientSecret: string): Promise<boolean>;
 
   /** For every link that reaches the app; true when it came back from a bank. */
   takeReturnLink(url: string): Promise<boolean>;

@@ -20,6 +20,7 @@ export * from './wallet/walletBalance';
 export { usePaymentMethodsWithDefault } from './methods/usePaymentMethodsWithDefault';
 export * from './methods/addingErrors';
 export { lookBeforePaying } from './lookBeforePaying';
+export * from './processor/debits';
 export { paymentRoadOf } from './methods/paymentRoadOf';
 export { useCanAddPaymentMethod } from './methods/useCanAddPaymentMethod';
 export { usePaymentMethodAllowed } from './methods/usePaymentMethodAllowed';

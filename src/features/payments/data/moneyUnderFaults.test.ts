@@ -1,7 +1,8 @@
 import { api } from '@/app/cache/api';
-import { userStay } from '@/app/state/userStay';
+import { askingPace } from '@/app/cache/askingPace';
 import type { PaymentMethodIntent } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/account/data';
+import { AuthenticationService } from '@/features/auth/data';
 
 import { enterCard } from '../../../../local_backend/testing/enterCard';
 import { openApp, type TestApp } from '../../../../test/openApp';
@@ -25,9 +26,8 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   const { dispatch } = app.store;
-  userStay.end();
+  dispatch(AuthenticationService.resetAppState());
   await app.control.reset();
-  dispatch(api.util.resetApiState());
   await app.holdToken();
   await Promise.all([
     dispatch(ProfileEndpoints.endpoints.getProfile.initiate()),
@@ -163,7 +163,7 @@ test('a top-up that waits for the bank is not called bought, with an answer or w
 describe('a top-up without an answer', () => {
   const HISTORY = { verb: 'GET', path: '/app/profile/balance_history' } as const;
   const behindTheAppsBack = {
-    voucher: () => app.sdk.payment().createProfileRedeemVoucher({ payload: { voucher: 'SUMMER-25' } }),
+    voucher: () => app.sdk.payment().createProfileRedeemVoucher({ payload: { voucher: 'WELCOME-10' } }),
     purchase: () =>
       app.sdk
         .topUps()
@@ -196,8 +196,37 @@ describe('a top-up without an answer', () => {
     await app.control.intervene({ ...PURCHASE, status: 504 });
     await buy(VISA);
     await behindTheAppsBack.purchase();
-    userStay.end();
+    app.store.dispatch(AuthenticationService.resetAppState());
+    await app.holdToken();
     expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 2]);
+  });
+
+  test('is not mistaken for a voucher that came since', async () => {
+    await app.control.intervene({ ...PURCHASE, status: 504 });
+    await buy(VISA);
+    await behindTheAppsBack.voucher();
+    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+  });
+
+  test('is waited for when the app was closed meanwhile', async () => {
+    const patience = jest.replaceProperty(askingPace, 'lateMs', 10_000);
+    const first = await app.control.hold(PURCHASE);
+    void buy(VISA);
+    await first.reached();
+    app.store.dispatch(api.util.resetApiState());
+    const again = buy(VISA);
+    await first.letGo();
+    const outcome = await again;
+    patience.restore();
+    expect([outcome, await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+  });
+
+  test('that has come through late still switches the automatic one on, where that is asked for now', async () => {
+    await app.control.intervene({ ...PURCHASE, status: 504 });
+    await buy(VISA);
+    await behindTheAppsBack.purchase();
+    expect([await buy(VISA, true), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id).toBe(PACKAGE);
   });
 
   test.each([

@@ -6,6 +6,7 @@ import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
+import { orPaid } from '../../data/processor/orPaid';
 import { reportSheetError } from '../../data/processor/troubleReports';
 
 interface Payment {
@@ -29,13 +30,14 @@ export const usePlatformPayConfirm = () => {
     if (!currencyCode || !paymentIntentSecret || !amount || onSheet.has(paymentIntentSecret)) return undefined;
     onSheet.add(paymentIntentSecret);
     try {
-      const result = await paymentSheet.payWithWallet(paymentIntentSecret, {
+      const sheet = paymentSheet.payWithWallet(paymentIntentSecret, {
         merchantCountryCode: buildConfiguration.integrationConfiguration.platformPay.merchantCountryCode ?? '',
         currencyCode,
         label: labelText,
         amount: String(amount),
         isTest: isDevOrQaEnvironment,
       });
+      const result = await orPaid(paymentIntentSecret, sheet);
       if (result.error) reportSheetError('PlatformPayError', 'PlatformPayErrorMetadata', result.error);
       return result;
     } catch (error) {

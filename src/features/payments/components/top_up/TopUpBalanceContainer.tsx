@@ -80,7 +80,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
     } else navigation.goBack();
     if (goesOnToCharge) navigateTo('StartChargingSession', { locationId, evseId });
   };
-  const purchase = useTopUpPurchase({ sca, close, onBought });
+  const { isPaying, purchase } = useTopUpPurchase({ sca, close, onBought });
   useEarlierPurchase(onBought);
 
   const hasPaymentProcessor = Boolean(paymentProcessor?.type);
@@ -122,7 +122,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
             payment.paymentId === usual.paymentId && payment.bankTransferType === usual.bankTransferType
           }
           terms={terms.filter(({ type, consent_required }) => type === TermType.TopUp && consent_required)}
-          isLoading={isBuying || sca.isScaLoading}
+          isLoading={isPaying || isBuying || sca.isScaLoading}
           onConfirmPurchase={(answers) => purchase(chosen, payment, answers)}
           onNavigateToPaymentMethods={() => navigation.navigate('SelectTopUpPaymentMethods')}
           onClose={close}

@@ -8,11 +8,24 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
+import { useToast } from '@/design_system';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useOperator } from '@/features/operator_country/data';
 
-import { hasWalletPaid, lookBeforePaying, packageOf, paymentRoadOf, WALLET_TAGS } from '../../data';
+import {
+  forgetDebit,
+  hasBeenDebited,
+  hasWalletPaid,
+  lookBeforePaying,
+  noteDebit,
+  packageOf,
+  paymentRoadOf,
+  TOPPING_UP,
+  WALLET_TAGS,
+} from '../../data';
+import { RECENT_MS } from '../../data/paymentNotes';
 import { buyPackage } from '../../data/wallet/buyPackage';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
@@ -27,6 +40,8 @@ interface Surroundings {
   onBought: () => void;
 }
 
+const debitOf = (id: TopUpPackage['id']) => `${TOPPING_UP} ${id}`;
+
 /** Buys a package by the road that its method takes. */
 export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
   const { t } = useTranslation();
@@ -34,8 +49,10 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
   const navigation = useAppNavigation();
   const leave = useLeave();
   const tellFailure = usePurchaseFailure();
+  const { showSuccessToast } = useToast();
   const { operatorName = '' } = useOperator();
   const { platformPayNow } = usePlatformPayConfirm();
+  const paying = useLastingWork(TOPPING_UP);
 
   const buy = (id: TopUpPackage['id'], payload: Omit<TopUpPurchasePayload, 'enableAutoTopUp'>) =>
     dispatch(buyPackage(id, { ...payload, enableAutoTopUp: false }));
@@ -67,7 +84,9 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     if (outcome.kind !== 'bought') return tellFailure();
     const { paymentReference } = outcome;
     if (!paymentReference || !navigation.isFocused()) return;
+    noteDebit(debitOf(id), paymentReference);
     const onPaymentSuccess = () => {
+      forgetDebit(debitOf(id));
       close();
       // Takes this screen out from under the form, which then closes itself.
       navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
@@ -80,13 +99,18 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     await sca.follow(await buy(id, { paymentMethodId, terms }), { close, onBought });
   };
 
-  return async ({ id }: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
+  const purchase = async ({ id }: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
     const roads = {
       wallet: () => byWallet(id),
       pse: () => byPse(id),
       sepa: () => bySepa(id),
       saved: () => bySavedMethod(id, Number(payment.paymentId), answers),
     };
+    if (await hasBeenDebited(debitOf(id), RECENT_MS)) {
+      showSuccessToast(t('bank-transfer:sepa.success'));
+      close();
+      return leave();
+    }
     const offer = (state: RootState) => packageOf(state, id);
     const { paymentId } = payment;
     const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
@@ -95,5 +119,9 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     if (verdict === 'changed') return;
     const road = paymentRoadOf(payment);
     if (road) await roads[road]();
+  };
+  return {
+    isPaying: paying.isRunning,
+    purchase: (...bought: Parameters<typeof purchase>) => paying.alone(() => purchase(...bought)),
   };
 };

@@ -4,6 +4,8 @@ import type { PaymentMethodIntent, ScaMeta } from '@/backend_client';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 import type { BankAccount, SheetAnswer } from '@/platform/payment_sheet/types';
 
+import { orPaid } from './orPaid';
+
 const throwRefusal = ({ error }: SheetAnswer) => {
   if (error) throw Object.assign(new Error(error.message), { code: error.code });
 };
@@ -41,10 +43,10 @@ export const StripeService = {
 
   /** Without a secret the bank asks nothing. */
   completeStripePayment: async ({ stripeClientSecret }: ScaMeta): Promise<SheetAnswer> =>
-    stripeClientSecret ? paymentSheet.authenticate(stripeClientSecret) : {},
+    stripeClientSecret ? orPaid(stripeClientSecret, paymentSheet.authenticate(stripeClientSecret)) : {},
 
   completeNonTokenSepaStripePayment: (
     { stripeClientSecret }: { stripeClientSecret: string },
     account: BankAccount,
-  ): Promise<SheetAnswer> => paymentSheet.payByDebit(stripeClientSecret, account),
+  ): Promise<SheetAnswer> => orPaid(stripeClientSecret, paymentSheet.payByDebit(stripeClientSecret, account)),
 };

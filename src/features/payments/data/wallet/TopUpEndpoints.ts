@@ -14,10 +14,13 @@ import type {
 } from '@/backend_client';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data';
 
-import { creditOnce, readMovements } from './creditOnce';
+import { buyOnce } from './buyOnce';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
+
+/** Names what goes on while a top-up is being paid, in whichever sheet or form. */
+export const TOPPING_UP = 'top-up';
 
 /** What a top-up changes; it may also have switched the automatic one on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
@@ -55,16 +58,14 @@ export const TopUpEndpoints = api.injectEndpoints({
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
         const send = payload.enableAutoTopUp ? () => inTurn(buy) : buy;
         // The other ways to pay move no money with this request.
-        const purchase = await (typeof payload.paymentMethodId === 'number'
-          ? creditOnce<TopUpPurchase>({
-              bought: packageOf(getState(), topUpId) ?? { id: topUpId },
-              read: () => readMovements(sdk),
-              send,
-              answer: {},
-            })
-          : send());
+        const { answer } = await (typeof payload.paymentMethodId === 'number'
+          ? buyOnce(sdk, packageOf(getState(), topUpId) ?? { id: topUpId }, send)
+          : send().then((purchase) => ({ answer: purchase })));
+        // The purchase that came through may be an earlier one, without the automatic top-up.
+        if (!answer && payload.enableAutoTopUp)
+          await dispatch(TopUpEndpoints.endpoints.createAutoTopUp.initiate(topUpId, { track: false }));
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
-        return { ...purchase, topUpId };
+        return { ...answer, topUpId };
       }),
       invalidatesTags: WALLET_TAGS,
     }),

@@ -1,17 +1,19 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { orFindOut } from '@/app/cache/orFindOut';
 import { VoucherApiTag } from '@/app/cache/tags';
-import { type BalanceHistoryEntry, OperationTypeEnum, type SDK, type TimeLimitedVoucher } from '@/backend_client';
+import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 
-import { creditOnce, readMovements } from './creditOnce';
+import { forgetEarlierPurchase } from './buyOnce';
+import { isGift, markOf, movementsSince, readMovements } from './movements';
 
 /** A voucher that expires is listed apart, and may have no row in the history. */
-const readCredits = async (sdk: SDK): Promise<BalanceHistoryEntry[]> => {
+const readCredits = async (sdk: SDK) => {
   const [movements, { timeLimited = [] }] = await Promise.all([
     readMovements(sdk),
     sdk.vouchers().getProfileVouchers({}),
   ]);
-  return [...movements, ...timeLimited.map(() => ({ operationType: OperationTypeEnum.Credit }))];
+  return { movements, expiring: timeLimited.length };
 };
 
 export const VouchersEndpoints = api.injectEndpoints({
@@ -19,16 +21,23 @@ export const VouchersEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     /** The new balance arrives as an event. */
     redeemVoucher: build.mutation<null, { voucher: string }>({
-      queryFn: fromBackend((sdk, payload) =>
-        creditOnce<null>({
-          read: () => readCredits(sdk),
-          send: async () => {
-            await sdk.payment().createProfileRedeemVoucher({ payload });
-            return null;
-          },
-          answer: null,
-        }),
-      ),
+      queryFn: fromBackend(async (sdk, payload) => {
+        // No second try credits it twice, so it is sent also where the wallet can't be read.
+        const before = await readCredits(sdk).catch(() => undefined);
+        const isCredited = async () => {
+          const { movements, expiring } = await readCredits(sdk);
+          return (
+            before &&
+            (movementsSince(before.movements.map(markOf), movements).some(isGift) || expiring > before.expiring)
+          );
+        };
+        await orFindOut<unknown>(
+          sdk.payment().createProfileRedeemVoucher({ payload }),
+          async () => (await isCredited()) || undefined,
+        );
+        forgetEarlierPurchase();
+        return null;
+      }),
     }),
 
     getProfileVouchers: build.query<{ timeLimited?: TimeLimitedVoucher[] }, void>({

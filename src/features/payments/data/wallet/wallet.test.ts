@@ -21,7 +21,6 @@ const TOP_UP_TERMS = 51;
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
-  process.env.EXPO_PUBLIC_BACKEND_URL = app.url;
 });
 beforeEach(async () => {
   await app.control.reset();

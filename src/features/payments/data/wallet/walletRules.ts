@@ -4,7 +4,6 @@ import {
   type BalanceHistoryEntry,
   OperationTypeEnum,
   type PaymentProcessorSettings,
-  type TopUpPackage,
   type TopUpStatus,
 } from '@/backend_client';
 import type { VerificationStatus } from '@/features/account/data/profile/verificationStatus';
@@ -42,18 +41,3 @@ export const formatAmount = ({ operationType }: Pick<BalanceHistoryEntry, 'opera
 
 export const isNearExpiry = (expiryDate: string, now: Date): boolean =>
   Math.abs(differenceInDays(new Date(expiryDate), now)) <= 5;
-
-/** Whether the latest movements hold a credit of this package that those read before didn't. They have no ids. */
-export const isCredited = (
-  { price, bonus }: Partial<TopUpPackage>,
-  before: readonly BalanceHistoryEntry[],
-  latest: readonly BalanceHistoryEntry[],
-): boolean => {
-  const timeOf = (entry: BalanceHistoryEntry | undefined) => Date.parse(entry?.timestamp ?? '');
-  // The bonus may have a row of its own, and sums of decimals are a hair off.
-  const fits = (amount = 0) =>
-    price === undefined || [price, price + (bonus ?? 0)].some((sum) => Math.abs(sum - amount) < 0.001);
-  const isSought = (entry: BalanceHistoryEntry) =>
-    entry.operationType === OperationTypeEnum.Credit && fits(entry.amount) && !(timeOf(entry) < timeOf(before[0]));
-  return latest.filter(isSought).length > before.filter(isSought).length;
-};

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data';
@@ -10,8 +11,10 @@ import {
   PayWithSepaBankTransferForm,
   type SepaTransferDetails,
 } from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
-import { PaymentProcessorService } from '@/features/payments/data';
+import { PaymentProcessorService, TOPPING_UP } from '@/features/payments/data';
 import { FormPage } from '@/shared/forms/FormPage';
+
+import { payingOf } from '../../data';
 
 interface Props {
   /** The processor's secret that names the payment. */
@@ -26,17 +29,17 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
   const dispatch = useAppDispatch();
   const leave = useLeave();
   const { showSuccessToast } = useToast();
-  const [isBusy, setIsBusy] = useState(false);
+  // Whoever leaves meanwhile finds the way to pay busy: it may be unknown for a while whether the account is debited.
+  const work = useLastingWork(sessionId ? payingOf(sessionId) : TOPPING_UP);
   const [error, setError] = useState<{ message: string }>();
 
   const pay = async ({ iban, name, email }: SepaTransferDetails) => {
-    setIsBusy(true);
     const answer = await PaymentProcessorService.completeNonTokenSepaPayment(
       { stripeClientSecret: paymentReference },
       { iban, billingDetails: { name, email } },
     ).catch(() => ({ error: { message: t('bank-transfer:sepa.failed-to-complete') } }));
     setError(answer.error);
-    if (answer.error) return setIsBusy(false);
+    if (answer.error) return;
 
     if (sessionId) dispatch(completeTransfer(sessionId));
     showSuccessToast(t('bank-transfer:sepa.success'));
@@ -46,7 +49,11 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
 
   return (
     <FormPage>
-      <PayWithSepaBankTransferForm onSubmit={pay} isLoading={isBusy} error={error} />
+      <PayWithSepaBankTransferForm
+        onSubmit={(details) => work.alone(() => pay(details))}
+        isLoading={work.isRunning}
+        error={error}
+      />
     </FormPage>
   );
 };

@@ -4,9 +4,9 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeConfirmation, useCreateSessionPayMutation } from '@/features/active_session/data';
+import { completeConfirmation, completeTransfer, useCreateSessionPayMutation } from '@/features/active_session/data';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { processorFor } from '@/features/payments/data';
+import { hasBeenDebited, noteDebit, processorFor } from '@/features/payments/data';
 
 import {
   BankTransferPaymentTarget,
@@ -14,6 +14,7 @@ import {
   judge,
   payByBalance,
   payByCardOrWallet,
+  payingOf,
   type PayVerdict,
   refusalOf,
 } from '../../data';
@@ -21,7 +22,7 @@ import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
 /** The press that pays a finished session, on whichever road its method takes. */
-export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefined) => {
+export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -29,30 +30,36 @@ export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefin
   const [createSessionPay] = useCreateSessionPayMutation();
   const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
   const askWallet = useAskWallet();
-  const paying = useLastingWork(`pay session ${ofSession}`);
+  const paying = useLastingWork(payingOf(sessionId));
 
   const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
-    const { id: sessionId, scaPendingTransaction: waiting } = session;
+    const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
     if (method.isBalance) return dispatch(payByBalance(sessionId, t));
     const known = method.paymentSettings?.paymentProcessor?.type;
     const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
+    if (await hasBeenDebited(payingOf(id))) {
+      dispatch(completeTransfer(id));
+      showSuccessToast(t('bank-transfer:sepa.success'));
+      return undefined;
+    }
     switch (choosePayRoad(method, type, waiting)) {
       case 'pse':
-        navigation.navigate('PayWithPseBankTransfer', { type: BankTransferPaymentTarget.Session, sessionId });
+        navigation.navigate('PayWithPseBankTransfer', { type: BankTransferPaymentTarget.Session, sessionId: id });
         return undefined;
       case 'sepa': {
         const { data, error } = await createSessionPay({
-          sessionId,
+          sessionId: id,
           payload: { paymentMethodId, bankTransferType },
           type,
         });
         if (!data) return refusalOf(error, t);
         const { paymentReference, paymentStatus } = data;
         if (!paymentReference && paymentStatus === PaymentStatusEnum.Failed) return judge(data, t);
-        if (paymentReference && navigation.isFocused())
-          navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId });
+        if (!paymentReference || !navigation.isFocused()) return undefined;
+        noteDebit(payingOf(id), paymentReference);
+        navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId: id });
         return undefined;
       }
       case 'bankPage': {
@@ -66,7 +73,7 @@ export const usePayAgain = (method: PayingMethod, ofSession: SessionId | undefin
         return undefined;
       }
       case 'cardOrWallet':
-        return dispatch(payByCardOrWallet({ sessionId, paymentMethodId, type }, { askWallet, t }));
+        return dispatch(payByCardOrWallet({ sessionId: id, paymentMethodId, type }, { askWallet, t }));
     }
   };
 

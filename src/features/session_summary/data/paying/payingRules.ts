@@ -4,6 +4,7 @@ import {
   PaymentProcessorTypeEnum,
   PaymentStatusEnum,
   type PaymentTransaction,
+  type SessionId,
   StopReasonEnum,
 } from '@/backend_client';
 import { isSessionAwaitingStartOfBankTransfer, isSessionUnderWay } from '@/features/active_session/data';
@@ -11,6 +12,9 @@ import { hasWalletSCAtransaction, paymentRoadOf, type ProcessorType, requiresSCA
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
+
+/** Names what goes on while a session is being paid, on whichever screen. */
+export const payingOf = (sessionId: SessionId | undefined): string => `pay session ${sessionId}`;
 
 /** The bank wants to hear from the user, also where the session reads as one whose payment is under way. */
 export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>

@@ -1,0 +1,22 @@
+import { untilAnswered } from '@/app/cache/untilAnswered';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+
+import { paymentNotes } from '../paymentNotes';
+
+// The app may be closed before it knows whether an account was debited. `subject` names what is paid.
+
+const nameOf = (subject: string) => `debit/${subject}`;
+
+/** The user is asked for their account next. */
+export const noteDebit = (subject: string, clientSecret: string): void =>
+  paymentNotes.keep(nameOf(subject), clientSecret);
+
+export const forgetDebit = (subject: string): void => paymentNotes.forget(nameOf(subject));
+
+/** Whether the noted one went through, which the user has yet to hear. */
+export const hasBeenDebited = async (subject: string, maxAgeMs?: number): Promise<boolean> => {
+  const secret = paymentNotes.read(nameOf(subject), maxAgeMs);
+  const isPaid = typeof secret === 'string' && (await untilAnswered(() => paymentSheet.isPaid(secret)));
+  forgetDebit(subject);
+  return isPaid;
+};

@@ -1,0 +1,85 @@
+import { askingPace } from '@/app/cache/askingPace';
+import { isRecord } from '@/app/cache/isRecord';
+import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { orFindOut } from '@/app/cache/orFindOut';
+import { pauseBetweenReads } from '@/app/cache/untilAnswered';
+import { userStay } from '@/app/state/userStay';
+import type { BalanceHistoryEntry, SDK, TopUpPackage } from '@/backend_client';
+
+import { paymentNotes, RECENT_MS } from '../paymentNotes';
+import { countAutomatic, isCredit, markOf, movementsSince, purchasesOf, readMovements } from './movements';
+
+const NOTE = 'purchase';
+
+type Bought = Pick<TopUpPackage, 'id'> & Partial<TopUpPackage>;
+
+/** A purchase whose end is unknown. */
+interface Begun {
+  id: TopUpPackage['id'];
+  /** What the wallet had seen before. */
+  known: string[];
+  /** The app has given up waiting for it. */
+  isGivenUp: boolean;
+}
+
+const earlierPurchase = ({ id }: Bought): Begun | undefined => {
+  const note = paymentNotes.read(NOTE, RECENT_MS);
+  if (!isRecord(note) || note.id !== id || !Array.isArray(note.known)) return undefined;
+  return { id, known: note.known.map(String), isGivenUp: note.isGivenUp === true };
+};
+
+/** For when a credit comes that could pass for the purchase's. */
+export const forgetEarlierPurchase = (): void => paymentNotes.forget(NOTE);
+
+/** Whether the wallet has been credited with a purchase, and not with what it has bought by itself. */
+const isCredited = async (sdk: SDK, bought: Bought, known: readonly string[], latest: BalanceHistoryEntry[]) => {
+  const news = movementsSince(known, latest);
+  const purchases = purchasesOf(bought, news, latest).length;
+  if (purchases === 0 || news.every(isCredit)) return purchases > 0;
+  const [status, { balances }] = await Promise.all([sdk.topUps().getTopUpStatus({}), sdk.profile().getProfile({})]);
+  if (status.autoTopUpPackage?.price !== bought.price) return true;
+  return purchases > countAutomatic(news, balances?.[0]?.amount ?? 0, Number(status.autoTopUpThreshHold));
+};
+
+/**
+ * Buys a package with a saved method, and doesn't end before it knows what came of it. Without an answer the wallet's
+ * history tells; the balance can't, as a running session moves it too. So that is read first, and while it can't be,
+ * nothing is bought. No answer: it has come through all the same.
+ */
+export const buyOnce = async <Answer>(
+  sdk: SDK,
+  bought: Bought,
+  send: () => Promise<Answer>,
+): Promise<{ answer?: Answer }> => {
+  const isSameUser = userStay.sameUser();
+  const earlier = earlierPurchase(bought);
+  let latest = await readMovements(sdk);
+  // Where the app was closed in the middle, the backend may still be at it.
+  const end = Date.now() + (earlier?.isGivenUp ? 0 : askingPace.lateMs);
+  while (earlier) {
+    if (await isCredited(sdk, bought, earlier.known, latest)) {
+      forgetEarlierPurchase();
+      return {};
+    }
+    if (Date.now() >= end) break;
+    await pauseBetweenReads();
+    latest = await readMovements(sdk);
+  }
+
+  const begun: Begun = { id: bought.id, known: latest.map(markOf), isGivenUp: false };
+  paymentNotes.keep(NOTE, begun);
+  try {
+    const purchase = send().then((answer) => ({ answer }));
+    const result = await orFindOut<{ answer?: Answer }>(purchase, async () =>
+      (await isCredited(sdk, bought, begun.known, await readMovements(sdk))) ? {} : undefined,
+    );
+    forgetEarlierPurchase();
+    return result;
+  } catch (error) {
+    if (isSameUser()) {
+      if (mayHaveActed(error)) paymentNotes.keep(NOTE, { ...begun, isGivenUp: true });
+      else forgetEarlierPurchase();
+    }
+    throw error;
+  }
+};

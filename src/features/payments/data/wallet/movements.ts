@@ -1,0 +1,49 @@
+import { type BalanceHistoryEntry, OperationTypeEnum, type SDK, type TopUpPackage } from '@/backend_client';
+
+/** The wallet's latest movements, newest first. */
+export const readMovements = async (sdk: SDK): Promise<BalanceHistoryEntry[]> =>
+  (await sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 10 })).data;
+
+/** Stands for a movement, which has no id. */
+export const markOf = ({ timestamp, operationType, amount }: BalanceHistoryEntry): string =>
+  [timestamp, operationType, amount].join();
+
+/** Those that came after the marked ones. */
+export const movementsSince = (
+  known: readonly string[],
+  latest: readonly BalanceHistoryEntry[],
+): BalanceHistoryEntry[] => {
+  const marks = latest.map(markOf);
+  const firstKnown = marks.findIndex((_, start) => marks.slice(start).every((mark, place) => mark === known[place]));
+  return latest.slice(0, firstKnown === -1 ? undefined : firstKnown);
+};
+
+export const isCredit = ({ operationType }: BalanceHistoryEntry): boolean => operationType === OperationTypeEnum.Credit;
+
+/** A voucher's credit: nobody has paid for it, so it has no receipt. */
+export const isGift = (movement: BalanceHistoryEntry): boolean => isCredit(movement) && !movement.receiptUrl;
+
+/** Credits that may be the purchase of a package. Where purchases have receipts, a credit without one is none. */
+export const purchasesOf = (
+  { price, bonus = 0 }: Partial<TopUpPackage>,
+  news: readonly BalanceHistoryEntry[],
+  latest: readonly BalanceHistoryEntry[],
+): BalanceHistoryEntry[] => {
+  const haveReceipts = latest.some((movement) => isCredit(movement) && movement.receiptUrl);
+  // The bonus may have a row of its own, and sums of decimals are a hair off.
+  const fits = (amount = 0) =>
+    price === undefined || [price, price + bonus].some((sum) => Math.abs(sum - amount) < 0.001);
+  return news.filter((movement) => isCredit(movement) && fits(movement.amount) && !(haveReceipts && isGift(movement)));
+};
+
+/** How often the wallet has bought by itself: each time after a debit that left too little. */
+export const countAutomatic = (news: readonly BalanceHistoryEntry[], balance: number, threshold: number): number => {
+  let after = balance;
+  return news.filter((movement, place) => {
+    const amount = Math.abs(movement.amount ?? 0);
+    const before = isCredit(movement) ? after - amount : after + amount;
+    after = before;
+    const previous = news[place + 1];
+    return isCredit(movement) && previous !== undefined && !isCredit(previous) && before <= threshold;
+  }).length;
+};
