@@ -114,7 +114,11 @@ road.describe('with a processor that has pages', () => {
 });
 
 road.describe('with a processor that has a sheet', () => {
-  road.use({ driver: 'gwen@charge.demo', stored: { 'operator.country': 'GB' }, expectedErrors: /status of 4(02|28)/ });
+  road.use({
+    driver: 'gwen@charge.demo',
+    stored: { 'operator.country': 'GB' },
+    expectedErrors: /status of 4(02|28)|ERR_FAILED.*secrets/,
+  });
 
   road('a mandate is saved once its account is good, and the phone’s wallet tops up', async ({ page, backend }) => {
     await page.goto('/myBalance/topUpBalance/11');
@@ -137,6 +141,43 @@ road.describe('with a processor that has a sheet', () => {
     await expect(balance(page)).toBeVisible();
     await expect(balance(page)).toContainText('£13.20');
     expect(await backend.books()).toMatchObject([{ method: 'wallet', outcome: 'paid' }]);
+  });
+
+  road('money that has gone is not asked for again, whatever became of its sheet', async ({ page, backend }) => {
+    const buy = async (way: string) => {
+      await exactButton(page, 'Top Up').click();
+      await choosePackage(page, 11);
+      await exactButton(page, 'Change Payment Method').click();
+      await page.getByText(way).click();
+    };
+    await page.goto('/myBalance');
+    await buy('Google Pay');
+    await acceptTerms(page);
+    await exactButton(page, 'Buy').click();
+    const address = await page.locator('dialog iframe').getAttribute('src');
+    await fetch(`${address}/confirmed`);
+    await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
+    await expect(balance(page)).toContainText('£13.20');
+
+    // The network goes with the answer, and the driver back to where they can buy.
+    await page.route('**/bank/secrets/*/account', async (route) => {
+      await route.fetch();
+      await page.route('**/bank/secrets/*', (next) => next.abort());
+      await route.abort();
+    });
+    await buy('SEPA pay now');
+    await acceptTerms(page);
+    await exactButton(page, 'Buy').click();
+    await page.getByLabel('IBAN').fill('DE89370400440532013000');
+    await page.getByLabel('Full name').fill('Gwen Pritchard');
+    await page.getByLabel('E-mail').fill('gwen@charge.demo');
+    await exactButton(page, 'Pay with SEPA').click();
+    await page.goBack();
+    await expect(page.getByTestId('top-up-confirmation-buy-button')).toBeDisabled();
+    await page.unroute('**/bank/secrets/*');
+    await expect(page.getByText('Your SEPA transfer is processing.')).toBeVisible();
+    await expect(balance(page)).toContainText('£23.20');
+    expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['paid', 'paid']);
   });
 
   road('the automatic top-up begins with a purchase that the bank confirms, and ends', async ({ page, backend }) => {

@@ -107,6 +107,16 @@ road('a wallet that waits opens by itself', async ({ page, backend }) => {
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);
 });
 
+road('a wallet that was closed after it has paid is thanked too', async ({ page, backend }) => {
+  await openSummary(page, 30_917);
+  const address = await page.locator('dialog iframe').getAttribute('src');
+  await fetch(`${address}/confirmed`);
+  await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(text(page, 'Thank you!')).toBeVisible();
+  await expect(text(page, 'Paid via')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);
+});
+
 road.describe(() => {
   // The app takes Anna for a guest; to the backend that makes no difference here.
   road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE', is_ad_hoc: true, terms_accepted: true } });
