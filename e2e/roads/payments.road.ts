@@ -173,7 +173,7 @@ road.describe('with a processor that has a sheet', () => {
     await page.getByLabel('E-mail').fill('gwen@charge.demo');
     await exactButton(page, 'Pay with SEPA').click();
     await page.goBack();
-    await expect(page.getByTestId('top-up-confirmation-buy-button')).toBeDisabled();
+    await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
     await page.unroute('**/bank/secrets/*');
     await expect(page.getByText('Your SEPA transfer is processing.')).toBeVisible();
     await expect(balance(page)).toContainText('£23.20');

@@ -35,15 +35,15 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
     const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
-    if (method.isBalance) return dispatch(payByBalance(sessionId, t));
-    const known = method.paymentSettings?.paymentProcessor?.type;
-    const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
-    if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
     if (await hasBeenDebited(payingOf(id))) {
       dispatch(completeTransfer(id));
       showSuccessToast(t('bank-transfer:sepa.success'));
       return undefined;
     }
+    if (method.isBalance) return dispatch(payByBalance(id, t));
+    const known = method.paymentSettings?.paymentProcessor?.type;
+    const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
+    if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
     switch (choosePayRoad(method, type, waiting)) {
       case 'pse':
         navigation.navigate('PayWithPseBankTransfer', { type: BankTransferPaymentTarget.Session, sessionId: id });
