@@ -20,4 +20,5 @@ phone.fakeModule('StripeSdk', {
   getConstants: () => ({ API_VERSIONS: {} }),
   handleURLCallback: async () => false,
   confirmPlatformPay: async () => ({ paymentIntent: { status: 'Succeeded' } }),
+  retrievePaymentIntent: async () => ({ paymentIntent: { status: 'Processing' } }),
 });

@@ -23,6 +23,7 @@ test('the wallet’s own button takes a press, and its sheet pays', async () => 
 
   const payment = { merchantCountryCode: 'DE', currencyCode: 'EUR', label: 'Top-up', amount: '12.5', isTest: false };
   expect(hasWalletPaid(await paymentSheet.payWithWallet('pi_1', payment))).toBe(true);
+  expect(await paymentSheet.isPaid('pi_1')).toBe(true);
   expect(phone.callsOf('StripeSdk.confirmPlatformPay')).toMatchObject([
     ['pi_1', { applePay: { cartItems: [{ amount: '12.5' }] }, googlePay: { currencyCode: 'EUR' } }, true],
   ]);
