@@ -61,13 +61,13 @@ export const getSessionPaymentData = (facts: Facts): SessionPaymentData | undefi
   if (bankTransferType === BankTransferTypeEnum.Sepa && !session.paymentMethodId) {
     return { name: t('addPaymentMethod:sepaPayNow'), type: BANK_TRANSFER, bankTransferType };
   }
-  if (paymentDetails?.type === PaymentSessionMethodType.Voucher)
+  const method = matchMethod(session, facts);
+  const isOpen = hasFailed || (!method && paymentStatus !== PaymentStatusEnum.Paid);
+  if (paymentDetails?.type === PaymentSessionMethodType.Voucher || (isOpen && facts.paymentType === BALANCE))
     return { name: t('wallet:balance-label') || 'Balance', type: BALANCE };
 
-  const method = matchMethod(session, facts);
-  const named =
-    hasFailed || (isPending && !method)
-      ? { name: paymentMethodTitle, type: facts.paymentType, network: facts.paymentNetwork }
-      : { name: method?.name, type: method?.methodType, network: method?.cardNetwork };
+  const named = isOpen
+    ? { name: paymentMethodTitle, type: facts.paymentType, network: facts.paymentNetwork }
+    : { name: method?.name, type: method?.methodType, network: method?.cardNetwork };
   return { ...named, bankTransferType: method?.bankTransferType };
 };
