@@ -74,6 +74,8 @@ test('a new driver signs up, charges, pays, finds it in the history and leaves',
   await until(() => expect(screen.getByTestId('charging-container-energy')).toHaveTextContent(/^[1-9]/));
   await press('Stop Charging');
 
+  // The sum is final once the cable is out.
+  await backend.setSpeed(100);
   const cost = await byId('session-summary-container-cost');
   const [charge, ...more] = (await backend.books()).filter(
     ({ outcome, userId }) => outcome === 'paid' && userId !== ANNA,
