@@ -1,7 +1,10 @@
 import { format } from 'node:util';
 
-/** Real answers come when they come, not within `act`; the payment library imports deeply; no view has a handle here. */
-const HARMLESS = /act\(|^Deep imports|scrollable node handle/;
+/**
+ * Real answers come when they come, not within `act`; the payment library imports deeply; no view has a handle here; a busy
+ * machine is slow.
+ */
+const HARMLESS = /act\(|^Deep imports|scrollable node handle|^\w+Middleware took \d+ms/;
 
 /** Returns a function that hands over the warnings and errors since it was last called. */
 export const watchConsole = (): (() => string[]) => {
