@@ -21,14 +21,27 @@ const ItemRow = memo(({ row }: { row: number }) => (
 ));
 const TextRow = memo(({ row }: { row: number }) => <Typography style={{ height: 49 }}>{`Session ${row}`}</Typography>);
 
-const Ticking = () => {
-  const [seconds, setSeconds] = useState(0);
+const useCount = (milliseconds: number) => {
+  const [count, setCount] = useState(0);
   useEffect(() => {
-    const timer = setInterval(() => setSeconds((last) => last + 1), 1000);
+    const timer = setInterval(() => setCount((last) => last + 1), milliseconds);
     return () => clearInterval(timer);
-  }, []);
-  return <Typography>{`${seconds} s`}</Typography>;
+  }, [milliseconds]);
+  return count;
 };
+
+const Seconds = () => <Typography>{`${useCount(1000)} s`}</Typography>;
+const Events = () => <Typography>{`${useCount(1003)} kWh`}</Typography>;
+const Blinking = () => <View style={{ width: 20, height: 20, opacity: useCount(600) % 2, backgroundColor: 'green' }} />;
+
+/** What must be drawn anew while a car charges, and nothing else. */
+const Charging = () => (
+  <>
+    <Seconds />
+    <Events />
+    <Blinking />
+  </>
+);
 
 const List = ({ row: Row, length }: { row: typeof ItemRow; length: number }) => (
   <FlatList
@@ -39,14 +52,14 @@ const List = ({ row: Row, length }: { row: typeof ItemRow; length: number }) => 
   />
 );
 
-const drawings: Record<'nothing' | 'chart' | 'items' | 'texts' | 'ticking', (amount: number) => ReactNode> = {
+const drawings: Record<'nothing' | 'chart' | 'items' | 'texts' | 'charging', (amount: number) => ReactNode> = {
   nothing: () => null,
   chart: (readings) => (
     <ChargeSessionChart powerHistory={POWER.slice(0, readings)} formattedTime={TIMES} metrics="kW" />
   ),
   items: (length) => <List row={ItemRow} length={length} />,
   texts: (length) => <List row={TextRow} length={length} />,
-  ticking: () => <Ticking />,
+  charging: () => <Charging />,
 };
 
 declare global {

@@ -7,7 +7,8 @@ import { workOf } from './workOf';
 
 /** The backend tells of a session every ten seconds of its life. */
 const AN_EVENT_EACH_SECOND = 10;
-const ROUNDS = 20;
+/** By then the browser has compiled what it will. */
+const WARM = 20;
 
 const whenCharging = (page: Page) =>
   page
@@ -16,7 +17,7 @@ const whenCharging = (page: Page) =>
     .waitFor();
 
 const minuteOfCharging = ({ backend, newPhone }: App) =>
-  withDrawings(async (ticking) => {
+  withDrawings(async (bare) => {
     await backend.setSpeed(AN_EVENT_EACH_SECOND);
     await backend.startSession(ANNA, { evseId: 20_006, paymentMethodId: 201 });
     const session = await (await newPhone()).newPage();
@@ -26,13 +27,13 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     );
     await session.goto('/');
     await whenCharging(session);
-    await ticking.evaluate(() => show('ticking'));
+    await bare.evaluate(() => show('charging'));
     await sleep(3000);
     events = 0;
     const minute = sleep(60_000);
-    const [ours, bare] = await Promise.all([workOf(session, () => minute), workOf(ticking, () => minute)]);
+    const [ours, least] = await Promise.all([workOf(session, () => minute), workOf(bare, () => minute)]);
     if (events < 55) throw new Error(`Only ${events} events came in a minute`);
-    return ours / bare;
+    return ours / least;
   });
 
 const memoryOf = async (page: Page): Promise<number> => {
@@ -65,22 +66,22 @@ const growthOfMemory = async ({ backend, newPhone }: App) => {
   const page = await (await newPhone()).newPage();
   await page.goto('/');
   let early = NaN;
-  for (let round = 1; round <= ROUNDS; round += 1) {
+  for (let round = 1; round <= 2 * WARM; round += 1) {
     await chargeOnce(page);
-    if (round === 2) early = await memoryOf(page);
+    if (round === WARM) early = await memoryOf(page);
   }
   return (await memoryOf(page)) / early;
 };
 
 export const measurements: Measurement[] = [
   {
-    name: 'a minute of a running session with an event each second, against one ticking text',
-    limit: 3,
+    name: 'a minute of a running session with an event each second, against a bare page that draws as often',
+    limit: 1.5,
     ratio: () => withApp(minuteOfCharging),
   },
   {
-    name: 'memory after 20 rounds of map, start, stop and summary, against after the second',
-    limit: 1.15,
+    name: 'memory after 40 rounds of map, start, stop and summary, against after the 20th',
+    limit: 1.05,
     ratio: () => withApp(growthOfMemory),
   },
 ];

@@ -9,6 +9,10 @@ const callbacks = (tell: (answer: PositionAnswer) => void): [PositionCallback, P
 
 const watches = new Set<number>();
 
+/** One for all watches: a browser holds on to each that it has ever handed out. */
+let permission: Promise<PermissionStatus> | undefined;
+const locationPermission = () => (permission ??= navigator.permissions.query({ name: 'geolocation' }));
+
 export const geolocation: Geolocation = {
   watchPosition(listener) {
     let watch = 0;
@@ -27,8 +31,8 @@ export const geolocation: Geolocation = {
       stop();
       start();
     };
-    navigator.permissions.query({ name: 'geolocation' }).then(
-      (permission) => life.signal.aborted || permission.addEventListener('change', restart, life),
+    locationPermission().then(
+      (status) => life.signal.aborted || status.addEventListener('change', restart, life),
       () => undefined,
     );
     return () => {
