@@ -45,7 +45,7 @@ road.describe('without a position', () => {
 
       await page.getByTestId('public-charging-open-filters-drawer').click();
       await page.getByRole('checkbox', { name: 'Type AC' }).click();
-      await page.getByRole('checkbox', { name: 'Type DC' }).click();
+      await page.getByText('Type DC').click();
       await expect(page.getByRole('checkbox', { name: 'Type DC' })).toBeChecked();
       await page.getByTestId('map-filters-apply-button').click();
       await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();

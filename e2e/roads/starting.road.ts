@@ -145,8 +145,15 @@ road.describe('in the evening', () => {
   road('prices by the hour: those of now, those to come, and the prognosis', async ({ page }) => {
     await page.goto('/scanQR/400147');
     await expect(text(page, '0,35 €/kWh')).toBeVisible();
-    await button(page, 'View detailed pricing').click();
     const drawer = page.getByTestId('generic-tou-drawer');
+    const waysOut = [() => page.keyboard.press('Escape'), () => page.mouse.click(200, 120), () => page.goBack()];
+    for (const leave of waysOut) {
+      await button(page, 'View detailed pricing').click();
+      await expect(drawer.getByRole('button', { name: /Sat and Sun/ })).toBeInViewport();
+      await leave();
+      await expect(drawer).not.toBeInViewport();
+    }
+    await button(page, 'View detailed pricing').click();
     await drawer.getByRole('button', { name: /Sat and Sun/ }).click();
     await expect(drawer.getByText('0,39 €/kWh')).toBeVisible();
 

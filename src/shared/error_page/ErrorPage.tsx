@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, Typography, useTheme } from '@/design_system';
+import { Button, SCREEN_COLUMN, Typography, useTheme } from '@/design_system';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
 import { ErrorIllustration } from './ErrorIllustration';
@@ -25,25 +25,27 @@ export const ErrorPage = ({ title, message, onRetry, onBack, style }: ErrorPageP
   ];
   return (
     <View style={style ?? ownStyle}>
-      <View style={{ alignItems: 'center', marginBottom: theme.spacingS }}>
-        <ErrorIllustration />
+      <View style={SCREEN_COLUMN}>
+        <View style={{ alignItems: 'center', marginBottom: theme.spacingS }}>
+          <ErrorIllustration />
+        </View>
+        <Typography type="h1" heading={2} textAlign="center" style={{ marginBottom: theme.spacingS }}>
+          {title ?? t('common:generic-error.title')}
+        </Typography>
+        <Typography type="controlLarge" textAlign="center" style={{ marginBottom: theme.spacingS }}>
+          {message ?? t('common:generic-error.message')}
+        </Typography>
+        {onRetry && (
+          <Button onPress={onRetry} style={{ marginBottom: theme.spacingXS }}>
+            {t('common:generic-error.retry-button')}
+          </Button>
+        )}
+        {onBack && (
+          <Button type={onRetry ? 'secondary' : 'primary'} onPress={onBack}>
+            {t('common:generic-error.back-button')}
+          </Button>
+        )}
       </View>
-      <Typography type="h1" heading={2} textAlign="center" style={{ marginBottom: theme.spacingS }}>
-        {title ?? t('common:generic-error.title')}
-      </Typography>
-      <Typography type="controlLarge" textAlign="center" style={{ marginBottom: theme.spacingS }}>
-        {message ?? t('common:generic-error.message')}
-      </Typography>
-      {onRetry && (
-        <Button onPress={onRetry} style={{ marginBottom: theme.spacingXS }}>
-          {t('common:generic-error.retry-button')}
-        </Button>
-      )}
-      {onBack && (
-        <Button type={onRetry ? 'secondary' : 'primary'} onPress={onBack}>
-          {t('common:generic-error.back-button')}
-        </Button>
-      )}
     </View>
   );
 };

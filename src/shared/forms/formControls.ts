@@ -1,6 +1,8 @@
 import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView } from 'react-native';
 
+import { bringIntoView } from '../scrolling/bringIntoView';
+
 /** The element of a field: a text field itself, of other fields the frame around them. */
 export type FormControl = Pick<HostInstance, 'measureLayout' | 'focus'>;
 export type FormControlsRefs = Readonly<Record<string, RefObject<FormControl | null>>>;
@@ -18,24 +20,14 @@ interface InvalidForm {
   notFocusableFields?: readonly string[];
 }
 
-/** Missing in the types of React Native. */
-type WithContent = ScrollView & { getInnerViewRef: () => HostInstance };
-
-/** Leaves the field's own label in view above it. */
-const LABEL_HEIGHT = 24;
-
 export const scrollToInvalidFormControl = ({
   scrollContainerRef,
   formControlsRefs,
   errorFields,
   notFocusableFields = [],
 }: InvalidForm): void => {
-  const container = scrollContainerRef.current;
   const [name = ''] = errorFields;
   const control = formControlsRefs[name]?.current;
-  if (!container || !control) return;
-  control.measureLayout((container as WithContent).getInnerViewRef(), (_left, top) => {
-    container.scrollTo({ y: Math.max(0, top - LABEL_HEIGHT), animated: true });
-    if (!notFocusableFields.includes(name)) control.focus();
-  });
+  bringIntoView(scrollContainerRef, control);
+  if (!notFocusableFields.includes(name)) control?.focus();
 };

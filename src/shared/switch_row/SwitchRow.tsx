@@ -11,10 +11,13 @@ interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'
   switchTestID?: string;
 }
 
-/** A row of a list with a switch at its end. */
+/** A row of a list with a switch at its end, which a press anywhere on the row turns. */
 export const SwitchRow = ({ icon, isOn, onToggle, disabled, switchTestID, ...item }: Props) => (
   <Item
     {...item}
+    disabled={disabled}
+    onPress={() => onToggle(!isOn)}
+    repeatsItsButton
     leftElement={icon && <Icon icon={icon} size="M" />}
     rightElement={
       <Toggle

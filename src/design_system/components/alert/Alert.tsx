@@ -10,6 +10,7 @@ import { normalizeSize } from '../../theme/normalizeSize';
 import { useTheme } from '../../theme/useTheme';
 import { useOwnedTimer } from '../../timers/useOwnedTimer';
 import { Icon } from '../icon/Icon';
+import { handFocusOn } from '../keyboard/handFocusOn';
 import { NOTICE_LOOKS } from '../notice/noticeLooks';
 import { SpacingComponent } from '../spacing_component/SpacingComponent';
 import { Typography } from '../typography/Typography';
@@ -48,6 +49,7 @@ export const Alert = ({
   const { t } = useTranslation();
   const timer = useOwnedTimer();
   const [stage, setStage] = useState<'shown' | 'closing' | 'gone'>('shown');
+  const notice = useRef<View>(null);
   const firstHeight = useRef(0);
   const height = useSharedValue(0);
   const opacity = useSharedValue(1);
@@ -56,6 +58,7 @@ export const Alert = ({
   const isShown = stage === 'shown';
   const close = useCallback(() => {
     timer.cancel();
+    handFocusOn(notice.current);
     onClose?.();
     setStage('closing');
     height.set(firstHeight.current);
@@ -101,6 +104,7 @@ export const Alert = ({
       style={isShown ? undefined : [{ overflow: 'hidden' }, collapsing]}
     >
       <View
+        ref={notice}
         accessibilityRole="alert"
         {...view}
         style={[

@@ -3,13 +3,16 @@ import BottomSheet, {
   BottomSheetScrollView,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
+import { useCloseOnBack } from '../keyboard/useCloseOnBack';
 import { useOutOfReach } from '../keyboard/useOutOfReach';
 import { SheetHandle } from '../sheet_handle/SheetHandle';
+import { DrawerBackdrop } from './DrawerBackdrop';
 import { drawerStops } from './drawerStops';
 import { useLastCallWins } from './useLastCallWins';
 
@@ -33,13 +36,15 @@ interface Props {
   scrollViewRef?: Ref<BottomSheetScrollViewMethods>;
   /** Called with the stop where the sheet has settled; -1 is closed. */
   setSnapIndex?: (index: number) => void;
+  /** Makes it a dialog of this name: the screen behind waits until it is closed. */
+  dialogLabel?: string;
   testID?: string;
 }
 
 /** The library's own tells screen readers that it is a slider. */
 const Background = ({ style }: BottomSheetBackgroundProps) => <View pointerEvents="none" style={style} />;
 
-/** Slides up from the bottom of the screen, and stays closed until it is opened. */
+/** Slides up from the bottom of the screen, and stays closed until it is opened; Back and Escape close it. */
 export const BottomDrawer = ({
   mainContent,
   additionalContent,
@@ -48,6 +53,7 @@ export const BottomDrawer = ({
   sheetRef,
   scrollViewRef,
   setSnapIndex,
+  dialogLabel,
   testID,
 }: Props) => {
   const { theme } = useTheme();
@@ -64,22 +70,22 @@ export const BottomDrawer = ({
   useOutOfReach(layer, isClosed);
 
   const ask = useLastCallWins();
-  useImperativeHandle(bottomDrawerRef, () => {
-    // The sheet doesn't report a move back to the stop that it has just left.
-    const move = (to: 'open' | 'closed', call: () => void) =>
-      ask(() => {
-        setIsClosed(to === 'closed');
-        call();
-      });
-    return {
-      open: () => {
-        move('open', () => sheet.current?.snapToIndex(fixedStops?.opensAt ?? 0));
-        scrollView.current?.scrollTo({ y: 0, animated: false });
-      },
-      expand: () => move('open', () => sheet.current?.expand()),
-      close: () => move('closed', () => sheet.current?.close()),
-    };
-  });
+  // The sheet doesn't report a move back to the stop that it has just left.
+  const move = (to: 'open' | 'closed', call: () => void) =>
+    ask(() => {
+      setIsClosed(to === 'closed');
+      call();
+    });
+  const close = () => move('closed', () => sheet.current?.close());
+  useImperativeHandle(bottomDrawerRef, () => ({
+    open: () => {
+      move('open', () => sheet.current?.snapToIndex(fixedStops?.opensAt ?? 0));
+      scrollView.current?.scrollTo({ y: 0, animated: false });
+    },
+    expand: () => move('open', () => sheet.current?.expand()),
+    close,
+  }));
+  useCloseOnBack(close, { isOpen: !isClosed, isInView: useIsFocused() });
 
   // A mouse's wheel, as a finger, first pulls the sheet up and then scrolls.
   const pulledByWheel = { onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && sheet.current?.expand() };
@@ -94,7 +100,9 @@ export const BottomDrawer = ({
       aria-hidden={isClosed}
       style={StyleSheet.absoluteFill}
       {...pulledByWheel}
+      {...(dialogLabel && { role: 'dialog', 'aria-label': dialogLabel, 'aria-modal': !isClosed, tabIndex: -1 })}
     >
+      {dialogLabel && !isClosed && <DrawerBackdrop drawer={layer} onClose={close} />}
       <BottomSheet
         ref={sheet}
         index={-1}

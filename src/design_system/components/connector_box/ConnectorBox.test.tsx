@@ -16,10 +16,11 @@ test('a filter reports the value that a press asks for, unless the connector is 
   render(<ConnectorBox {...filter} />);
   const checkbox = () => screen.getByRole('checkbox', { name: 'Type 2' });
   fireEvent.press(checkbox());
-  expect(onFilterPress.mock.calls).toEqual([[false]]);
+  fireEvent.press(screen.getByText('Type 2'));
+  expect(onFilterPress.mock.calls).toEqual([[false], [false]]);
   expect(checkbox()).toBeChecked();
 
   screen.rerender(<ConnectorBox {...filter} active={false} />);
   fireEvent.press(checkbox());
-  expect(onFilterPress).toHaveBeenCalledTimes(1);
+  expect(onFilterPress).toHaveBeenCalledTimes(2);
 });

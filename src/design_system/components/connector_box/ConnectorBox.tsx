@@ -1,8 +1,9 @@
-import { Pressable, View, type ViewProps } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { Checkbox } from '../checkbox/Checkbox';
 import { Connector, type ConnectorVariant } from '../connector/Connector';
+import { forFingersOnly } from '../pressable/forFingersOnly';
 import { holdsButtons } from '../pressable/holdsButtons';
 import { faceStyle } from '../typography/faceStyle';
 import { Typography } from '../typography/Typography';
@@ -15,7 +16,7 @@ interface Props extends Omit<ViewProps, 'children'> {
   active?: boolean;
   /** Small tiles are rows, large ones columns. */
   size?: 'S' | 'L';
-  /** Adds a checkbox to a large tile. */
+  /** Adds a checkbox to a large tile, which a press anywhere on the tile ticks. */
   hasFilter?: boolean;
   filterChecked?: boolean;
   onFilterPress?: (checked: boolean) => void;
@@ -46,6 +47,7 @@ export const ConnectorBox = ({
 
   const isLarge = size === 'L';
   const color = active ? theme.colorTextNormal : theme.colorTextMuted;
+  const tick = () => onFilterPress?.(!filterChecked);
   const content = (
     <>
       <Connector variant={connectorVariant} size={isLarge ? 'L' : 'M'} iconColor={color} />
@@ -60,36 +62,34 @@ export const ConnectorBox = ({
             {details}
           </Typography>
         ) : null}
-        {hasFilter && (
-          <Checkbox
-            accessibilityLabel={title}
-            checked={filterChecked}
-            disabled={!active}
-            onPress={() => onFilterPress?.(!filterChecked)}
-          />
-        )}
+        {hasFilter && <Checkbox accessibilityLabel={title} checked={filterChecked} disabled={!active} onPress={tick} />}
       </View>
     </>
   );
 
+  const look: StyleProp<ViewStyle> = [
+    {
+      width: '100%',
+      flexDirection: isLarge ? 'column' : 'row',
+      alignItems: 'center',
+      justifyContent: isLarge ? 'center' : 'flex-start',
+      minWidth: isLarge ? 66 : 108,
+      // Enlarged texts make it higher.
+      minHeight: isLarge ? 94 : 52,
+      borderRadius: sharpBorder ? 0 : 8,
+      backgroundColor: theme.color1,
+    },
+    style,
+  ];
+  if (hasFilter) {
+    return (
+      <Pressable {...forFingersOnly} {...view} disabled={!active} onPress={tick} style={look}>
+        {content}
+      </Pressable>
+    );
+  }
   return (
-    <View
-      {...view}
-      style={[
-        {
-          width: '100%',
-          flexDirection: isLarge ? 'column' : 'row',
-          alignItems: 'center',
-          justifyContent: isLarge ? 'center' : 'flex-start',
-          minWidth: isLarge ? 66 : 108,
-          // Enlarged texts make it higher.
-          minHeight: isLarge ? 94 : 52,
-          borderRadius: sharpBorder ? 0 : 8,
-          backgroundColor: theme.color1,
-        },
-        style,
-      ]}
-    >
+    <View {...view} style={look}>
       {onPress ? (
         <Pressable
           {...holdsButtons}

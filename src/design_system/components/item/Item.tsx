@@ -3,6 +3,7 @@ import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } 
 
 import { useTheme } from '../../theme/useTheme';
 import { cornerRadii, type CornerFlags } from '../corners/cornerRadii';
+import { forFingersOnly } from '../pressable/forFingersOnly';
 import { holdsButtons } from '../pressable/holdsButtons';
 import { itemStyles, TITLE_TYPES, type ItemSize } from './itemLook';
 import { ItemTexts, type ItemTextsProps } from './ItemTexts';
@@ -14,11 +15,9 @@ export interface ItemProps
   rightElement?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** A button in the row does what a press on the row does: keys and screen readers get only that one. */
+  /** A control in the row does what a press on the row does. */
   repeatsItsButton?: boolean;
 }
-
-const FOR_FINGERS_ONLY = { accessible: false, tabIndex: -1 } as const;
 
 /** One row of a list; with `onPress` the whole row is a button. */
 export const Item = ({
@@ -73,7 +72,7 @@ export const Item = ({
   }
   return (
     <Pressable
-      {...(repeatsItsButton ? FOR_FINGERS_ONLY : holdsButtons)}
+      {...(repeatsItsButton ? forFingersOnly : holdsButtons)}
       {...row}
       onPress={() => onPress()}
       style={({ pressed }) => [look[`row${size}`], corners, style, pressed && look.pressed]}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-const REACHED_BY_TAB = 'a[href], button, input, select, textarea, [tabindex="0"]';
+import { stopsIn } from './stopsIn';
 
 /**
  * While the view is there, the Tab key stays inside it and Escape closes it; afterwards the focus
@@ -22,7 +22,7 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
         escape();
       }
       if (event.key !== 'Tab') return;
-      const stops = [...element.querySelectorAll<HTMLElement>(REACHED_BY_TAB)].filter((stop) => stop.tabIndex >= 0);
+      const stops = stopsIn(element);
       const first = stops[0] ?? element;
       const last = stops.at(-1) ?? element;
       const isLeaving = event.shiftKey
@@ -34,8 +34,17 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
     };
     // Not through React: a list that opens above the dialog would send its keys here, too.
     element.addEventListener('keydown', onKeyDown);
+    // A screen that covers the dialog for a while takes the focus away for good.
+    const takeBack = (event: KeyboardEvent) => {
+      const isInSight = element.getClientRects().length > 0;
+      if (event.target !== document.body || !isInSight) return;
+      element.focus({ preventScroll: true });
+      onKeyDown(event);
+    };
+    document.addEventListener('keydown', takeBack);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', takeBack);
       // Who is pressing something else by now would lose that press with the focus.
       const isFree = document.activeElement === document.body || element.contains(document.activeElement);
       if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });

@@ -1,13 +1,11 @@
 import { useId, useRef, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
-
-import { useTheme } from '../../theme/useTheme';
 import { useBackButton } from '../keyboard/useBackButton';
 import { useFocusInside } from '../keyboard/useFocusInside';
 import { useDoublePressGuard } from '../pressable/useDoublePressGuard';
 import { DialogWords } from './DialogWords';
+import { ModalOverlay } from './ModalOverlay';
 import { ModalSheet, type ModalType } from './ModalSheet';
 
 export interface ModalLayerProps {
@@ -36,14 +34,11 @@ export const ModalLayer = ({
   testID,
   ...sheet
 }: ModalLayerProps) => {
-  const { t } = useTranslation();
-  const { theme } = useTheme();
   const layer = useRef<View>(null);
   const words = { titleId: useId(), textId: useId() };
   useBackButton(onBackdropPress);
   useFocusInside(layer, onClose);
   const guard = useDoublePressGuard();
-  const overlayColor = theme.theme === 'LIGHT' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(0, 0, 0, 0.5)';
 
   return (
     <View
@@ -56,13 +51,7 @@ export const ModalLayer = ({
       style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }, guard]}
       testID={testID}
     >
-      <Pressable
-        role="button"
-        aria-label={t('common:close')}
-        tabIndex={-1}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: overlayVisible ? overlayColor : 'transparent' }]}
-      />
+      <ModalOverlay isDimmed={overlayVisible} onPress={onClose} />
       <DialogWords value={words}>
         <ModalSheet {...sheet} onDismiss={onClose} />
       </DialogWords>

@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -73,6 +73,12 @@ export const Picker = <Value extends SelectValue>({
     );
   };
   const close = () => setPlace(null);
+  // The list stands where its field was in the old window.
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const resizing = Dimensions.addEventListener('change', () => setPlace(null));
+    return () => resizing.remove();
+  }, [isOpen]);
   const closedBorder = error ? theme.colorDanger : theme.color2;
 
   return (

@@ -1,4 +1,4 @@
-import { labelShift, moveThumb, nearestThumb, stepFrom, valueAt } from './sliderValues';
+import { labelShift, moveThumb, nearestThumb, stepFrom, thumbTowards, valueAt } from './sliderValues';
 
 const RANGE = { minimumValue: 1, maximumValue: 20, step: 1 };
 
@@ -32,6 +32,13 @@ it.each([
   { value: 20, ratio: 1, expected: 0 },
 ])('takes a thumb that can move from $value, where both are', ({ value, ratio, expected }) => {
   expect(nearestThumb([value, value], ratio, RANGE)).toBe(expected);
+});
+
+it('drags that thumb of two on one spot which can go where the finger goes', () => {
+  const thumbs = (values: number[]) =>
+    [false, true].flatMap((isUp) => [0, 1].map((pressed) => thumbTowards(values, pressed, isUp, RANGE, 0.1)));
+  expect(thumbs([10, 11])).toEqual([0, 0, 1, 1]);
+  expect(thumbs([5, 15])).toEqual([0, 1, 0, 1]);
 });
 
 it.each([

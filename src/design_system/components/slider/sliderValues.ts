@@ -40,6 +40,19 @@ export const nearestThumb = (values: readonly number[], ratio: number, range: Sl
   return ratio > place || place === 0 ? places.lastIndexOf(place) : nearest;
 };
 
+/** Of thumbs that lie on one another, no further apart than `reach` of the track, the one that can go this way. */
+export const thumbTowards = (
+  values: readonly number[],
+  thumb: number,
+  isUp: boolean,
+  range: SliderRange,
+  reach: number,
+): number => {
+  const places = values.map((value) => ratioOf(value, range));
+  const here = places.flatMap((place, index) => (Math.abs(place - (places[thumb] ?? 0)) <= reach ? [index] : []));
+  return here.at(isUp ? -1 : 0) ?? thumb;
+};
+
 /** So many steps on, or back. From between two steps, where the maximum may lie, the first leads to the nearest. */
 export const stepFrom = (value: number, steps: number, { minimumValue, step }: SliderRange): number => {
   const place = Number(((value - minimumValue) / step).toFixed(9));

@@ -4,7 +4,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { THUMB_SIZE } from './sliderSizes';
-import { nearestThumb, ratioOf, valueAt, type SliderRange } from './sliderValues';
+import { nearestThumb, ratioOf, thumbTowards, valueAt, type SliderRange } from './sliderValues';
 
 interface Slide {
   values: readonly number[];
@@ -29,6 +29,13 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
     const fromStart = isRTLEnabled() ? width - x : x;
     return Math.max(0, Math.min(1, (fromStart - THUMB_SIZE / 2) / (width - THUMB_SIZE)));
   };
+  /** The direction tells which of two thumbs on one spot is meant. */
+  const turn = ({ thumb, fromFinger }: Grip, translationX: number): Grip => {
+    const isUp = translationX > 0 !== isRTLEnabled();
+    const meant = thumbTowards(values, thumb, isUp, range, THUMB_SIZE / 2 / width);
+    const apart = ratioOf(values[meant] ?? 0, range) - ratioOf(values[thumb] ?? 0, range);
+    return { thumb: meant, fromFinger: fromFinger + apart };
+  };
   const drag = Gesture.Pan()
     .runOnJS(true)
     .enabled(!disabled)
@@ -42,9 +49,15 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
       const isOnThumb = Math.abs(fromFinger) * width < THUMB_SIZE;
       setGrip({ thumb, fromFinger: isOnThumb ? fromFinger : 0 });
     })
-    .onStart(() => setIsSliding(true))
-    .onUpdate(({ x }) => {
-      if (grip) onMove(grip.thumb, valueAt(ratioAt(x) + grip.fromFinger, range));
+    .onStart(({ translationX }) => {
+      setIsSliding(true);
+      setGrip(grip && turn(grip, translationX));
+    })
+    .onUpdate(({ x, translationX }) => {
+      if (!grip) return;
+      // The first one comes together with the start.
+      const { thumb, fromFinger } = isSliding ? grip : turn(grip, translationX);
+      onMove(thumb, valueAt(ratioAt(x) + fromFinger, range));
     })
     .onFinalize(() => {
       setIsSliding(false);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -67,6 +68,10 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
     sessionId: Number(session?.id ?? 0),
     interval: STOP_POLL_INTERVAL,
   });
+
+  // After its session the screen stays in its hidden tab: a placeholder there would move until the next one.
+  const isInView = useIsFocused();
+  if (!session && !isInView) return null;
 
   return (
     <SafeAreaView edges={hasHeader ? [] : ['top']} style={{ flex: 1 }}>

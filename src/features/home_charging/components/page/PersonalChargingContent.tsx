@@ -65,7 +65,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
     isRebooting,
     needsSubscription: useShouldShowSubscriptionInfo(charger.subscription ?? {}),
     hasCostCurrency: useCurrency(charger.electricity_cost_currency_id) !== undefined,
-    isSharePending: shares.currentData?.some(({ isPending }) => isPending) ?? false,
+    isSharePending: shares.isLoading ? undefined : Boolean(shares.currentData?.some(({ isPending }) => isPending)),
     isFirmwareUpdateAvailable: firmware.isAvailable,
     deviceTimeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   });

@@ -5,12 +5,13 @@ import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
 
 import { needsSubscription } from '../../data/page/pageBlocks';
 
-export const useShouldShowSubscriptionInfo = ({ subscriptionPlanIds }: { subscriptionPlanIds?: number[] }): boolean => {
-  const { currentData } = useGetSubscriptionSettingsQuery(undefined, { skip: !subscriptionPlanIds?.length });
+/** Undefined until it is known. */
+export const useShouldShowSubscriptionInfo = ({ subscriptionPlanIds }: { subscriptionPlanIds?: number[] }) => {
+  const { currentData, isLoading } = useGetSubscriptionSettingsQuery(undefined, { skip: !subscriptionPlanIds?.length });
   const isNeeded = needsSubscription(subscriptionPlanIds, currentData?.userSubscription);
   // The section outlasts the bank's page above it: it waits for that page's answer, and tells what came of it.
   const isFocused = useIsFocused();
   const [isShown, setIsShown] = useState(isNeeded);
   if (isShown !== isNeeded && (isNeeded || isFocused)) setIsShown(isNeeded);
-  return isShown;
+  return isLoading ? undefined : isShown;
 };

@@ -17,6 +17,14 @@ const own = { session: { id: '1' } };
 const members = { session: { id: '1', isOwner: false } };
 const wifi = { ble_provisioning_settings: { prefix: 'a', pop: 'b' } };
 const covered = { isOwner: false, subscription: { subscriptionRequired: true }, ownerHasActiveSubscription: true };
+const PLAIN = {
+  isRebooting: false,
+  needsSubscription: false,
+  hasCostCurrency: true,
+  isSharePending: false,
+  isFirmwareUpdateAvailable: false,
+  deviceTimeZone: 'Europe/Berlin',
+};
 const everything = { isSharePending: true, isFirmwareUpdateAvailable: true, deviceTimeZone: 'Asia/Tokyo' };
 
 test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
@@ -62,15 +70,12 @@ test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
   ],
   ['no EVSE', charger('', { evses: [] }), {}, 'tile statistics'],
 ])('the page: %s', (_, shown, facts, blocks) => {
-  const plain = {
-    isRebooting: false,
-    needsSubscription: false,
-    hasCostCurrency: true,
-    isSharePending: false,
-    isFirmwareUpdateAvailable: false,
-    deviceTimeZone: 'Europe/Berlin',
-  };
-  expect(pageBlocks({ charger: shown, ...plain, ...facts }).join(' ')).toBe(`${blocks} notices`);
+  expect(pageBlocks({ charger: shown, ...PLAIN, ...facts }).join(' ')).toBe(`${blocks} notices`);
+});
+
+test('what could be pushed away waits until it is known what stands above it', () => {
+  const unknown = { needsSubscription: undefined, isSharePending: undefined };
+  expect(pageBlocks({ ...PLAIN, charger: charger('ready'), ...unknown })).toEqual(['tile']);
 });
 
 test.each([

@@ -15,10 +15,11 @@ export interface PageFacts {
   charger: HomeCharger;
   /** A reboot is being asked for, of whichever charger. */
   isRebooting: boolean;
-  /** The reader holds none of the plans that the charger asks for. */
-  needsSubscription: boolean;
+  /** The reader holds none of the plans that the charger asks for; undefined until that is read. */
+  needsSubscription: boolean | undefined;
   hasCostCurrency: boolean;
-  isSharePending: boolean;
+  /** Undefined until that is read. */
+  isSharePending: boolean | undefined;
   isFirmwareUpdateAvailable: boolean;
   deviceTimeZone: string;
 }
@@ -100,5 +101,13 @@ export const pageBlocks = ({ charger, isRebooting, ...facts }: PageFacts): PageB
     ['firmwareOffer', isOwner && !mustSubscribe && facts.isFirmwareUpdateAvailable && !isCurrentlyUpdating(charger)],
     ['notices', true],
   ];
-  return blocks.filter(([, isShown]) => isShown).map(([block]) => block);
+  // What comes in above a switch would push it from under the finger.
+  const isUndecided = facts.needsSubscription === undefined || facts.isSharePending === undefined;
+  const settled = isUndecided
+    ? blocks.slice(
+        0,
+        blocks.findIndex(([block]) => block === 'pendingShare'),
+      )
+    : blocks;
+  return settled.filter(([, isShown]) => isShown).map(([block]) => block);
 };

@@ -18,12 +18,12 @@ test('the phone’s back button is the drawer’s only while it is open', async 
   renderInApp(<LocationDrawer selection={undefined} userPosition={undefined} />);
   const sheet = screen.UNSAFE_getByType(BottomSheet);
   const close = jest.spyOn(sheet.instance, 'close');
-  const settleAt = (stop: number) => act(async () => sheet.props.onChange(stop));
+  const moveTo = (stop: number) => act(async () => sheet.props.onAnimate(0, stop));
   expect(listen).not.toHaveBeenCalled();
 
-  await settleAt(0);
+  await moveTo(0);
   expect(listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
   expect(close).toHaveBeenCalledTimes(1);
-  await settleAt(-1);
+  await moveTo(-1);
   expect(remove).toHaveBeenCalledTimes(1);
 });

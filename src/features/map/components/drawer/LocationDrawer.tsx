@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { useBackOnFirstScreen } from '@/design_system/components/keyboard/useBackOnFirstScreen';
 import { useSettings } from '@/features/account/data';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
@@ -38,7 +37,6 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   const zones = useRef<View>(null);
   const cards = useRef(new Map<EvseId, View | null>());
   const [stop, setStop] = useState(CLOSED);
-  useBackOnFirstScreen(() => drawer.current?.close(), { isOpen: stop !== CLOSED, isInView });
   useFollowLocation(isInView && stop !== CLOSED ? location : undefined);
 
   // It scrolls only at full height.

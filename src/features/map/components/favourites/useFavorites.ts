@@ -19,9 +19,8 @@ export const useFavorites = (page: number) => {
   // What was asked for and answered stays out, even where the answer didn't have it.
   const [answered, setAnswered] = useState<readonly LocationId[]>([]);
   const [failed, setFailed] = useState<string>();
-  const missing = FavoritesService.getLocationIdsPayload(shown, locations)
-    .filter((id) => !answered.includes(id))
-    .join();
+  const unread = FavoritesService.getLocationIdsPayload(shown, locations).filter((id) => !answered.includes(id));
+  const missing = unread.join();
   const hasFailed = missing === failed;
   const isReading = missing !== '' && !hasFailed;
   useEffect(() => {
@@ -35,7 +34,7 @@ export const useFavorites = (page: number) => {
       );
   }, [dispatch, isReading, missing]);
 
-  const favorites = FavoritesService.buildFavoritesList(shown, locations);
+  const favorites = FavoritesService.buildFavoritesList(shown, locations, unread);
   const isFetching = list.isFetching || isReading;
   return {
     favorites,

@@ -61,20 +61,19 @@ export const MapFilters = ({ form, onChange }: { form: FilterForm; onChange: (fo
           onToggle={(isOn) => change({ [name]: isOn })}
         />
       ))}
-      {TICKS.filter(({ filter }) => offered?.[filter]).map(({ name, picture, title }) => (
-        <Item
-          key={name}
-          title={t(title)}
-          leftElement={<Connector variant={picture} size="M" />}
-          rightElement={
-            <Checkbox
-              accessibilityLabel={t(title)}
-              checked={form[name]}
-              onPress={() => change({ [name]: !form[name] })}
-            />
-          }
-        />
-      ))}
+      {TICKS.filter(({ filter }) => offered?.[filter]).map(({ name, picture, title }) => {
+        const tick = () => change({ [name]: !form[name] });
+        return (
+          <Item
+            key={name}
+            title={t(title)}
+            leftElement={<Connector variant={picture} size="M" />}
+            rightElement={<Checkbox accessibilityLabel={t(title)} checked={form[name]} onPress={tick} />}
+            onPress={tick}
+            repeatsItsButton
+          />
+        );
+      })}
       {offered?.power && heading('filters:min-power')}
       {offered?.power && (
         <PowerFilterController

@@ -13,10 +13,16 @@ export const FavoritesService = {
   getLocationIdsPayload: (entries: readonly FavoriteEntry[], held: LocationsById | undefined): LocationId[] =>
     entries.map(({ id }) => id).filter((id) => !held?.[id]),
 
-  /** An entry shows once its details are there. */
-  buildFavoritesList: (entries: readonly FavoriteEntry[], held: LocationsById | undefined): FavoriteLocation[] =>
-    entries.flatMap(({ id, evseIds }) => {
+  /** A row waits for those above it that are being read: coming later, they would push it from under the finger. */
+  buildFavoritesList: (
+    entries: readonly FavoriteEntry[],
+    held: LocationsById | undefined,
+    unread: readonly LocationId[],
+  ): FavoriteLocation[] => {
+    const firstUnread = entries.findIndex(({ id }) => unread.includes(id));
+    return (firstUnread < 0 ? entries : entries.slice(0, firstUnread)).flatMap(({ id, evseIds }) => {
       const location = held?.[id];
       return location ? [{ location, evseIds }] : [];
-    }),
+    });
+  },
 };

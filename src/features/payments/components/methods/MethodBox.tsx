@@ -22,6 +22,13 @@ export const MethodBox = ({ method, refusesExpired, ...box }: Props) => {
       ? { error: true, description: t('payment_methods:expired-card.message', { month, year }), onPress: undefined }
       : null;
   return (
-    <SelectBox title={formatPaymentMethodTitle(method)} externalSVG={pictureOfMethod(method)} {...box} {...expired} />
+    <SelectBox
+      title={formatPaymentMethodTitle(method)}
+      // Two bank accounts may differ in their last letters only.
+      numberOfLines={2}
+      externalSVG={pictureOfMethod(method)}
+      {...box}
+      {...expired}
+    />
   );
 };

@@ -8,7 +8,12 @@ import { Alert, Typography, useTheme } from '@/design_system';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { useGetBalanceHistoryQuery, useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data';
+import {
+  useGetBalanceHistoryQuery,
+  useGetProfileVouchersQuery,
+  useGetTopUpPackagesQuery,
+  useGetTopUpStatusQuery,
+} from '../../data';
 import { MyBalanceTestIds } from '../testIds';
 import { useSuccessfulTopUpAlert } from '../top_up/useSuccessfulTopUpAlert';
 import { TimeLimitedVoucherContainer } from '../vouchers/TimeLimitedVoucherContainer';
@@ -28,6 +33,7 @@ export const MyBalanceContainer = () => {
   const history = useGetBalanceHistoryQuery(page);
   const status = useGetTopUpStatusQuery();
   const packages = useGetTopUpPackagesQuery(undefined, { skip: !status.data?.topUpEnabled });
+  const vouchers = useGetProfileVouchersQuery();
   useSuccessfulTopUpAlert();
 
   // The list tells of its end only once, maybe while a page is on its way.
@@ -41,6 +47,8 @@ export const MyBalanceContainer = () => {
   return (
     <>
       <ScreenContainerView
+        // What stands above the receipts would push them away when it comes later.
+        showLoading={[history, status, vouchers].some(({ isLoading }) => isLoading)}
         errorComponent={errorOfReads(history, status, packages)}
         onFocus={startAnew}
         style={{ paddingTop: 0, paddingBottom: 0 }}

@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Icon, ItemsGroup, Loader, useTheme } from '@/design_system';
+import type { GlyphName } from '@/design_system/glyphs/glyphs';
 import { useGetProfileSessionStatsQuery } from '@/features/active_session/data';
 import { selectIsAuthenticated } from '@/features/auth/data';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
@@ -8,6 +11,9 @@ import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrency
 import type { HistoryRange } from '../../data';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
+
+/** A line of its own, though empty. */
+const NOT_YET = '\u00a0';
 
 interface Props {
   range: HistoryRange;
@@ -24,46 +30,47 @@ export const StatsForPeriod = ({ range, hasHomeCharging }: Props) => {
   } = useGetProfileSessionStatsQuery(range, { skip: !useAppSelector(selectIsAuthenticated) });
   const price = useStackedPrice(stats?.totalCost);
 
-  if (isFetching) return <Loader size="M" style={{ alignSelf: 'center' }} />;
-  if (isError)
+  if (isError && !isFetching)
     return <Alert type="danger" title="History Stats Error" message={t('sessions-history:history-stats-error')} />;
-  if (!stats) return null;
-  const { energy, totalCost } = stats;
+  if (!stats && !isFetching) return null;
+  const { energy, totalCost } = stats ?? {};
+  const tile = (icon: GlyphName, description: string, figure: string | readonly string[] | undefined) => ({
+    title: figure ?? NOT_YET,
+    description,
+    leftElement: <Icon icon={icon} />,
+  });
   return (
     <>
-      <ItemsGroup rowGap={theme.spacingItemsGroup}>
-        <TileRow
-          tiles={[
-            {
-              title: energy?.all_kwh,
-              description: t('personalAssets:configuration.settings.description.energy'),
-              leftElement: <Icon icon="lightning" />,
-            },
-            {
-              title: price(totalCost?.amount),
-              description: t('sessions-history:total-cost'),
-              leftElement: <Icon icon="coins" />,
-            },
-          ]}
-        />
-        {hasHomeCharging && (
+      <View>
+        {/* They hold their room while they are read: the list below is being pressed. */}
+        <ItemsGroup rowGap={theme.spacingItemsGroup} aria-hidden={isFetching} style={isFetching && styles.unseen}>
           <TileRow
             tiles={[
-              {
-                title: energy?.personal_kwh,
-                description: t('sessions-history:home-charging'),
-                leftElement: <Icon icon="house" />,
-              },
-              {
-                title: energy?.public_kwh,
-                description: t('sessions-history:public-charging'),
-                leftElement: <Icon icon="map-trifold" />,
-              },
+              tile('lightning', t('personalAssets:configuration.settings.description.energy'), energy?.all_kwh),
+              tile('coins', t('sessions-history:total-cost'), stats && price(totalCost?.amount)),
             ]}
           />
+          {hasHomeCharging && (
+            <TileRow
+              tiles={[
+                tile('house', t('sessions-history:home-charging'), energy?.personal_kwh),
+                tile('map-trifold', t('sessions-history:public-charging'), energy?.public_kwh),
+              ]}
+            />
+          )}
+        </ItemsGroup>
+        {isFetching && (
+          <View style={[StyleSheet.absoluteFill, styles.centred]}>
+            <Loader size="M" />
+          </View>
         )}
-      </ItemsGroup>
+      </View>
       <DualCurrencyExchangeRate currencyId={totalCost?.currencyId} operatorCountry={totalCost?.operatorCountry} />
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -33,10 +33,20 @@ interface Props extends Charger {
   control: ChargingSessionControl;
   method: ReturnType<typeof useSessionPaymentMethod>;
   offPeak: OffPeak | undefined;
+  onChangeMethod: () => void;
+  /** The row with the payment method is to come into view. */
+  onShowMethod: () => void;
 }
 
 /** The foot of the start screen, for a driver with an account at one of the operator's EVSEs. */
-export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...charger }: Props) => {
+export const ChargingSessionButtonsContainer = ({
+  control,
+  method,
+  offPeak,
+  onChangeMethod,
+  onShowMethod,
+  ...charger
+}: Props) => {
   const { t } = useTranslation();
   const { evse } = charger;
   const { activeSession, sessionError: error } = control;
@@ -75,7 +85,13 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
     isEvseAvailable && !(isOccupiedByUser && control.hasRunningSession) && (!error?.isPreAuthFailure || isFailureSeen);
   return (
     <>
-      {isErrorTold && error?.errorMessage ? <Alert type="warning" title={error.errorMessage} /> : null}
+      {isErrorTold && error?.errorMessage ? (
+        <Alert
+          type="warning"
+          title={error.errorMessage}
+          onPress={error.shouldAddPaymentMethod ? onChangeMethod : undefined}
+        />
+      ) : null}
       {hasReservations && reservation.reservationRestriction ? (
         <Alert
           type="warning"
@@ -104,6 +120,7 @@ export const ChargingSessionButtonsContainer = ({ control, method, offPeak, ...c
             onDismiss={() => {
               setFailureSeen(true);
               control.resetStartSession();
+              onShowMethod();
             }}
           />
         </Portal>

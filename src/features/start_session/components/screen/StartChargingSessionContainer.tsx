@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
@@ -29,6 +30,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
   const dispatch = useAppDispatch();
   const evse = getEvse(evseId, location?.zones);
   const { tariff } = useTariffInfo(evse?.tariffId);
+  const scrollView = useRef<ScrollView>(null);
   const drawer = useRef<BottomDrawerHandle>(null);
   const [isInfoShown, setInfoShown] = useState(false);
   const hasDrawer =
@@ -54,6 +56,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
   return (
     <>
       <ScreenContainerScrollView
+        ref={scrollView}
         skeletonLoaderType="StartChargingSession"
         showLoading={isLoadingLocationDetails}
         errorComponent={{ show: !evse, onErrorRetry: retry }}
@@ -68,7 +71,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
               style={{ marginBottom: 0 }}
             />
             <StartSections
-              {...{ locationId, evse, tariff }}
+              {...{ locationId, evse, tariff, scrollView }}
               onShowTariffInfo={() => setInfoShown(true)}
               onShowPriceDetails={hasDrawer ? () => drawer.current?.open() : undefined}
             />

@@ -1,4 +1,8 @@
+import { type RefObject, useRef } from 'react';
+import type { ScrollView, View } from 'react-native';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { SessionStatusEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
@@ -7,6 +11,7 @@ import { selectIsAuthenticated } from '@/features/auth/data';
 import { EVSE } from '@/features/locations/components/evse/EVSE';
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { bringIntoView } from '@/shared/scrolling/bringIntoView';
 
 import { costsMoney } from '../../data/screen/startRules';
 import { OptimizedDynamicOffPeak } from '../off_peak/OptimizedDynamicOffPeak';
@@ -22,12 +27,13 @@ import { WebAppButton } from './WebAppButton';
 const OVER: readonly (SessionStatusEnum | undefined)[] = [undefined, 'failed', 'finished', 'expired', 'unknown'];
 
 interface Props extends Charger {
+  scrollView: RefObject<ScrollView | null>;
   onShowTariffInfo: () => void;
   onShowPriceDetails?: () => void;
 }
 
 /** The start screen below its title. Screen and panel follow one session control. */
-export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger }: Props) => {
+export const StartSections = ({ scrollView, onShowTariffInfo, onShowPriceDetails, ...charger }: Props) => {
   const { t } = useTranslation();
   const { locationId, evse, tariff } = charger;
   const isSignedIn = useAppSelector(selectIsAuthenticated);
@@ -40,6 +46,11 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
   const method = useSessionPaymentMethod(choice);
   const offPeak = useOptimizedOffPeak(charger);
   const isMine = isSignedIn && evse.managedByOperator;
+
+  const navigation = useAppNavigation();
+  const methodRow = useRef<View>(null);
+  const changeMethod = () =>
+    navigation.navigate('PaymentSessionMethods', { ...choice, presentationMode: 'containedModal' });
 
   return (
     <>
@@ -61,15 +72,24 @@ export const StartSections = ({ onShowTariffInfo, onShowPriceDetails, ...charger
       )}
       {isMine && costsMoney(tariff) && (
         <PaymentSection
-          {...choice}
+          isCrossOperator={choice.isCrossOperator}
           method={method}
+          rowRef={methodRow}
+          onChange={changeMethod}
           mayChange={OVER.includes(control.activeSession?.status) && !control.isLoadingStartSession}
         />
       )}
       {offPeak && <OptimizedDynamicOffPeak offPeak={offPeak} />}
       {!isSignedIn && <SignedOutSection {...charger} />}
       {!evse.managedByOperator && evse.operatedBy ? <Alert type="warning" title={evse.operatedBy} /> : null}
-      {isMine && <ChargingSessionButtonsContainer {...charger} {...{ control, method, offPeak }} />}
+      {isMine && (
+        <ChargingSessionButtonsContainer
+          {...charger}
+          {...{ control, method, offPeak }}
+          onChangeMethod={changeMethod}
+          onShowMethod={() => bringIntoView(scrollView, methodRow.current)}
+        />
+      )}
       <WebAppButton locationId={locationId} evseId={evse.id} />
     </>
   );

@@ -8,6 +8,7 @@ export interface ExplainedStartError {
   shouldShowTopUpButton: boolean;
   shouldShowUnpaidSessionButton: boolean;
   shouldVerifyProfile: boolean;
+  shouldAddPaymentMethod: boolean;
   /** The session to pay first. */
   sessionId?: SessionId;
   isPreAuthFailure: boolean;
@@ -61,6 +62,7 @@ const byStatus: Partial<Record<number, Explain>> = {
     errorMessage: hasPaymentProcessor
       ? t('session:start.add-payment-method-to-start-charging')
       : t('session:start.warnings.no-payment-processor'),
+    shouldAddPaymentMethod: hasPaymentProcessor,
   }),
   425: (_, { t, profileMessage }) => ({
     errorMessage: profileMessage ?? t('session:start.account_verification_not_complete'),
@@ -74,6 +76,7 @@ export const explainStartError = (error: SessionStartError, situation: StartSitu
     shouldShowTopUpButton: false,
     shouldShowUnpaidSessionButton: false,
     shouldVerifyProfile: false,
+    shouldAddPaymentMethod: false,
     isPreAuthFailure: false,
     ...explained,
     errorMessage: explained?.errorMessage || situation.t('session:start.unable-to-start-charging'),

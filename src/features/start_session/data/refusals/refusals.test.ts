@@ -11,6 +11,7 @@ const nothingElse = {
   shouldShowTopUpButton: false,
   shouldShowUnpaidSessionButton: false,
   shouldVerifyProfile: false,
+  shouldAddPaymentMethod: false,
   isPreAuthFailure: false,
 };
 
@@ -43,7 +44,10 @@ test.each<[SessionStartError, Partial<ExplainedStartError>, Partial<StartSituati
   [{ status: 409 }, { errorMessage: 'session:start.concurrent-session-failure' }],
   [{ status: 412, message: 'Closed today' }, { errorMessage: 'Closed today' }],
   [{ status: 413, message: 'Closed today' }, { errorMessage: 'Closed today' }],
-  [{ status: 418 }, { errorMessage: 'session:start.add-payment-method-to-start-charging' }],
+  [
+    { status: 418 },
+    { errorMessage: 'session:start.add-payment-method-to-start-charging', shouldAddPaymentMethod: true },
+  ],
   [{ status: 418 }, { errorMessage: 'session:start.warnings.no-payment-processor' }, { hasPaymentProcessor: false }],
   [{ status: 425 }, { errorMessage: notVerified, shouldVerifyProfile: true }],
   [{ status: 425 }, { errorMessage: 'Verify', shouldVerifyProfile: true }, { profileMessage: 'Verify' }],

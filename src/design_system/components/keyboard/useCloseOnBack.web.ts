@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import type { Layer } from './useBackOnFirstScreen';
+import type { Layer } from './useCloseOnBack';
 
 // The screen's entry in the history gets a twin above it, which Back takes away. The twin is never taken away by us:
 // a step through the history takes its time, and the navigation may make one of its own meanwhile.
@@ -12,7 +12,8 @@ interface Entry {
 }
 
 const twinned = new Set<Entry['id']>();
-let taker: (() => void) | undefined;
+/** What closes the open layer of the screen in view, and that screen's entry. */
+let taker: { id: Entry['id']; close: () => void } | undefined;
 
 window.addEventListener(
   'popstate',
@@ -22,17 +23,21 @@ window.addEventListener(
     event.stopImmediatePropagation();
     history.replaceState(entry, '');
     twinned.delete(entry.id);
-    if (taker) taker();
+    // On the way back from a screen, its own entry may have one, too.
+    if (taker?.id === entry.id) taker?.close();
     else history.back();
   },
   { capture: true },
 );
 
-export const useBackOnFirstScreen = (onBack: () => void, { isOpen, isInView }: Layer): void => {
+export const useCloseOnBack = (onClose: () => void, { isOpen, isInView }: Layer): void => {
+  const id = useRef<Entry['id']>(undefined);
   // Not when the screen comes back into view: the history is then still on its way to it.
   const addTwin = useEffectEvent(() => {
     const entry = (history.state ?? {}) as Entry;
-    if (!isInView || twinned.has(entry.id)) return;
+    if (!isInView) return;
+    id.current = entry.id;
+    if (twinned.has(entry.id)) return;
     twinned.add(entry.id);
     history.replaceState({ ...entry, hasTwin: true }, '');
     history.pushState(entry, '');
@@ -41,12 +46,16 @@ export const useBackOnFirstScreen = (onBack: () => void, { isOpen, isInView }: L
     if (isOpen) addTwin();
   }, [isOpen]);
 
-  const back = useEffectEvent(onBack);
+  const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!isOpen || !isInView) return undefined;
-    taker = () => back();
+    const own = { id: id.current, close: () => close() };
+    taker = own;
+    const onKeyDown = ({ key }: KeyboardEvent) => key === 'Escape' && close();
+    window.addEventListener('keydown', onKeyDown);
     return () => {
-      taker = undefined;
+      window.removeEventListener('keydown', onKeyDown);
+      if (taker === own) taker = undefined;
     };
   }, [isOpen, isInView]);
 };

@@ -1,0 +1,11 @@
+import { useBackButton } from './useBackButton';
+
+export interface Layer {
+  isOpen: boolean;
+  /** No other screen covers its own. */
+  isInView: boolean;
+}
+
+/** Back, or a keyboard's Escape, closes an open layer and leaves the screen beneath it. */
+export const useCloseOnBack = (onClose: () => void, { isOpen, isInView }: Layer): void =>
+  useBackButton(onClose, isOpen && isInView);
