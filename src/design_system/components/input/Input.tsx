@@ -120,6 +120,6 @@ export const Input = ({
 
 /** Keeps the text clear of what stands at the field's end. */
 const roomForDecorations = (hasToggle: boolean, hasMark: boolean): number => {
-  if (hasToggle && hasMark) return 63;
-  return hasToggle || hasMark ? 35 : 7;
+  if (hasToggle && hasMark) return 69;
+  return hasToggle || hasMark ? 41 : 7;
 };

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import type { ChargerId } from '@/backend_client';
 import { SCREEN_COLUMN, useTheme } from '@/design_system';
 import { UnpaidSessionAlert } from '@/features/active_session/components/banners/UnpaidSessionAlert';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
@@ -34,6 +36,9 @@ export const PersonalChargingContainer = () => {
   // Nobody announces a new price. What could not be read is read at another try.
   useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });
   const clearFocus = () => dispatch(setFocusPersonalChargerId());
+  // The question about its time zone may wait for several returns; the page has moved to it once.
+  const [shownId, setShownId] = useState<ChargerId>();
+  if (shownId !== undefined && shownId !== focusedId) setShownId(undefined);
 
   return (
     <View style={{ flex: 1, paddingTop: top }}>
@@ -46,8 +51,8 @@ export const PersonalChargingContainer = () => {
         {chargers && chargers.length > 0 && (
           <ChargerCarousel
             chargers={chargers}
-            focusedId={focused?.id}
-            onFocusShown={needsTimeZone ? undefined : clearFocus}
+            focusedId={focused?.id === shownId ? undefined : focused?.id}
+            onFocusShown={needsTimeZone ? () => setShownId(focused?.id) : clearFocus}
           />
         )}
       </ScreenContainerView>
