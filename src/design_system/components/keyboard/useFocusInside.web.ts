@@ -36,10 +36,10 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
     element.addEventListener('keydown', onKeyDown);
     // A screen that covers the dialog for a while takes the focus away for good.
     const takeBack = (event: KeyboardEvent) => {
-      const isInSight = element.getClientRects().length > 0;
-      if (event.target !== document.body || !isInSight) return;
+      if (event.target !== document.body) return;
       element.focus({ preventScroll: true });
-      onKeyDown(event);
+      // It can't have the focus as long as it is covered.
+      if (document.activeElement === element) onKeyDown(event);
     };
     document.addEventListener('keydown', takeBack);
     return () => {
