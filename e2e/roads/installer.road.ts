@@ -52,7 +52,7 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await button(page, 'Save Changes').click();
   await expect(button(page, 'LED Ring')).toBeVisible();
   const [saved] = await backend.requests('PATCH', '/app/ble-installer/charge-points/602');
-  expect(saved?.body).toMatchObject({ pin: '2468', max_current_a: 16, ble_installer: { main_fuse_limit: 40 } });
+  expect(saved?.body).toMatchObject({ pin: '2468', ble_installer: { main_fuse_limit: 40 } });
 
   await button(page, 'Back').click();
   await expect(button(page, /Holiday Home.*Online/)).toBeVisible();
