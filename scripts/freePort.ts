@@ -1,11 +1,14 @@
 import { createServer } from 'node:net';
 
-const isFree = (port: number): Promise<boolean> =>
+const isFreeAt = (port: number, host?: string): Promise<boolean> =>
   new Promise((resolve) => {
     const server = createServer();
     server.once('error', () => resolve(false));
-    server.listen(port, () => server.close(() => resolve(true)));
+    server.listen({ port, host }, () => server.close(() => resolve(true)));
   });
+
+/** A Mac lets one program have a port for all addresses while another has it for this machine's own. */
+const isFree = async (port: number): Promise<boolean> => (await isFreeAt(port)) && isFreeAt(port, '127.0.0.1');
 
 /** The first free port from this one on. */
 export const freePort = async (port: number): Promise<number> => ((await isFree(port)) ? port : freePort(port + 1));

@@ -43,6 +43,8 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
+  /** Another tab's, which the backend may refuse as it did the one before. */
+  private takenOver?: AuthToken;
   /** Where nothing more can be stored, one of these still lies there. */
   private readonly spentHere = new Set<string>();
   /** Of the grant whose token is still wanted. */
@@ -72,6 +74,10 @@ export class OAuth2Client {
       this.endPause?.();
     }
     this.heldToken = token;
+  }
+
+  get isTakenOver(): boolean {
+    return this.takenOver !== undefined && this.takenOver.accessToken === this.heldToken?.accessToken;
   }
 
   async getToken(): Promise<string | null> {
@@ -237,6 +243,7 @@ export class OAuth2Client {
     if (!held || !stored || stored.signedInAt !== held.signedInAt) return null;
     if (stored.refreshToken === held.refreshToken || this.spentHere.has(stored.refreshToken)) return null;
     this.replace(stored);
+    this.takenOver = stored;
     return stored.expiresAt > Date.now() ? stored : null;
   }
 

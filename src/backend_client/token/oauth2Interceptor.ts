@@ -6,12 +6,13 @@ import type { OAuth2Client } from './OAuth2Client';
 interface BearerRequest extends InternalAxiosRequestConfig {
   /** The sign-in whose token the request carries. */
   signInNumber?: number;
-  isReplay?: boolean;
+  /** Refused once more, it has failed. */
+  isLastTry?: boolean;
 }
 
 /**
  * Tells the backend, and no other host, which user and device ask; answers a 401 of the backend with one refresh and
- * one replay.
+ * one replay; where another tab's token served for the refresh and is refused too, with one more.
  */
 export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance): AxiosInstance => {
   const isForBackend = ({ url = '' }: InternalAxiosRequestConfig): boolean =>
@@ -34,7 +35,7 @@ export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance
     const request: BearerRequest = failure.config;
     const { signInNumber = tokenClient.signInNumber } = request;
     const isAnotherUsers = signInNumber !== tokenClient.signInNumber;
-    if (!tokenClient.token || !needsToken(request) || request.isReplay || isAnotherUsers) throw failure;
+    if (!tokenClient.token || !needsToken(request) || request.isLastTry || isAnotherUsers) throw failure;
     // Refused with an earlier token, the request only needs the one that a refresh has brought meanwhile: one refresh
     // more would withdraw it from the requests that are already under way with it.
     const isTokenRefused = request.headers.get('Authorization') === `Bearer ${tokenClient.token.accessToken}`;
@@ -43,7 +44,7 @@ export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance
     } catch {
       throw failure;
     }
-    const replay: BearerRequest = { ...request, isReplay: true };
+    const replay: BearerRequest = { ...request, isLastTry: !tokenClient.isTakenOver };
     return http.request(replay);
   });
 

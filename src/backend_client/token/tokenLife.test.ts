@@ -108,6 +108,14 @@ test.each<[string, AuthToken | null, string[]]>([
   expect(refreshes.map(({ body }) => (JSON.parse(body) as { refresh_token: string }).refresh_token)).toEqual(spent);
 });
 
+test('another tab has refreshed the token, but the backend refuses both', async () => {
+  const { sdk } = clientWith(tokenNamed('old'), () => tokenNamed('dead'));
+  await expect(sdk.profile().getProfile({})).resolves.toEqual({ id: 1 });
+  expect([apiRequests().length, backend.refreshes]).toEqual([3, 1]);
+  backend.refusesEveryToken = true;
+  await expect(sdk.profile().getProfile({})).rejects.toMatchObject({ response: { status: 401 } });
+});
+
 test('a guest whose refresh token is spent gets a new token for the same stay', async () => {
   const guest = { ...tokenNamed('old', 0), signedInAt: 7, isGuest: true } as const;
   const { sdk, saved } = clientWith(guest);
