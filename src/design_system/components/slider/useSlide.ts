@@ -14,10 +14,12 @@ interface Slide {
   onMove: (thumb: number, to: number) => void;
 }
 
-/** The thumb that a finger holds, and how far from its middle, as a part of the track. */
+/** The thumb that a finger holds, and how far from its middle. In parts of the track. */
 interface Grip {
   thumb: number;
   fromFinger: number;
+  /** Where the finger came down; the gesture itself counts from where it was sure of the drag. */
+  downAt: number;
 }
 
 /** Turns drags along the track and presses on it into new values. */
@@ -30,11 +32,15 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
     return Math.max(0, Math.min(1, (fromStart - THUMB_SIZE / 2) / (width - THUMB_SIZE)));
   };
   /** The direction tells which of two thumbs on one spot is meant. */
-  const turn = ({ thumb, fromFinger }: Grip, translationX: number): Grip => {
-    const isUp = translationX > 0 !== isRTLEnabled();
-    const meant = thumbTowards(values, thumb, isUp, range, THUMB_SIZE / 2 / width);
+  const turn = ({ thumb, fromFinger, downAt }: Grip, x: number): Grip => {
+    const isUp = ratioAt(x) > downAt;
+    const travel = width - THUMB_SIZE;
+    // Thumbs come no closer than a step, which may be more than half of one.
+    const step = (range.step / (range.maximumValue - range.minimumValue)) * travel + 1;
+    const reach = Math.min(THUMB_SIZE, Math.max(THUMB_SIZE / 2, step)) / travel;
+    const meant = thumbTowards(values, thumb, isUp, range, reach);
     const apart = ratioOf(values[meant] ?? 0, range) - ratioOf(values[thumb] ?? 0, range);
-    return { thumb: meant, fromFinger: fromFinger + apart };
+    return { thumb: meant, fromFinger: fromFinger + apart, downAt };
   };
   const drag = Gesture.Pan()
     .runOnJS(true)
@@ -47,16 +53,17 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
       const thumb = nearestThumb(values, ratio, range);
       const fromFinger = ratioOf(values[thumb] ?? 0, range) - ratio;
       const isOnThumb = Math.abs(fromFinger) * width < THUMB_SIZE;
-      setGrip({ thumb, fromFinger: isOnThumb ? fromFinger : 0 });
+      setGrip({ thumb, fromFinger: isOnThumb ? fromFinger : 0, downAt: ratio });
     })
-    .onStart(({ translationX }) => {
+    .onStart(({ x }) => {
       setIsSliding(true);
-      setGrip(grip && turn(grip, translationX));
+      // It may begin and start before anything is drawn anew.
+      setGrip((held) => held && turn(held, x));
     })
-    .onUpdate(({ x, translationX }) => {
+    .onUpdate(({ x }) => {
       if (!grip) return;
       // The first one comes together with the start.
-      const { thumb, fromFinger } = isSliding ? grip : turn(grip, translationX);
+      const { thumb, fromFinger } = isSliding ? grip : turn(grip, x);
       onMove(thumb, valueAt(ratioAt(x) + fromFinger, range));
     })
     .onFinalize(() => {
