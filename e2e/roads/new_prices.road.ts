@@ -14,6 +14,8 @@ road('a price that has changed while its page is open is seen before anything is
   await page.goto('/myBalance/topUpBalance/1');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('10,00');
+  // Once it has come up, a page reads nothing more by itself.
+  await page.waitForLoadState('networkidle');
   await backend.changeOperator('DE', {
     topUpPackages: [{ id: 1, price: 20, currencyId: 1, operatorCountry: 'DE' }],
   });
@@ -32,6 +34,7 @@ road('a price that has changed while its page is open is seen before anything is
   const city = page.getByRole('button', { name: /^City/ });
   await city.click();
   await expect(city).toContainText('9,90 €');
+  await page.waitForLoadState('networkidle');
   await backend.changeOperator('DE', { plans: plans('DE', 1).map((plan) => ({ ...plan, price: 19.9 })) });
   await exactButton(page, 'Switch Plan').click();
   await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
@@ -47,7 +50,6 @@ road('a price that has changed while its page is open is seen before anything is
   await setVisibility(page, 'visible');
   await expect(text(page, '0,900 €')).toBeVisible();
 
-  // Once it has come up, a page reads nothing more by itself.
   await page.goto('/public/cs/400101');
   await expect(start(page)).toBeEnabled();
   await page.waitForLoadState('networkidle');
