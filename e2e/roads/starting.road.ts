@@ -215,7 +215,9 @@ road.describe('a guest', () => {
     // A refresh token serves once: with this answer it is gone.
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', loseAnswer: true });
     await backend.expireTokens();
-    await page.reload();
+    // Nor may an account take the place of the way to stop.
+    await page.goto('/page/login-link/x');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await page.getByTestId('charging-container-end-button').click();
     await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
     const [, id = ''] = /session\/(\d+)\/end/.exec((await backend.requests('POST')).at(-1)?.path ?? '') ?? [];

@@ -6,7 +6,7 @@ import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { selectSettings } from '@/features/account/data';
-import { setIsAuthenticationSkipped } from '@/features/auth/data';
+import { openSignIn, selectMustStopFirst } from '@/features/active_session/data';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
@@ -21,7 +21,11 @@ interface Props {
 
 const visitorIn = (state: RootState) => {
   const settings = selectSettings(state);
-  return { ...state.authentication, lacksWallet: settings && !settings.features?.payments?.isBalanceEnabled };
+  return {
+    ...state.authentication,
+    mustStopFirst: selectMustStopFirst(state),
+    lacksWallet: settings && !settings.features?.payments?.isBalanceEnabled,
+  };
 };
 
 /** A tree of screens that links open, and `navigateTo`. */
@@ -37,7 +41,7 @@ export const LinkedNavigationContainer = ({ links, children }: Props) => {
     const settle = (link: string, { fate }: LinkFate) => {
       if (fate === 'waits' || fate === 'asksForSignIn') waitingLink.keep(link);
       else if (link === waitingLink.read()) waitingLink.forget();
-      if (fate === 'asksForSignIn') store.dispatch(setIsAuthenticationSkipped(false));
+      if (fate === 'asksForSignIn' || fate === 'comesTooEarly') store.dispatch(openSignIn());
     };
     const follow = (link: string) => {
       const next = fateOfLink(link, links, visitorIn(store.getState()));

@@ -37,6 +37,13 @@ test.each([
   expect(met.map(({ fate }) => fate)).toEqual(fates);
 });
 
+test.each(['/page/login-link/x', '/user/loginLink/x', '/public/password/reset/abc123'])(
+  '%s doesn’t take the way to stop their car from a guest who charges',
+  (link) => {
+    expect(fateOfLink(link, mainLinks, { ...charging, mustStopFirst: true }).fate).toBe('comesTooEarly');
+  },
+);
+
 test.each([
   ['/page/balance_history', 'ends'],
   ['/page/top_up_packages/1/2', 'ends'],

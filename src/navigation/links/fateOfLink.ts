@@ -10,13 +10,20 @@ import { stateOfPath } from './stateOfPath';
 
 type Screens = NonNullable<ReturnType<typeof stateOfPath>>;
 
-/** What becomes of a link: its screens open now, it waits, it waits and leads to the sign-in, or it is forgotten. */
-export type LinkFate = { fate: 'opens'; screens: Screens } | { fate: 'waits' | 'asksForSignIn' | 'ends' };
+/**
+ * What becomes of a link: its screens open now, it waits, it waits and leads to the sign-in, or it is forgotten; with a
+ * word to who may not sign in yet.
+ */
+export type LinkFate =
+  | { fate: 'opens'; screens: Screens }
+  | { fate: 'waits' | 'asksForSignIn' | 'comesTooEarly' | 'ends' };
 
 interface Visitor {
   isAuthenticated: boolean;
   /** Charges as a guest. */
   isAdHoc: boolean;
+  /** The guest's token is the only way to stop their car. */
+  mustStopFirst?: boolean;
   /** The operator has switched it off, maybe since the link was sent. */
   lacksWallet?: boolean;
 }
@@ -54,9 +61,11 @@ export const fateOfLink = (link: string, links: LinkTable, visitor: Visitor): Li
   const screen = (screens && findFocusedRoute(screens)?.name) ?? '';
   // A link that signs in has nothing to offer to who is signed in.
   if (screen === 'PendingLoginLink' && visitor.isAuthenticated) return { fate: 'ends' };
+  if (screen === 'PendingLoginLink' && visitor.mustStopFirst) return { fate: 'comesTooEarly' };
   if (visitor.lacksWallet && OF_THE_WALLET.has(screen)) return { fate: 'ends' };
   if (screens) return needsSignIn(screen, visitor) ? { fate: 'waits' } : { fate: 'opens', screens };
   if (links !== mainLinks) return { fate: stateOfPath(path, mainLinks) ? 'waits' : 'ends' };
   const isOfSignIn = !visitor.isAuthenticated && stateOfPath(path, signInLinks('Login')) !== undefined;
-  return { fate: isOfSignIn ? 'asksForSignIn' : 'ends' };
+  if (!isOfSignIn) return { fate: 'ends' };
+  return { fate: visitor.mustStopFirst ? 'comesTooEarly' : 'asksForSignIn' };
 };

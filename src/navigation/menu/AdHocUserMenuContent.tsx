@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Button, ItemsGroup, Typography, useTheme } from '@/design_system';
-import { setIsAuthenticationSkipped } from '@/features/auth/data';
+import { openSignIn } from '@/features/active_session/data';
 
 import { MenuRow } from './MenuRow';
 import { useOpenTerms } from './useOpenTerms';
@@ -20,11 +20,7 @@ export const AdHocUserMenuContent = () => {
       <Typography type="h1" heading={1} textAlign="center" style={{ marginBottom: theme.spacingS }}>
         {t('menu:welcome')}
       </Typography>
-      <Button
-        leftIcon="sign-in"
-        style={{ marginBottom: theme.spacingL }}
-        onPress={() => dispatch(setIsAuthenticationSkipped(false))}
-      >
+      <Button leftIcon="sign-in" style={{ marginBottom: theme.spacingL }} onPress={() => dispatch(openSignIn())}>
         {t('menu:login-or-register-button')}
       </Button>
       <ItemsGroup rowGap={theme.spacingXXS}>

@@ -28,3 +28,4 @@ export { useMayHaveSessions } from './ongoing/useMayHaveSessions';
 export { useOngoingSessions } from './ongoing/useOngoingSessions';
 export * from './ongoing/useSessionAt';
 export { selectIsChargingOrStarting } from './ongoing/selectIsChargingOrStarting';
+export { openSignIn, selectMustStopFirst } from './ongoing/openSignIn';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Alert, Button, Separator, Typography } from '@/design_system';
-import { setIsAuthenticationSkipped } from '@/features/auth/data';
+import { openSignIn } from '@/features/active_session/data';
 
 import { StartAdHocSessionButton } from '../guest/StartAdHocSessionButton';
 import type { Charger } from './Charger';
@@ -25,7 +25,7 @@ export const SignedOutSection = ({ tariff, ...charger }: Charger) => {
       <Button
         type={tariff?.isAdHoc ? 'secondary' : 'primary'}
         leftIcon="sign-in"
-        onPress={() => dispatch(setIsAuthenticationSkipped(false))}
+        onPress={() => dispatch(openSignIn())}
       >
         {t('menu:login-or-register-button')}
       </Button>

@@ -1,0 +1,23 @@
+import { currentTranslation } from '@/app/localisation/texts';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
+import { selectIsAdHoc, setIsAuthenticationSkipped } from '@/features/auth/data';
+import { showAlert } from '@/platform/dialogs/showAlert';
+
+import { selectOngoingSessions } from './activeSessionCache';
+import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
+
+/** A guest whose car charges would trade the only way to stop it for an account. What can't be read may be one. */
+export const selectMustStopFirst = (state: RootState): boolean =>
+  selectIsAdHoc(state) && (selectIsChargingOrStarting(state) || !selectOngoingSessions(state).data);
+
+/** Leads to the sign-in, or tells why not yet. */
+export const openSignIn = (): AppThunk => (dispatch, getState) => {
+  if (selectMustStopFirst(getState())) {
+    const { t } = currentTranslation();
+    showAlert(
+      t('message:cannot-perform-auth-while-session-active.title'),
+      t('message:cannot-perform-auth-while-session-active.message'),
+    );
+  } else dispatch(setIsAuthenticationSkipped(false));
+};
