@@ -5,14 +5,15 @@ import { useToast } from '@/design_system';
 
 import { PersonalChargingCacheKeys, usePersonalChargePointRebootMutation } from '../data';
 
-/** One reboot at a time, seen from every page. */
-export const useReboot = () => {
+/** One reboot of a charger at a time, seen wherever the charger is. The session at another one stays in view. */
+export const useReboot = (id: ChargerId | undefined) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const [request, { isLoading }] = usePersonalChargePointRebootMutation({
-    fixedCacheKey: PersonalChargingCacheKeys.OnReboot,
+    fixedCacheKey: `${PersonalChargingCacheKeys.OnReboot}${id ?? ''}`,
   });
-  const reboot = async (id: ChargerId) => {
+  const reboot = async () => {
+    if (id === undefined) return;
     const { status, body } = answerOf((await request(id)).error);
     const { message }: ErrorBody = body;
     if (status) showErrorToast(message || t('common:generic-error.message'));

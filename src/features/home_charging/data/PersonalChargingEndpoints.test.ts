@@ -119,6 +119,7 @@ describe('under faults', () => {
 
   test.each([
     ['has left its charger', { loseAnswer: true }, { status: 200, body: { data: [] } }, true],
+    ['goes on at a charger that was taken away', { status: 406 }, { status: 200, body: { data: [] } }, false],
     ['can’t be looked up after a refusal', { status: 406 }, { loseAnswer: true }, false],
   ])('a stop that fails, of a session that %s', async (_, fault, lookUp, isDone) => {
     await readChargers();
@@ -128,6 +129,16 @@ describe('under faults', () => {
     const stop = await app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? ''));
     expect(isSaidDone([stop])).toBe(isDone);
     expect(endpoints.getPersonalChargePoints.select()(app.store.getState()).isError).toBe(false);
+  });
+
+  test('a stop that doesn’t reach its charger is not called done: the car charges on', async () => {
+    await readChargers();
+    await prepare();
+    await app.control.setHomeEvseStatus(GARAGE, 'charging');
+    await app.control.changeSession(started?.id ?? '', { status: 'unknown' });
+    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', status: 406 });
+    const stop = await app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? ''));
+    expect(isSaidDone([stop])).toBe(false);
   });
 
   test('a session is marked as personal, though the answer is lost', async () => {
@@ -370,7 +381,8 @@ describe('news and answers overtake each other', () => {
   test('a charger that is taken away while the reader’s car charges stays until that is over', async () => {
     const { dispatch } = app.store;
     await readChargers();
-    begin();
+    const { data: session } = await dispatch(endpoints.startPersonalSession.initiate({ evseId: GARAGE_EVSE }));
+    begin(session);
     dispatch(removeHomeCharger(GARAGE));
     // The backend may leave it out at once.
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
@@ -378,7 +390,12 @@ describe('news and answers overtake each other', () => {
     const { isTakenAway: _, ...news } = charger(GARAGE) ?? {};
     dispatch(replaceHomeCharger(news as Parameters<typeof replaceHomeCharger>[0]));
     expect(chargers()).toMatchObject([{ id: GARAGE, isTakenAway: true }]);
-    begin({ status: 'finished' });
+
+    // Where no events come through, only the session itself tells its end.
+    await app.control.changeSession(session?.id ?? '', { status: 'finished' });
+    await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
+    await dispatch(endpoints.rereadPersonalChargePoints.initiate());
+    expect(charger(GARAGE)?.evses[0]?.session?.status).toBe('finished');
     dispatch(removeHomeCharger(GARAGE));
     expect(chargers()).toEqual([]);
   });

@@ -2,7 +2,7 @@ import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
-import type { AppDispatch } from '@/app/state/AppDispatch';
+import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import {
   type ChargerId,
   type ChargingSession,
@@ -18,6 +18,7 @@ import {
   type StartSessionPayload,
 } from '@/backend_client';
 import { nextTurn } from '@/features/active_session/data/ongoing/weighNews';
+import { updateHomeChargerSession } from '@/features/active_session/data/updateHomeChargerSession';
 
 import { readHomeChargers } from './chargerNews';
 import {
@@ -31,7 +32,7 @@ import {
 import { isOwnHomeSession, isUnderWay } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
-/** Under these keys every screen follows the one request. */
+/** Under these keys, followed by the session's or the charger's id, every screen follows the one request. */
 export const PersonalChargingCacheKeys = Object.freeze({ StopSession: 'stopSession', OnReboot: 'onReboot' } as const);
 
 interface ShareOfCharger {
@@ -50,10 +51,27 @@ const start = async (sdk: SDK, payload: HomeStart) => (await sdk.sessions().crea
 const orLookAgain = <Answer>(change: Promise<Answer>, look: () => Promise<NoInfer<Answer> | undefined>) =>
   orFindOut(change, look, () => true);
 
+/** The list may leave out a charger that was taken away, though the reader's car charges there: its session tells. */
+const readWhatIsLeft =
+  (sdk: SDK, listed: PersonalChargePoint[]): AppThunk<Promise<PersonalChargePoint[]>> =>
+  async (dispatch, getState) => {
+    const known = PersonalChargingReads.endpoints.getPersonalChargePoints.select()(getState()).data ?? [];
+    const left = known.filter(({ id, isTakenAway }) => isTakenAway && !listed.some((charger) => charger.id === id));
+    const read = left.map(async (charger) => {
+      const turn = nextTurn();
+      const [evse] = charger.evses;
+      if (!evse?.session) return charger;
+      const { session } = await sdk.sessions().getSessionBySessionId({ session_id: evse.session.id });
+      dispatch(updateHomeChargerSession(session, turn));
+      return { ...charger, evses: [{ ...evse, session }] };
+    });
+    return Promise.all(read);
+  };
+
 const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
   const { listed, change, turn } = await readHomeChargers(sdk);
   dispatch(changeHomeChargers(change, turn));
-  return listed;
+  return [...listed, ...(await dispatch(readWhatIsLeft(sdk, listed)))];
 };
 
 /** The reader's own session that is under way there. */

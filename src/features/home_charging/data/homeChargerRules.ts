@@ -1,4 +1,5 @@
 import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
 
 import type { PersonalChargingState } from './personalChargingSlice';
 
@@ -10,19 +11,17 @@ export interface HomeCharger extends PersonalChargePoint {
 /** Whether the reader of a charger's session started it; the owner also sees those of members. */
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
-/** It charges, or is still to: another start would be a second session. */
+/** It charges, as far as anybody knows, or is still to: another start would be a second session. */
 export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
-  ['pending', 'waiting_for_start', 'starting', 'active'].includes(status);
-
-const isRunning = (session: ChargingSession): boolean => isUnderWay(session) || session.status === 'stopping';
+  ['pending', 'waiting_for_start', 'starting', 'active', 'unknown'].includes(status);
 
 export const hasOwnRunningSession = ({ evses: [evse] }: PersonalChargePoint): boolean =>
-  Boolean(evse?.session && isRunning(evse.session) && isOwnHomeSession(evse.session));
+  Boolean(evse?.session && isSessionUnderWay(evse.session) && isOwnHomeSession(evse.session));
 
 /** Whoever uses it, it can't be removed meanwhile. */
 export const isInUse = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   ['charging', 'suspended', 'occupied'].includes(evse?.status ?? '') ||
-  Boolean(evse?.session && isRunning(evse.session));
+  Boolean(evse?.session && isSessionUnderWay(evse.session));
 
 /** Its session charges, but the EVSE is said to be idle: news of one of them got lost. */
 export const isContradictory = ({ evses: [evse] }: PersonalChargePoint): boolean =>

@@ -4,10 +4,11 @@ import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import type { PersonalChargePoint } from '@/backend_client';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
 
 import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 import { isCurrentlyUpdating } from './firmware/firmwareRules';
-import { isContradictory, isUnderWay } from './homeChargerRules';
+import { isContradictory } from './homeChargerRules';
 
 const SILENCE = 40_000;
 /** In which two news of one moment arrive. */
@@ -15,7 +16,7 @@ const SAME_MOMENT = 3000;
 
 const isBusy = (charger: PersonalChargePoint): boolean => {
   const [evse] = charger.evses;
-  const isInSession = evse?.session && (isUnderWay(evse.session) || evse.session.status === 'stopping');
+  const isInSession = evse?.session && isSessionUnderWay(evse.session);
   return evse?.status === 'occupied' || Boolean(isInSession) || isCurrentlyUpdating(charger);
 };
 

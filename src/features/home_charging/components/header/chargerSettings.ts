@@ -44,7 +44,7 @@ export const useMemberPersonalChargerSettings = (charger: PersonalChargePoint | 
 export const useOwnerPersonalChargerSettings = (charger: PersonalChargePoint | undefined): MenuEntry[] => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { reboot } = useReboot();
+  const { reboot } = useReboot(charger?.id);
   const openSharedAccess = useOpenSharedAccess();
   const removal = useMemberPersonalChargerSettings(charger);
   if (!charger) return [];
@@ -56,7 +56,7 @@ export const useOwnerPersonalChargerSettings = (charger: PersonalChargePoint | u
     ...entry(true, 'gear', 'personalAssets:configuration.title', () =>
       navigation.navigate('PersonalChargingConfigurationsStack', { screen: 'PersonalChargingConfigurations', params }),
     ),
-    ...entry(true, 'arrows-clockwise', 'personalAssets:configuration.reboot', () => void reboot(charger.id)),
+    ...entry(true, 'arrows-clockwise', 'personalAssets:configuration.reboot', () => void reboot()),
     ...entry(charger.sharing, 'user-plus', 'personalAssets:sharing.title', () => openSharedAccess(charger)),
     ...entry(charger.user_manual_url, 'book-open', 'personalAssets:configuration.user-manual', () => {
       openURL(charger.user_manual_url ?? '').catch((error: unknown) =>

@@ -48,7 +48,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
 
   const shares = useGetPersonalChargePointByChargePointIdSharesQuery(id, { skip: !isOwner });
   const firmware = useFirmwareCheck(id, charger);
-  const { isRebooting } = useReboot();
+  const { isRebooting } = useReboot(id);
   const rereadShares = () => isOwner && !shares.isUninitialized && void shares.refetch();
   useFocusCallbacks({
     onFocus: () => {

@@ -18,7 +18,7 @@ interface Props {
 export const PersonalChargingOptionsView = ({ chargePointId, status, isConnecting }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { reboot, isRebooting } = useReboot();
+  const { reboot, isRebooting } = useReboot(chargePointId);
   const comingBack = getPersonalStatusViewLocale(status, isRebooting, isConnecting);
   const mayHelp = status === 'fault' || status === 'unavailable';
   const hasWords = mayHelp || status === 'no_connection' || status === 'finishing';
@@ -26,7 +26,7 @@ export const PersonalChargingOptionsView = ({ chargePointId, status, isConnectin
   return (
     <View style={{ gap: theme.spacingXS, marginBottom: theme.spacingXS }}>
       {text && <Typography textAlign="center">{t(text)}</Typography>}
-      <Button hidden={Boolean(comingBack) || !mayHelp} onPress={() => reboot(chargePointId)}>
+      <Button hidden={Boolean(comingBack) || !mayHelp} onPress={() => void reboot()}>
         {t('personalAssets:configuration.reboot-button')}
       </Button>
     </View>

@@ -22,8 +22,8 @@ jest.mock('@/app/backend/mobileSdk', () => ({
 }));
 jest.useFakeTimers();
 
-const button = (status: ChargingSession['status']) => (
-  <ChargerOwnerActionButtons session={{ id: '7', status } as ChargingSession} />
+const button = (status: ChargingSession['status'], id = '7') => (
+  <ChargerOwnerActionButtons session={{ id, status } as ChargingSession} />
 );
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const stop = async () => {
@@ -42,6 +42,20 @@ test('a stop that the charger agreed to and ignored can be tried again after a m
   expect(mockToast).toHaveBeenCalledTimes(1);
   await stop();
   expect(mockEnd).toHaveBeenCalledTimes(2);
+});
+
+test('while one car is being stopped, that at another charger can be stopped too', async () => {
+  renderInApp(
+    <>
+      {button('active', '7')}
+      {button('active', '8')}
+    </>,
+  );
+  for (const each of screen.getAllByRole('button')) {
+    fireEvent.press(each);
+    await pass(1);
+  }
+  expect(mockEnd.mock.calls).toEqual([[{ session_id: '7' }], [{ session_id: '8' }]]);
 });
 
 test('one that takes the charger long is no failure', async () => {

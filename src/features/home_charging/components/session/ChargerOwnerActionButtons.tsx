@@ -8,7 +8,7 @@ import { useIsStopRequested, useStopHomeSession } from './useStopHomeSession';
 export const ChargerOwnerActionButtons = ({ session }: { session: ChargingSession }) => {
   const { t } = useTranslation();
   return (
-    <Button leftIcon="stop-circle" isLoading={useIsStopRequested()} onPress={useStopHomeSession(session)}>
+    <Button leftIcon="stop-circle" isLoading={useIsStopRequested(session.id)} onPress={useStopHomeSession(session)}>
       {t('personalAssets:action-buttons.stop')}
     </Button>
   );

@@ -16,7 +16,7 @@ interface Props {
 export const ChargingInfo = (props: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isStopRequested = useIsStopRequested();
+  const isStopRequested = useIsStopRequested(props.evse.session?.id);
   const { label, explanation } = sessionBadge({ ...props, isStopRequested }, t);
   return (
     <>

@@ -38,7 +38,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
     isTakenAway: charger.isTakenAway,
     randomisedDelayEnabled: charger.randomised_delay_enabled,
     mayBeOffPeak: prices.isLoading || isOffPeakPeriod(prices.pricePeriods, prices.thresholdPrice),
-    isStopRequested: useIsStopRequested(),
+    isStopRequested: useIsStopRequested(session.id),
   });
 
   return (

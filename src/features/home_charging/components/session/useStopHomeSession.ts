@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
-import type { ChargingSession } from '@/backend_client';
+import type { ChargingSession, SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 
 import {
@@ -14,10 +14,11 @@ import {
 
 const { rereadPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 
-const useStopMutation = () => useEndPersonalSessionMutation({ fixedCacheKey: PersonalChargingCacheKeys.StopSession });
+const useStopMutation = (id: SessionId | undefined) =>
+  useEndPersonalSessionMutation({ fixedCacheKey: `${PersonalChargingCacheKeys.StopSession}${id ?? ''}` });
 
-/** One stop is known to all chargers, from its request until it fails or its button goes. */
-export const useIsStopRequested = (): boolean => !useStopMutation()[1].isUninitialized;
+/** From the request until it fails or its button goes. Cars at other chargers can be stopped meanwhile. */
+export const useIsStopRequested = (id: SessionId | undefined): boolean => !useStopMutation(id)[1].isUninitialized;
 
 /** A charger that has agreed to stop takes seconds. */
 const STOP_MS = 60_000;
@@ -26,7 +27,7 @@ export const useStopHomeSession = (session: ChargingSession) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
-  const [request, { reset }] = useStopMutation();
+  const [request, { reset }] = useStopMutation(session.id);
   const forget = useEffectEvent(reset);
   useEffect(() => () => forget(), []);
 

@@ -13,7 +13,7 @@ import { type HomeCharger, isOwnHomeSession } from '../homeChargerRules';
 
 export interface PageFacts {
   charger: HomeCharger;
-  /** A reboot is being asked for, of whichever charger. */
+  /** A reboot is being asked for. */
   isRebooting: boolean;
   /** The reader holds none of the plans that the charger asks for; undefined until that is read. */
   needsSubscription: boolean | undefined;
