@@ -5,14 +5,17 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { SessionId } from '@/backend_client';
 
-import { type HomeCharger, removeHomeCharger } from '../../data';
+import { hasOwnRunningSession, type HomeCharger, removeHomeCharger } from '../../data';
 import { type WatchedSession, watchSession } from '../../data/session/watchSession';
 
 /**
  * Opens the summary of the session on the page, once, when it has ended and the page is in view. A charger that was
  * taken away stayed for that session alone.
  */
-export const useOpenSummaryAtEnd = ({ id, evses: [evse], isTakenAway }: HomeCharger): void => {
+export const useOpenSummaryAtEnd = (charger: HomeCharger): void => {
+  const { id, isTakenAway } = charger;
+  const [evse] = charger.evses;
+  const isRunning = hasOwnRunningSession(charger);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isInView = useIsFocused();
@@ -24,7 +27,8 @@ export const useOpenSummaryAtEnd = ({ id, evses: [evse], isTakenAway }: HomeChar
       opened.current = session.id;
       navigation.navigate('PersonalCharginSessionSummary', { sessionId: session.id });
     }
-    const isDone = session?.state === 'failed' || (session !== undefined && opened.current === session.id);
+    // Of one that was lost before the car charged nothing was watched.
+    const isDone = session ? session.state === 'failed' || opened.current === session.id : !isRunning;
     if (isTakenAway && isDone) dispatch(removeHomeCharger(id));
-  }, [id, evse, isTakenAway, isInView, navigation, dispatch]);
+  }, [id, evse, isTakenAway, isRunning, isInView, navigation, dispatch]);
 };
