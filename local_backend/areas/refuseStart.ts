@@ -5,7 +5,7 @@ import { balanceOf } from '../lives/wallet';
 import { amountToHold } from '../lives/authorise';
 import { heldBy } from '../lives/reservation';
 import { bankDecision } from '../rules/bankDecision';
-import { isBalanceAlone, isOwn, methodsOf } from '../rules/payers';
+import { isBalanceAlone, mayPay, methodsOf } from '../rules/payers';
 import { isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
 import type { Operator } from '../world/Operator';
@@ -75,7 +75,8 @@ const refusePayment = (
 ): void => {
   if (payment === 'wallet' || payment === 'bank_transfer') return;
   if (payment === undefined) {
-    const hasWallet = global.features?.payments?.isBalanceEnabled;
+    const isElsewhere = evse.operatorId !== user.profile.operatorId;
+    const hasWallet = global.features?.payments?.isBalanceEnabled && !isElsewhere;
     if (hasWallet && balanceOf(user, currencyId) > 0) return;
     if (!hasWallet || (user.paymentMethods.length === 0 && !isBalanceAlone(payments)))
       throw new Refusal(418, 'Please add a payment method.');
@@ -83,7 +84,7 @@ const refusePayment = (
   }
   const method: PaymentMethod | undefined = methodsOf(user).find(({ id }) => id === payment);
   if (!method) throw new Refusal(418, 'Please add a payment method.');
-  if (isOwn(method) && isBalanceAlone(payments)) throw new Refusal(407, 'Only your balance can pay here.');
+  if (!mayPay(method, payments)) throw new Refusal(407, 'Only your balance can pay here.');
   if (method.eligibleAssets && !method.eligibleAssets.includes(evse.id)) {
     throw new Refusal(405, 'This payment method can’t be used at this location.');
   }

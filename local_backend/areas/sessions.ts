@@ -16,7 +16,7 @@ import { beginSeededPayment, changeMethod, paySession } from '../lives/paySessio
 import { boostPublicSession, endPublicSession, startPublicSession } from '../lives/publicSession';
 import { receiptUrl } from '../lives/settle';
 import { convert } from '../rules/convert';
-import { methodsOf } from '../rules/payers';
+import { mayPay, methodsOf } from '../rules/payers';
 import { usersOf } from '../world/chargerFor';
 import { findCharger, findEvse, found, isRunning, sessionOf, type FoundEvse } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
@@ -212,9 +212,10 @@ export const sessionsArea = {
 
   getSessionBySessionIdApplicablePaymentMethods: forUser(({ path, user }, { world }) => {
     const { evseId } = sessionOf(world, user.profile.id, path['session_id'] ?? '');
-    return methodsOf(user).filter(
-      ({ hasExpired, eligibleAssets }) => !hasExpired && (!eligibleAssets || eligibleAssets.includes(evseId)),
-    );
+    const { payments } = operatorOfUser(world, user);
+    return methodsOf(user)
+      .filter((method) => mayPay(method, payments))
+      .filter(({ hasExpired, eligibleAssets }) => !hasExpired && (!eligibleAssets || eligibleAssets.includes(evseId)));
   }),
 
   getPersonalSessionBySessionIdToggleReimbursementEligibility: forUser(({ path, user }, { world }) => {

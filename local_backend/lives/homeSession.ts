@@ -5,7 +5,7 @@ import { ownersViewOf } from '../world/chargerFor';
 import { localTime } from '../rules/localTime';
 import { gathersFees } from '../rules/gathersFees';
 import { passTime } from '../rules/passTime';
-import { ownPayer } from '../rules/payers';
+import { isBalanceAlone, ownPayer } from '../rules/payers';
 import { boosted, endedAt, homeSchedule } from '../rules/schedules';
 import { toCents } from '../rules/toCents';
 import type { HomeCharger } from '../world/HomeCharger';
@@ -67,7 +67,7 @@ export const startHomeSession = (
     ),
   });
   if (chargePoint.randomised_delay_enabled && smartCharging?.enabled !== false) delay(session.record, clock.now());
-  if (session.tariff) chooseHowToPay(user, session);
+  if (session.tariff) chooseHowToPay(backend, user, session);
   world.sessions.set(session.record.id, session);
   charger.session = session;
   later(backend, session, START, () => {
@@ -90,12 +90,12 @@ const delay = (record: ChargingSession, now: number): void => {
 };
 
 /** Nobody is asked at home: a plan that is paid afterwards takes it, else the default card, else the balance. */
-const chooseHowToPay = (user: User, session: Session): void => {
+const chooseHowToPay = ({ world }: Backend, user: User, session: Session): void => {
   const { subscription } = user;
   const { record } = session;
   session.allowance = allowanceFor(subscription, 'ac');
   record.isUsingChargingAllowance = session.allowance !== null;
-  const card = ownPayer(user);
+  const card = isBalanceAlone(operatorOfUser(world, user).payments) ? undefined : ownPayer(user);
   if (gathersFees(subscription, 'home')) record.paymentMethodType = 'subscription';
   else
     Object.assign(record, {

@@ -1,9 +1,9 @@
-import type { ChargingSession } from '@/backend_client';
+import type { ChargingSession, PaymentMethod } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
-import { isBalanceAlone, isOwn, methodsOf } from '../rules/payers';
+import { mayPay, methodsOf } from '../rules/payers';
 import { found, isRunning } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { PaymentWish, Session } from '../world/Session';
@@ -11,15 +11,19 @@ import type { User } from '../world/User';
 import { chargeMethod, closeOpenPayment, markPaid, settle } from './settle';
 import { askToConfirm } from './transactions';
 
+const payerOf = ({ world }: Backend, user: User, methodId: number | undefined): PaymentMethod => {
+  const method = found(methodsOf(user).find(({ id }) => id === methodId));
+  if (!mayPay(method, operatorOfUser(world, user).payments)) throw new Refusal(422, 'Please top up your balance.');
+  return method;
+};
+
 /** The driver pays an ended session; the answer says how that went. */
 export const paySession = (backend: Backend, user: User, session: Session, wish: PaymentWish): ChargingSession => {
   const { paymentMethodId, walletType, bankTransferType } = wish;
   const { record } = session;
   if (record.paymentStatus === 'paid') return record;
   const isSaved = typeof paymentMethodId !== 'string';
-  const method = isSaved ? found(methodsOf(user).find(({ id }) => id === paymentMethodId)) : undefined;
-  if (method && isOwn(method) && isBalanceAlone(operatorOfUser(backend.world, user).payments))
-    throw new Refusal(422, 'Please top up your balance.');
+  const method = isSaved ? payerOf(backend, user, paymentMethodId) : undefined;
   closeOpenPayment(backend, session);
   record.paymentMethodId = method?.id ?? null;
   record.paymentMethodType = isSaved ? 'card' : paymentMethodId;
@@ -70,7 +74,7 @@ export const beginSeededPayment = (backend: Backend, user: User, session: Sessio
 export const changeMethod = (backend: Backend, user: User, session: Session, methodId: number | null): void => {
   const { record } = session;
   if (record.paymentStatus === 'paid') throw new Refusal(403, 'This session is paid already.');
-  if (methodId !== null) found(methodsOf(user).find(({ id }) => id === methodId));
+  if (methodId !== null) payerOf(backend, user, methodId);
   closeOpenPayment(backend, session);
   record.paymentMethodId = methodId;
   record.paymentMethodType = methodId === null ? null : 'card';

@@ -88,6 +88,14 @@ test('what the balance owes is paid by the next top-up, in the wallet’s own cu
   expect(balance).toEqual({ amount: expect.closeTo(11.5 - Number(amountDue), 2), currencyId: 1 });
 });
 
+test('where the balance alone may pay, a session isn’t moved to a card either', async () => {
+  await control.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
+  const anna = await driveAs(backend.url, 'anna');
+  const session_id = await start(anna, {});
+  expect(await anna.sessions().getSessionBySessionIdApplicablePaymentMethods({ session_id })).toEqual([]);
+  await expect(anna.sessions().updateSession({ session_id, payload: { paymentMethodId: 201 } })).rejects.toThrow();
+});
+
 test('a wallet whose sheet was closed owes nothing for a session that never began, and nothing is held', async () => {
   const gwen = await driveAs(backend.url, 'gwen');
   const id = await start(gwen, { paymentMethodId: 'wallet', walletType: 'googlepay' });

@@ -32,3 +32,7 @@ export const methodsOf = ({ paymentMethods, subscription }: User): PaymentMethod
 /** The operator lets no saved method of the user's own pay for charging. */
 export const isBalanceAlone = ({ strategy, doNotAllowPaymentMethod }: PaymentSettings): boolean =>
   strategy === 'minimum_balance' && Boolean(doNotAllowPaymentMethod);
+
+/** Whether one of the user's methods may pay for charging. */
+export const mayPay = (method: PaymentMethod, payments: PaymentSettings): boolean =>
+  !(isOwn(method) && isBalanceAlone(payments));

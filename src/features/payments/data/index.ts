@@ -4,6 +4,7 @@ export const reducers = { payment: paymentReducer };
 
 export * from './methods/paymentMethodRules';
 export * from './methods/PaymentsEndpoints';
+export { methodsForSession } from './methods/methodsForSession';
 export { usualMethod } from './methods/usualMethod';
 export { usePaymentMethods } from './methods/usePaymentMethods';
 export * from './partners/PartnersEndpoints';

@@ -1,26 +1,19 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
 import { Alert } from '@/design_system';
 
-import {
-  ownMethods,
-  selectPaymentSessionMethodUsed,
-  setPaymentSessionMethod,
-  usePaymentMethodsWithDefault,
-} from '../../data';
+import { ownMethods, setPaymentSessionMethod } from '../../data';
 import { AddMethodButton } from '../adding/AddMethodButton';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';
 import { useChooseMethod } from '../methods/useChooseMethod';
+import { useSessionPaymentMethod } from './useSessionPaymentMethod';
 
 /** Which saved method pays from now on, after the balance has run out. */
 export const PaymentSessionCardsContainer = () => {
   const { t } = useTranslation();
-  const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
-  const stored = useAppSelector(selectPaymentSessionMethodUsed);
+  const { paymentMethods, paymentId } = useSessionPaymentMethod({ skipBalance: true });
   const choose = useChooseMethod(setPaymentSessionMethod);
   const methods = ownMethods(paymentMethods);
-  const markedId = stored.isBalance ? defaultPaymentMethod?.id : stored.paymentId;
 
   return (
     <MethodsPage>
@@ -29,7 +22,7 @@ export const PaymentSessionCardsContainer = () => {
         <MethodBox
           key={method.id}
           method={method}
-          checked={method.id === markedId}
+          checked={method.id === paymentId}
           onPress={() => choose({ paymentId: method.id })}
         />
       ))}

@@ -16,7 +16,7 @@ import {
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { AddMethodButton } from '@/features/payments/components/adding/AddMethodButton';
 import { MethodBox } from '@/features/payments/components/methods/MethodBox';
-import { useCanAddPaymentMethod } from '@/features/payments/data';
+import { methodsForSession, useCanAddPaymentMethod, usePaymentMethodAllowed } from '@/features/payments/data';
 import { useStartSessionErrors } from '@/features/start_session/data';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
@@ -35,7 +35,13 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const methods = useGetAvailableSessionPaymentMethodsQuery(sessionId, { refetchOnMountOrArgChange: true });
   const { evse } = useSessionPlace(useGetSessionQuery(sessionId).data);
   const hasOnlySaved = useTakesSavedMethodsOnly(evse);
-  const isBalanceOffered = useSettings().features?.payments?.isBalanceEnabled && !hasOnlySaved;
+  const { features } = useSettings();
+  const isBalanceOffered = features?.payments?.isBalanceEnabled && !hasOnlySaved;
+  const areSavedMethodsAllowed = usePaymentMethodAllowed();
+  const offered = methodsForSession(methods.data, {
+    areSavedMethodsAllowed,
+    areSubscriptionsEnabled: Boolean(features?.subscriptions?.isEnabled),
+  });
   const balance = useUserBalance();
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
   const [updateSession, { error, reset }] = useUpdateSessionMutation();
@@ -70,7 +76,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
         }}
         style={{ gap: theme.spacingS }}
       >
-        {methods.data?.map((method) => (
+        {offered.map((method) => (
           <MethodBox
             key={method.id}
             method={method}
@@ -86,7 +92,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
             onPress={() => setChoice(BALANCE)}
           />
         )}
-        {canAddPaymentMethod && <AddMethodButton />}
+        {areSavedMethodsAllowed && canAddPaymentMethod && <AddMethodButton />}
       </ScreenContainerScrollView>
       {choice && (
         <ConfirmationModal

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { useLeave } from '@/app/routes/useLeave';
@@ -38,12 +38,10 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
   const isStopped = matter === 'stoppedForBalance';
 
-  const chooseDefault = useEffectEvent(() =>
-    dispatch(setPaymentSessionMethod({ paymentId: method.defaultPaymentMethod?.id })),
-  );
+  // It is used up, however it was chosen: the next start names anew what pays there.
   useEffect(() => {
-    if (isStopped) chooseDefault();
-  }, [isStopped]);
+    if (isStopped) dispatch(setPaymentSessionMethod({}));
+  }, [isStopped, dispatch]);
 
   if (!session || !matter) return null;
   // A guest is to pay before they go, as long as there is something to press.

@@ -1,8 +1,8 @@
-import type { EvseLookupResult } from '@/backend_client';
+import type { EvseLookupResult, Tariff } from '@/backend_client';
 
 import { readLookup } from '../charger_code/readLookup';
 import { reservationControls, type ReservationFacts } from './reservationRules';
-import { getOneSignalStartSessionInAppMessage } from './startRules';
+import { getOneSignalStartSessionInAppMessage, mustChooseMethod } from './startRules';
 
 const free = { id: 1, canReserve: true, isAvailable: true };
 const taken = { ...free, isAvailable: false };
@@ -31,6 +31,16 @@ test.each<[string, Partial<ReservationFacts>, string]>([
       .flatMap(([name, holds]) => (holds ? [name] : []))
       .join(' '),
   ).toBe(expected);
+});
+
+test.each<[string, Parameters<typeof mustChooseMethod>[1], number | undefined, boolean]>([
+  ['one that pays by itself', { paymentType: 'card', paymentMethods: [{}] }, undefined, false],
+  ['two companies’', { paymentMethods: [{}, {}] }, undefined, true],
+  ['not known yet', {}, undefined, true],
+  ['none: the backend tells what to do', { paymentMethods: [] }, undefined, false],
+  ['none at another operator, who takes no balance', { paymentMethods: [] }, 7, true],
+])('with these methods the driver has to choose before a start: %s', (_, method, hostId, expected) => {
+  expect(mustChooseMethod({ priceType: 'duration+energy' } as Tariff, method, hostId)).toBe(expected);
 });
 
 test.each([

@@ -27,12 +27,14 @@ export const costsMoney = (tariff: Tariff | undefined): boolean =>
 
 /**
  * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Without a method the
- * backend would take their balance.
+ * backend would take their balance, at another operator's EVSE (`hostId`) too, where the screen offers none.
  */
 export const mustChooseMethod = (
   tariff: Tariff | undefined,
   method: { paymentType?: string; paymentMethods?: readonly unknown[] },
-): boolean => costsMoney(tariff) && !method.paymentType && method.paymentMethods?.length !== 0;
+  hostId: number | undefined,
+): boolean =>
+  costsMoney(tariff) && !method.paymentType && (hostId !== undefined || method.paymentMethods?.length !== 0);
 
 /** What stands at the foot of the start screen: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
