@@ -144,6 +144,30 @@ road.describe(() => {
 road.describe(() => {
   road.use({ driver: 'anna@charge.demo' });
 
+  road('once the balance is used up, the next charger names who pays there', async ({ page, backend }) => {
+    await backend.changeUser('anna@charge.demo', {
+      paymentMethods: [
+        { id: 201, name: 'Visa 4242', methodType: 'card', cardNetwork: 'visa', default: true, hasExpired: false },
+        {
+          id: 274,
+          name: 'Couriers',
+          methodType: 'corporate',
+          cardNetwork: 'unknown',
+          default: false,
+          hasExpired: false,
+        },
+      ],
+    });
+    await backend.changeEvse('400102', { corporateBillingAsDefaultPaymentMethod: 274 });
+    await watchItEnd(page, backend, { paymentStatus: 'paid', stopReason: 'balance_exceeded' });
+    await expect(text(page, 'Charging stopped')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400102');
+    await button(page, 'Enter').click();
+    await expect(text(page, 'Couriers')).toBeVisible();
+  });
+
   road('a session that used up the balance is marked as seen and offers another card', async ({ page, backend }) => {
     const id = await watchItEnd(page, backend, { paymentStatus: 'paid', stopReason: 'balance_exceeded' });
     await expect(text(page, 'Charging stopped')).toBeVisible();

@@ -5,7 +5,7 @@ import { PcidEndpoints } from './PcidEndpoints';
 import { RfIdEndpoints, setRfIdTagBeingSetUp } from './RfIdEndpoints';
 
 const { getRfIdTags, getRfIdTagBeingSetUp, createRfIdTag, updateRfIdTag, deleteRfIdTag } = RfIdEndpoints.endpoints;
-const { getPcids, createPcid, issueEmaid } = PcidEndpoints.endpoints;
+const { getPcids, createPcid, issueEmaid, updatePcid } = PcidEndpoints.endpoints;
 
 let app: TestApp;
 beforeAll(async () => {
@@ -76,4 +76,22 @@ test('a vehicle and its contract identifiers are read again after each change th
   const { data } = await watched.refetch();
   expect(data?.at(-1)).toMatchObject({ name: 'Van', idTags: [{ status: 'active' }] });
   watched.unsubscribe();
+});
+
+test('a vehicle that another device has renamed keeps its name when this one changes its type', async () => {
+  const { dispatch } = app.store;
+  const { data: [vehicle] = [] } = await dispatch(getPcids.initiate());
+  if (!vehicle) throw new Error('No vehicle');
+  const change = (name: string, vehicleType: 'company' | 'private') =>
+    dispatch(
+      updatePcid.initiate({
+        provisioningCertificateId: vehicle.id,
+        values: { name, vehicleType },
+        beginning: vehicle,
+      }),
+    );
+  await change('Renamed', 'private');
+  await change(vehicle.name ?? '', 'company');
+  const { data } = await dispatch(getPcids.initiate(undefined, { forceRefetch: true }));
+  expect(data?.[0]).toMatchObject({ name: 'Renamed', vehicleType: 'company' });
 });

@@ -1,6 +1,7 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { type FilledForm, intoLatest } from '@/app/cache/intoLatest';
 import { PcidApiTag } from '@/app/cache/tags';
 import type { ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_client';
 
@@ -23,14 +24,20 @@ export const PcidEndpoints = api.injectEndpoints({
       invalidatesTags: afterSuccess(PcidApiTag.PcidList),
     }),
 
-    updatePcid: build.mutation<ContractCertificateRequest, { provisioningCertificateId: number; payload: Vehicle }>({
-      queryFn: fromBackend((sdk, { provisioningCertificateId, payload }) =>
-        sdk
-          .certificatePCID()
-          .updateContractCertificateRequest({ provisioningCertificate: provisioningCertificateId, payload }),
-      ),
-      invalidatesTags: afterSuccess(PcidApiTag.PcidList, PcidApiTag.Pcid),
-    }),
+    updatePcid: build.mutation<ContractCertificateRequest, FilledForm<Vehicle> & { provisioningCertificateId: number }>(
+      {
+        queryFn: fromBackend(async (sdk, { provisioningCertificateId, ...form }) => {
+          const latest = (await sdk.certificate().getContractCertificateRequest({})).find(
+            ({ id }) => id === provisioningCertificateId,
+          );
+          return sdk.certificatePCID().updateContractCertificateRequest({
+            provisioningCertificate: provisioningCertificateId,
+            payload: intoLatest(form, latest ?? {}),
+          });
+        }),
+        invalidatesTags: afterSuccess(PcidApiTag.PcidList, PcidApiTag.Pcid),
+      },
+    ),
 
     reissueEmaid: build.mutation<null, { emaidId: number }>({
       queryFn: fromBackend(async (sdk, { emaidId }) => {

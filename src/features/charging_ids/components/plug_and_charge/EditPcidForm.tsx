@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_client';
 import { Input } from '@/design_system';
@@ -20,15 +22,19 @@ interface Props {
 export const EditPcidForm = ({ pcidId, pcid, onSaved }: Props) => {
   const { t } = useTranslation();
   const [updatePcid, { error }] = useUpdatePcidMutation();
+  const [beginning] = useState({
+    name: pcid?.name ?? '',
+    vehicleType: pcid?.vehicleType ?? PcIdVehicleTypeEnum.Private,
+  });
   const { form, isValid, isBusy } = useTagForm({
     schema: vehicleSchema,
-    defaultValues: { name: pcid?.name ?? '', vehicleType: pcid?.vehicleType ?? PcIdVehicleTypeEnum.Private },
+    defaultValues: beginning,
     mode: 'onChange',
     error,
   });
   const { isDirty } = form.formState;
-  const save = form.handleSubmit(async (payload) => {
-    if (!(await updatePcid({ provisioningCertificateId: pcidId, payload })).error) onSaved();
+  const save = form.handleSubmit(async (values) => {
+    if (!(await updatePcid({ provisioningCertificateId: pcidId, values, beginning })).error) onSaved();
   });
 
   return (

@@ -33,11 +33,13 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const leave = useLeave();
   const { showSuccessToast } = useToast();
   const methods = useGetAvailableSessionPaymentMethodsQuery(sessionId, { refetchOnMountOrArgChange: true });
-  const { evse } = useSessionPlace(useGetSessionQuery(sessionId).data);
-  const hasOnlySaved = useTakesSavedMethodsOnly(evse);
+  const { data: session } = useGetSessionQuery(sessionId);
+  const hasOnlySaved = useTakesSavedMethodsOnly(useSessionPlace(session).evse);
   const { features } = useSettings();
-  const isBalanceOffered = features?.payments?.isBalanceEnabled && !hasOnlySaved;
   const areSavedMethodsAllowed = usePaymentMethodAllowed();
+  // At home nothing else would be left where cards may not pay.
+  const isBalancesAtHome = session?.isPersonal && !areSavedMethodsAllowed;
+  const isBalanceOffered = features?.payments?.isBalanceEnabled && (!hasOnlySaved || isBalancesAtHome);
   const offered = methodsForSession(methods.data, {
     areSavedMethodsAllowed,
     areSubscriptionsEnabled: Boolean(features?.subscriptions?.isEnabled),
