@@ -5,6 +5,7 @@ export * from './editTagSchema';
 export * from './explainFailure';
 export * from './filledText';
 export * from './getRfIdPaymentLabel';
+export * from './newPayerOf';
 export * from './PcidEndpoints';
 export * from './pcidSchemas';
 export * from './RfIdEndpoints';

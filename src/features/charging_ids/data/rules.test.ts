@@ -6,6 +6,7 @@ import { canReadCards } from './canReadCards';
 import { canReissueEmaid } from './canReissueEmaid';
 import { editTagSchema } from './editTagSchema';
 import { explainFailure } from './explainFailure';
+import { newPayerOf } from './newPayerOf';
 import { newPcidSchema } from './pcidSchemas';
 
 test.each([
@@ -74,4 +75,15 @@ test.each([
   [{}, 'Something went wrong'],
 ])('a refusal with %j reads "%s"', (data, text) => {
   expect(explainFailure({ response: { status: 422, data } }, 'Something went wrong')).toBe(text);
+});
+
+test.each<[string, Parameters<typeof newPayerOf>[0], object]>([
+  ['left alone', { stored: 7, named: 7, hasChosen: false }, {}],
+  ['chosen', { stored: 7, named: 8, hasChosen: true }, { payment_method: 8 }],
+  ['gone: the default is named', { stored: 7, named: 8, hasChosen: false }, { payment_method: 8 }],
+  ['gone, and no other known', { stored: 7, named: undefined, hasChosen: false }, {}],
+  ['whichever was used last', { stored: 'auto', named: 8, hasChosen: false }, {}],
+  ['none yet', { stored: null, named: 8, hasChosen: false }, { payment_method: 8 }],
+])('what is saved of a card’s method: %s', (_, facts, saved) => {
+  expect(newPayerOf(facts)).toEqual(saved);
 });

@@ -10,7 +10,7 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 
-import { CHOSEN_STATUSES, editTagSchema, explainFailure, useUpdateRfIdTagMutation } from '../../data';
+import { CHOSEN_STATUSES, editTagSchema, explainFailure, newPayerOf, useUpdateRfIdTagMutation } from '../../data';
 import { FailureAlert } from '../forms/FailureAlert';
 import { Hint } from '../forms/Hint';
 import { SaveOrCancel } from '../forms/SaveOrCancel';
@@ -48,7 +48,7 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
     // A card that was blocked on another phone stays so when it gets another name here.
     const payload = {
       ...changedMembers(values, beginning),
-      ...((payment !== firstPayment || !tag?.payment_method) && { payment_method: paymentId }),
+      ...newPayerOf({ stored: tag?.payment_method, named: paymentId, hasChosen: payment !== firstPayment }),
     };
     const answer = await updateTag({ id, type, payload });
     if (answer.error) showErrorToast(explainFailure(answer.error, t('common:generic-error.message')));
