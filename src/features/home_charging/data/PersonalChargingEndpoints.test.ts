@@ -10,6 +10,7 @@ import {
   replaceHomeCharger,
   replaceHomeEvse,
 } from './homeChargerCache';
+import { lookBeforeHomeStart } from './lookBeforeHomeStart';
 import { PersonalChargingEndpoints } from './PersonalChargingEndpoints';
 import { toCreateRequestShareError } from './toCreateRequestShareError';
 
@@ -399,4 +400,23 @@ describe('news and answers overtake each other', () => {
     dispatch(removeHomeCharger(GARAGE));
     expect(chargers()).toEqual([]);
   });
+});
+
+test('a price at home that has changed unannounced is seen before a start', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  const priced = chargers()
+    ?.flatMap(({ evses }) => evses)
+    .find(({ tariff }) => tariff);
+  if (!priced?.tariff) throw new Error('Nobody pays at home');
+  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('same');
+
+  dispatch(
+    util.updateQueryData('getPersonalChargePoints', undefined, (list) => {
+      for (const { evses } of list) for (const { tariff } of evses) if (tariff) tariff.pricing.pricePerKwh = 0.01;
+    }),
+  );
+  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('changed');
+  await app.control.intervene({ verb: 'GET', path: '/app/personal/charge-points', status: 500 });
+  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('unread');
 });

@@ -1,18 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
+import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { toSessionStartError } from '@/features/active_session/data';
 import { useStartSessionErrors } from '@/features/start_session/data';
 
 import { isStartAwaited, useStartPersonalSessionMutation } from '../../data';
+import { lookBeforeHomeStart } from '../../data/lookBeforeHomeStart';
 import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
+import { useTellNewPrice } from './useTellNewPrice';
 
 /** Starts a home session, and waits for it for as long as it may still come. */
 export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
+  const tellNewPrice = useTellNewPrice(evse?.tariff);
+  const oneAtATime = useOneAtATime();
+  const [isLooking, setLooking] = useState(false);
   const [request, { isLoading, error }] = useStartPersonalSessionMutation();
   const refusal = error && toSessionStartError(error);
   // Of no answer at all it would say that the payment method is to blame.
@@ -23,9 +31,23 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     if (error) tell();
   }, [error]);
 
+  /** False when the user has to decide anew, or to try again. */
+  const isPriceAsShown = async ({ id }: PersonalChargePointEvse): Promise<boolean> => {
+    setLooking(true);
+    const verdict = await dispatch(lookBeforeHomeStart(id));
+    setLooking(false);
+    if (verdict === 'changed') tellNewPrice();
+    else if (verdict === 'unread') showErrorToast(t('common:generic-error.message'));
+    return verdict === 'same';
+  };
+
   return {
     start: () =>
-      evse && void request({ evseId: evse.id, smartCharging: getStartSessionSmartChargingPayload(evse.tariff?.type) }),
-    isStarting: isLoading || isStartAwaited(evse),
+      evse &&
+      void oneAtATime(async () => {
+        if (evse.tariff && !(await isPriceAsShown(evse))) return;
+        await request({ evseId: evse.id, smartCharging: getStartSessionSmartChargingPayload(evse.tariff?.type) });
+      }),
+    isStarting: isLooking || isLoading || isStartAwaited(evse),
   };
 };
