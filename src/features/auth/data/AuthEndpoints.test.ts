@@ -7,6 +7,7 @@ import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { AuthEndpoints } from './AuthEndpoints';
 import { leaveAccount } from './logout/leaveAccount';
+import { AuthenticationService } from './state/AuthenticationService';
 import { AuthStorage } from './state/AuthStorage';
 
 const { login, adHocLogin, register, logout, createLoginLink, forgotPassword, resetPassword, profileExists } =
@@ -114,4 +115,14 @@ test('who can’t tell the backend stays signed in', async () => {
   expect(AuthStorage.getAuthToken()).not.toBeNull();
   expect(await leave()).toEqual({ data: 'Successfully logged out' });
   expect([AuthStorage.getAuthToken(), app.sdk.getToken()]).toEqual([null, null]);
+});
+
+test('a sign-out that ends late leaves the next user alone', async () => {
+  await withPassword(ANNA, PASSWORD);
+  const providerServiceLogout = async () => {
+    app.store.dispatch(AuthenticationService.resetAppState());
+    await withPassword(ANNA, PASSWORD);
+  };
+  await app.store.dispatch(logout.initiate({ providerServiceLogout }));
+  expect(AuthStorage.getAuthToken()).not.toBeNull();
 });

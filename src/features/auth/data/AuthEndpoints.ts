@@ -5,6 +5,7 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { EmbeddedWebAppEndpointsTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { currentTranslation, t } from '@/app/localisation/texts';
+import { userStay } from '@/app/state/userStay';
 import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
@@ -78,8 +79,10 @@ export const AuthEndpoints = api.injectEndpoints({
     /** The user stays signed in when the provider or the backend can't be told. */
     logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
       queryFn: fromBackend(async (_, { providerServiceLogout }, { dispatch }) => {
+        const stay = userStay.signal();
         await providerServiceLogout();
-        dispatch(AuthenticationService.resetAppState());
+        // Refused meanwhile, the user is out already, and the next one may be in.
+        if (!stay.aborted) dispatch(AuthenticationService.resetAppState());
         return SUCCESSFULLY_LOGGED_OUT;
       }),
       extraOptions: { outlastsUser: true },

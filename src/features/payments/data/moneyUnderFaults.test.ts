@@ -5,6 +5,7 @@ import { ProfileEndpoints } from '@/features/account/data';
 import { AuthenticationService } from '@/features/auth/data';
 
 import { enterCard } from '../../../../local_backend/testing/enterCard';
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { tryFaults } from '../../../../test/tryFaults';
 import { PaymentsEndpoints } from './methods/PaymentsEndpoints';
@@ -118,11 +119,28 @@ tryFaults('deleting a card', () => app, {
   timesDone: async () => 3 - (await heldMethods()).length,
 });
 
+test('a card that has been deleted before, unheard, is gone and no failure', async () => {
+  await app.sdk.payment().deleteProfilePaymentMethod({ id: MASTERCARD });
+  expect((await app.store.dispatch(deletePaymentMethod.initiate(MASTERCARD))).error).toBeUndefined();
+  expect(shownMethods()).toHaveLength(2);
+});
+
 tryFaults('changing the default', () => app, {
   request: CHANGE,
   press: () => app.store.dispatch(setDefaultPaymentMethod.initiate(MASTERCARD)),
   isSaidDone: (results) => agreed(results, shownDefault() === MASTERCARD),
   timesDone: async () => ((await heldDefault()) === MASTERCARD ? 1 : 0),
+});
+
+test('the old default doesn’t come back with a list that was read before the change', async () => {
+  const body = { data: await heldMethods() };
+  const reading = await app.control.hold({ verb: 'GET', path: '/app/profile/payment_methods', status: 200, body });
+  void app.store.dispatch(getPaymentMethods.initiate(undefined, { forceRefetch: true }));
+  await reading.reached();
+  await app.store.dispatch(setDefaultPaymentMethod.initiate(MASTERCARD));
+  await reading.letGo();
+  await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+  await eventually(() => expect(shownDefault()).toBe(MASTERCARD));
 });
 
 test('of two quick changes of the default the later holds, however slow the first', async () => {

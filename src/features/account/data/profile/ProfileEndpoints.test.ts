@@ -117,3 +117,14 @@ test('with the account goes everything that the app knows of its user', async ()
   expect(selectStepsPostSignUpFlow(app.store.getState())).toEqual([]);
   expect(AuthenticationService.getAuthToken()).toBeNull();
 });
+
+test('who has signed in while the account before theirs was being removed stays signed in', async () => {
+  const removal = await app.control.hold({ verb: 'DELETE', path: '/app/profile' });
+  const removed = app.store.dispatch(deleteProfile.initiate());
+  await removal.reached();
+  app.store.dispatch(AuthenticationService.resetAppState());
+  await app.holdToken('ben@charge.demo');
+  await removal.letGo();
+  await removed;
+  expect(app.sdk.getToken()).not.toBeNull();
+});

@@ -6,6 +6,7 @@ import { orFindOut } from '@/app/cache/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
+import { userStay } from '@/app/state/userStay';
 import {
   type LanguageTag,
   LoginTypeEnum,
@@ -106,12 +107,13 @@ export const ProfileEndpoints = api.injectEndpoints({
       }),
     }),
 
-    /** The account is gone for good, and the app forgets its user. */
+    /** The account is gone for good, and the app forgets its user, unless somebody else has signed in since. */
     deleteProfile: build.mutation<string, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
+        const stay = userStay.signal();
         if (selectProvider(getState()) === LoginTypeEnum.Google) await new GoogleAuthenticationService().logout();
         await orFindOut<unknown>(sdk.profile().deleteProfile({}), () => findOutIfGone(sdk));
-        dispatch(AuthenticationService.resetAppState());
+        if (!stay.aborted) dispatch(AuthenticationService.resetAppState());
         return 'profile deleted';
       }),
       extraOptions: { outlastsUser: true },

@@ -3,6 +3,7 @@ import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
+import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag } from '@/app/cache/tags';
 import { untilAnswered } from '@/app/cache/untilAnswered';
 import type { SDK } from '@/backend_client';
@@ -96,28 +97,32 @@ export const PaymentsEndpoints = api.injectEndpoints({
         ),
       ),
       async onQueryStarted(id, { dispatch, queryFulfilled }) {
+        const { getRunningQueryThunk, invalidateTags, updateQueryData } = PaymentsEndpoints.util;
+        const choice = runningChanges.begin('default payment method');
         const change = dispatch(
-          PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, (methods) =>
-            setDefaultAmongPaymentMethods(methods, id),
-          ),
+          updateQueryData('getPaymentMethods', undefined, (methods) => setDefaultAmongPaymentMethods(methods, id)),
         );
-        try {
-          await queryFulfilled;
-        } catch {
-          change.undo();
-          // The list of before may hold a method that has been deleted meanwhile.
-          dispatch(PaymentsEndpoints.util.invalidateTags([PaymentApiTag.GetPayments]));
-        }
+        await queryFulfilled.catch(change.undo);
+        // A list that is on its way may have been read before the change.
+        await dispatch(getRunningQueryThunk('getPaymentMethods', undefined));
+        if (choice.isOvertaken()) return;
+        choice.finish();
+        dispatch(invalidateTags([PaymentApiTag.GetPayments]));
       },
     }),
 
     /** The answer, the methods that remain, is the new list. */
     deletePaymentMethod: build.mutation<PaymentMethod[], PaymentMethod['id']>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        const methods = await orFindOut(sdk.payment().deleteProfilePaymentMethod({ id }), async () => {
-          const remaining = await readMethods(sdk);
-          return remaining.some((method) => method.id === id) ? undefined : remaining;
-        });
+        // Also after a refusal: it may have been deleted before, unheard or on another phone.
+        const methods = await orFindOut(
+          sdk.payment().deleteProfilePaymentMethod({ id }),
+          async () => {
+            const remaining = await readMethods(sdk);
+            return remaining.some((method) => method.id === id) ? undefined : remaining;
+          },
+          () => true,
+        );
         await dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, methods));
         return methods;
       }),
