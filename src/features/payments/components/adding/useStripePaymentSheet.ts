@@ -3,6 +3,7 @@ import Constants from 'expo-constants';
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
 import { useTheme, useToast } from '@/design_system';
 import { useOperator } from '@/features/operator_country/data';
@@ -29,8 +30,8 @@ export const useStripePaymentSheet = () => {
   const [save] = useAddNewPaymentMethodMutation();
   const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
-  const tell = ({ title, message }: ErrorDetails) => {
-    if (message) showErrorToast(title ? `${title}\n${message}` : message);
+  const tell = (stay: AbortSignal, { title, message }: ErrorDetails) => {
+    if (message && !stay.aborted) showErrorToast(title ? `${title}\n${message}` : message);
   };
 
   const prepare = async (clientSecret: string | undefined) => {
@@ -49,7 +50,7 @@ export const useStripePaymentSheet = () => {
     throw new Error(error.message);
   };
 
-  const addCard = async (): Promise<boolean> => {
+  const addCard = async (stay: AbortSignal): Promise<boolean> => {
     const intent = await askForIntent().unwrap();
     await prepare(intent.client_secret);
     const { error } = await paymentSheet.presentCard();
@@ -59,17 +60,18 @@ export const useStripePaymentSheet = () => {
       throw new Error(error.message);
     }
     const saved = await save({ paymentProcessorType: PaymentProcessorTypeEnum.Stripe, options: intent });
-    if (saved.error) tell(getPaymentErrorDetails(saved.error, t));
+    if (saved.error) tell(stay, getPaymentErrorDetails(saved.error, t));
     return true;
   };
 
   const handlePresentPaymentSheet = async (): Promise<boolean> => {
+    const stay = userStay.signal();
     let isCompleted = false;
     await alone(async () => {
       try {
-        isCompleted = await addCard();
+        isCompleted = await addCard(stay);
       } catch (error) {
-        tell(getPaymentIntentErrorDetails(toRequestError(error), t));
+        tell(stay, getPaymentIntentErrorDetails(toRequestError(error), t));
       }
     });
     return isCompleted;

@@ -1,6 +1,7 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
@@ -29,6 +30,7 @@ export const usePlatformPayConfirm = () => {
   const platformPayNow = async ({ currencyCode, paymentIntentSecret, amount, labelText, errorText }: Payment) => {
     if (!currencyCode || !paymentIntentSecret || !amount || onSheet.has(paymentIntentSecret)) return undefined;
     onSheet.add(paymentIntentSecret);
+    const stay = userStay.signal();
     try {
       const sheet = paymentSheet.payWithWallet(paymentIntentSecret, {
         merchantCountryCode: buildConfiguration.integrationConfiguration.platformPay.merchantCountryCode ?? '',
@@ -42,7 +44,7 @@ export const usePlatformPayConfirm = () => {
       return result;
     } catch (error) {
       crashReporter.report(asError(error));
-      showErrorToast(errorText);
+      if (!stay.aborted) showErrorToast(errorText);
       return undefined;
     } finally {
       onSheet.delete(paymentIntentSecret);

@@ -61,10 +61,10 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
     });
     leave();
   };
-  const cancel = () => {
-    if (isRunning) return;
-    reset();
-    setChoice(undefined);
+  /** Also while a change is under way: who leaves its question finds it busy again. */
+  const choose = (next: typeof choice) => {
+    if (!isRunning) reset();
+    setChoice(next);
   };
 
   return (
@@ -83,7 +83,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
             key={method.id}
             method={method}
             checked={method.id === chosen?.id}
-            onPress={() => setChoice(method)}
+            onPress={() => choose(method)}
           />
         ))}
         {isBalanceOffered && (
@@ -91,7 +91,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
             icon="coins"
             title={`${t('wallet:balance-label')} ${balance?.formattedAmount ?? 0}`}
             checked={choice === BALANCE}
-            onPress={() => setChoice(BALANCE)}
+            onPress={() => choose(BALANCE)}
           />
         )}
         {areSavedMethodsAllowed && canAddPaymentMethod && <AddMethodButton />}
@@ -102,7 +102,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
           methodName={methodName}
           errorMessage={refusal?.errorMessage}
           isLoading={isRunning}
-          onClose={cancel}
+          onClose={() => choose(undefined)}
           onConfirm={() => void alone(change)}
         />
       )}

@@ -2,6 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { completeConfirmation, completeTransfer, useCreateSessionPayMutation } from '@/features/active_session/data';
@@ -79,7 +80,10 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
 
   const pay = (session: ChargingSession) =>
     paying.alone(async () => {
+      const stay = userStay.signal();
       const verdict = await takeRoad(session).catch((error: unknown) => refusalOf(error, t));
+      // Nothing is known of it, and the next user may be reading.
+      if (stay.aborted) return;
       if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
       else if (verdict) showErrorToast(verdict.reason);
     });

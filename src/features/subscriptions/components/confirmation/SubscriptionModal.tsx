@@ -8,10 +8,10 @@ import type { Confirmation } from './useSubscriptionModal';
 export const SubscriptionModal = (modal: Confirmation) => {
   const { navigateToMap } = useNavigate();
   const drawer = useLeftDrawer();
-  const { isVisible, loading, hasError, plan, onClose } = modal;
+  const { isVisible, hasError, plan, onClose } = modal;
 
+  // Also while an action is under way: without a network, its end may be far.
   const dismiss = () => {
-    if (loading) return;
     if (!hasError) return onClose();
     // Until it is paid, nothing else can be done with the subscription.
     navigateToMap();
