@@ -159,6 +159,18 @@ road.describe('with a processor that has a sheet', () => {
     await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
     await expect(balance(page)).toContainText('£13.20');
 
+    // Closed amid the sheet, the app finds the payment at the next press.
+    await buy('Google Pay');
+    await acceptTerms(page);
+    await exactButton(page, 'Buy').click();
+    await fetch(`${await page.locator('dialog iframe').getAttribute('src')}/confirmed`);
+    await page.goto('/myBalance');
+    await buy('Google Pay');
+    await acceptTerms(page);
+    await exactButton(page, 'Buy').click();
+    await expect(page.getByText('You have topped up £10.00')).toBeVisible();
+    await expect(balance(page)).toContainText('£23.20');
+
     // The network goes with the answer, and the driver back to where they can buy.
     await page.route('**/bank/secrets/*/account', async (route) => {
       await route.fetch();
@@ -176,8 +188,8 @@ road.describe('with a processor that has a sheet', () => {
     await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
     await page.unroute('**/bank/secrets/*');
     await expect(page.getByText('Your SEPA transfer is processing.')).toBeVisible();
-    await expect(balance(page)).toContainText('£23.20');
-    expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['paid', 'paid']);
+    await expect(balance(page)).toContainText('£33.20');
+    expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['paid', 'paid', 'paid']);
   });
 
   road('the automatic top-up begins with a purchase that the bank confirms, and ends', async ({ page, backend }) => {

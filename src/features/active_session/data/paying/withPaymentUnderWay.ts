@@ -3,6 +3,9 @@ import { paymentNotes } from '@/features/payments/data/paymentNotes';
 
 const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReason: null, scaPendingTransaction: null };
 
+/** What the backend hasn't heard of by then may have failed. It is offered again, and being the same, never paid twice. */
+const CONFIRMED_MS = 15 * 60_000;
+
 type Session = Pick<ChargingSession, 'id'>;
 const transferOf = ({ id }: Session) => `transfer/${id}`;
 const confirmationOf = ({ id }: Session) => `confirmation/${id}`;
@@ -29,7 +32,8 @@ export const withPaymentUnderWay = (session: ChargingSession): ChargingSession =
     [transferOf(session), confirmationOf(session)].forEach(paymentNotes.forget);
     return session;
   }
-  if (waiting && paymentNotes.read(confirmationOf(session)) === waiting.id) return { ...session, ...PAID };
+  if (waiting && paymentNotes.read(confirmationOf(session), CONFIRMED_MS) === waiting.id)
+    return { ...session, ...PAID };
   const isTransferred = paymentNotes.read(transferOf(session)) === paymentIn(session);
   return isTransferred ? { ...session, isProcessingBankTransfer: true } : session;
 };

@@ -29,6 +29,7 @@ import { RECENT_MS } from '../../data/paymentNotes';
 import { buyPackage } from '../../data/wallet/buyPackage';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
+import { usePackageAmounts } from './usePackageAmounts';
 import { usePurchaseFailure } from './usePurchaseFailure';
 import type { TopUpSca } from './useTopUpScaModalActions';
 
@@ -41,6 +42,7 @@ interface Surroundings {
 }
 
 const debitOf = (id: TopUpPackage['id']) => `${TOPPING_UP} ${id}`;
+const walletPaymentOf = (id: TopUpPackage['id']) => `${debitOf(id)} by wallet`;
 
 /** Buys a package by the road that its method takes. */
 export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
@@ -53,6 +55,7 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
   const { operatorName = '' } = useOperator();
   const { platformPayNow } = usePlatformPayConfirm();
   const paying = useLastingWork(TOPPING_UP);
+  const amountsOf = usePackageAmounts();
 
   const buy = (id: TopUpPackage['id'], payload: Omit<TopUpPurchasePayload, 'enableAutoTopUp'>) =>
     dispatch(buyPackage(id, { ...payload, enableAutoTopUp: false }));
@@ -63,11 +66,13 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     if (outcome.kind === 'failed' || !outcome.wallet) return tellFailure();
     close();
     if (!navigation.isFocused()) return;
+    noteDebit(walletPaymentOf(id), outcome.wallet.paymentIntentSecret);
     const result = await platformPayNow({
       ...outcome.wallet,
       labelText: t('top-up-package:confirm_platform_pay_title', { operatorName }),
       errorText: t('top-up-package:purchase_top_up_failure'),
     });
+    forgetDebit(walletPaymentOf(id));
     if (!hasWalletPaid(result)) return;
     dispatch(api.util.invalidateTags(WALLET_TAGS));
     leave();
@@ -99,7 +104,8 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     await sca.follow(await buy(id, { paymentMethodId, terms }), { close, onBought });
   };
 
-  const purchase = async ({ id }: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
+  const purchase = async (chosen: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
+    const { id } = chosen;
     const roads = {
       wallet: () => byWallet(id),
       pse: () => byPse(id),
@@ -108,6 +114,12 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     };
     if (await hasBeenDebited(debitOf(id), RECENT_MS)) {
       showSuccessToast(t('bank-transfer:sepa.success'));
+      close();
+      return leave();
+    }
+    if (await hasBeenDebited(walletPaymentOf(id), RECENT_MS)) {
+      dispatch(api.util.invalidateTags(WALLET_TAGS));
+      showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price: amountsOf(chosen).total }));
       close();
       return leave();
     }

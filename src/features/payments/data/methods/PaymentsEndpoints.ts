@@ -97,17 +97,17 @@ export const PaymentsEndpoints = api.injectEndpoints({
         ),
       ),
       async onQueryStarted(id, { dispatch, queryFulfilled }) {
-        const { getRunningQueryThunk, invalidateTags, updateQueryData } = PaymentsEndpoints.util;
+        const { util } = PaymentsEndpoints;
         const choice = runningChanges.begin('default payment method');
         const change = dispatch(
-          updateQueryData('getPaymentMethods', undefined, (methods) => setDefaultAmongPaymentMethods(methods, id)),
+          util.updateQueryData('getPaymentMethods', undefined, (methods) => setDefaultAmongPaymentMethods(methods, id)),
         );
         await queryFulfilled.catch(change.undo);
         // A list that is on its way may have been read before the change.
-        await dispatch(getRunningQueryThunk('getPaymentMethods', undefined));
+        await dispatch(util.getRunningQueryThunk('getPaymentMethods', undefined));
         if (choice.isOvertaken()) return;
         choice.finish();
-        dispatch(invalidateTags([PaymentApiTag.GetPayments]));
+        dispatch(util.invalidateTags([PaymentApiTag.GetPayments]));
       },
     }),
 

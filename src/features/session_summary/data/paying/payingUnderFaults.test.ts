@@ -113,9 +113,15 @@ describe('where the bank asks in the processor’s sheet', () => {
     };
     const [before] = shown();
     expect([before, await read()]).toMatchObject(Array(2).fill({ paymentStatus: 'paid', scaPendingTransaction: null }));
+
+    const owed = { paymentStatus: 'partially_paid', scaPendingTransaction: {} };
+    const anHourLater = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    const unheard = await read();
+    anHourLater.mockRestore();
+    expect(unheard).toMatchObject(owed);
     app.store.dispatch(AuthenticationService.resetAppState());
     await app.holdToken('paula@charge.demo');
-    expect(await read()).toMatchObject({ paymentStatus: 'partially_paid', scaPendingTransaction: {} });
+    expect(await read()).toMatchObject(owed);
   });
 
   test('nobody is thanked for what the sheet could not ask', async () => {
