@@ -96,18 +96,26 @@ export const PaymentsEndpoints = api.injectEndpoints({
           ),
         ),
       ),
-      async onQueryStarted(id, { dispatch, queryFulfilled }) {
-        const { util } = PaymentsEndpoints;
+      async onQueryStarted(id, request) {
+        const { dispatch, queryFulfilled } = request;
+        const { endpoints, util } = PaymentsEndpoints;
         const choice = runningChanges.begin('default payment method');
         const change = dispatch(
           util.updateQueryData('getPaymentMethods', undefined, (methods) => setDefaultAmongPaymentMethods(methods, id)),
         );
-        await queryFulfilled.catch(change.undo);
-        // A list that is on its way may have been read before the change.
+        const hasFailed = await queryFulfilled.then(
+          () => false,
+          () => true,
+        );
+        if (hasFailed) change.undo();
+        // A list that was read before the change, and came after it, brings the old default back.
         await dispatch(util.getRunningQueryThunk('getPaymentMethods', undefined));
         if (choice.isOvertaken()) return;
         choice.finish();
-        dispatch(util.invalidateTags([PaymentApiTag.GetPayments]));
+        const shown = endpoints.getPaymentMethods
+          .select()(request.getState())
+          .data?.find((method) => method.default);
+        if (hasFailed || shown?.id !== id) dispatch(util.invalidateTags([PaymentApiTag.GetPayments]));
       },
     }),
 
