@@ -226,6 +226,17 @@ describe('a top-up without an answer', () => {
     expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
   });
 
+  test.each([
+    ['that has come through', true],
+    ['that has never arrived', false],
+  ])('%s is paid once, also when a voucher of the same sum is redeemed before the next try', async (_, isLate) => {
+    await app.control.intervene({ ...PURCHASE, status: 504 });
+    await buy(VISA);
+    if (isLate) await behindTheAppsBack.purchase();
+    await redeem('WELCOME-10');
+    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+  });
+
   test('is waited for when the app was closed meanwhile', async () => {
     const patience = jest.replaceProperty(askingPace, 'lateMs', 10_000);
     const first = await app.control.hold(PURCHASE);

@@ -5,7 +5,7 @@ import { VoucherApiTag } from '@/app/cache/tags';
 import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 
 import { forgetEarlierPurchase } from './buyOnce';
-import { isGift, markOf, movementsSince, readMovements } from './movements';
+import { haveReceipts, isGift, markOf, movementsSince, readMovements } from './movements';
 
 /** A voucher that expires is listed apart, and may have no row in the history. */
 const readCredits = async (sdk: SDK) => {
@@ -35,7 +35,8 @@ export const VouchersEndpoints = api.injectEndpoints({
           sdk.payment().createProfileRedeemVoucher({ payload }),
           async () => (await isCredited()) || undefined,
         );
-        forgetEarlierPurchase();
+        // Where the two can be told apart, a purchase without an answer is still to be found: it isn't to be paid twice.
+        if (!before || !haveReceipts(before.movements)) forgetEarlierPurchase();
         return null;
       }),
     }),

@@ -23,17 +23,21 @@ export const isCredit = ({ operationType }: BalanceHistoryEntry): boolean => ope
 /** A voucher's credit: nobody has paid for it, so it has no receipt. */
 export const isGift = (movement: BalanceHistoryEntry): boolean => isCredit(movement) && !movement.receiptUrl;
 
-/** Credits that may be the purchase of a package. Where purchases have receipts, a credit without one is none. */
+/** Where purchases have receipts, a credit without one is none. */
+export const haveReceipts = (latest: readonly BalanceHistoryEntry[]): boolean =>
+  latest.some((movement) => isCredit(movement) && movement.receiptUrl);
+
+/** Credits that may be the purchase of a package. */
 export const purchasesOf = (
   { price, bonus = 0 }: Partial<TopUpPackage>,
   news: readonly BalanceHistoryEntry[],
   latest: readonly BalanceHistoryEntry[],
 ): BalanceHistoryEntry[] => {
-  const haveReceipts = latest.some((movement) => isCredit(movement) && movement.receiptUrl);
   // The bonus may have a row of its own, and sums of decimals are a hair off.
   const fits = (amount = 0) =>
     price === undefined || [price, price + bonus].some((sum) => Math.abs(sum - amount) < 0.001);
-  return news.filter((movement) => isCredit(movement) && fits(movement.amount) && !(haveReceipts && isGift(movement)));
+  const isNone = haveReceipts(latest) ? isGift : () => false;
+  return news.filter((movement) => isCredit(movement) && fits(movement.amount) && !isNone(movement));
 };
 
 /** How often the wallet has bought by itself: each time after a debit that left too little. */
