@@ -8,8 +8,13 @@ export const useTakesPresses = (isShown = true): boolean => {
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
     if (!isShown) return undefined;
-    const timer = setTimeout(() => setHasArrived(true), ARRIVAL);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // From the first frame that shows it: a slow device draws it late, and nobody has seen it before.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setHasArrived(true), ARRIVAL);
+    });
     return () => {
+      cancelAnimationFrame(frame);
       clearTimeout(timer);
       setHasArrived(false);
     };
