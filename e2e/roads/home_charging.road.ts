@@ -74,6 +74,8 @@ road('the owner names the charger, updates its firmware and gives it up', async 
   await exactButton(page, 'Back').click();
   await expect(heading(page, 'Carport')).toBeVisible();
 
+  // A click that is caught is tried again elsewhere on the page, which would swipe to the next charger.
+  await expect(page.getByTestId('arrival-shield')).toHaveCount(0);
   await exactButton(page, 'Update').click();
   await confirm(page);
   await expect(page.getByText('2.13.2')).toBeVisible();
