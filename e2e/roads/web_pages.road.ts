@@ -68,8 +68,11 @@ road.describe('for a signed-in driver', () => {
     await page.getByText('New Terms').click();
     await follow('Prices');
     await page.getByRole('button', { name: 'Back' }).click();
-    await press('Run');
-    await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+    // The screen that has come back takes no press for a moment, and a frame doesn't tell.
+    await expect(async () => {
+      await press('Run');
+      await expect(page.getByText('Something went wrong. Please try again')).toBeVisible({ timeout: 2000 });
+    }).toPass();
   });
 });
 
