@@ -3,7 +3,7 @@ import { createElement } from 'react';
 import { Platform, TouchableOpacity } from 'react-native';
 import { create } from 'react-test-renderer';
 
-import { hasWalletPaid } from '@/features/payments/data';
+import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRules';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 import { WalletButton } from '@/platform/wallet_button/WalletButton';
 

@@ -24,6 +24,8 @@ const wrongDoor = (file, name) => {
   const target = fileMeant(file, name);
   if (!target.startsWith('src/')) return /\.test\.tsx?$/.test(file) ? undefined : 'only tests reach outside src';
 
+  if (/\/data(\/index)?$/.test(target)) return 'import the file meant: an index brings its whole folder along';
+
   const [from, to] = [placeOf(file), placeOf(target)];
   if (!from.room || !to.room) return `${from.room ? target : file} lies in no room`;
   const isAtHome = from.wing === to.wing;

@@ -3,7 +3,7 @@ import { wrongDoor } from './wrongDoor';
 test.each([
   ['features/map/components/A.tsx', '@/features/locations/components/B'],
   ['features/map/screens/A.tsx', '../components/B'],
-  ['features/auth/components/A.tsx', '@/features/account/data'],
+  ['features/auth/components/A.tsx', '@/features/account/data/a'],
   ['features/auth/data/a.ts', '@/shared/formatting/b'],
   ['navigation/screens.ts', '@/features/map/screens/B'],
   ['features/map/data/a.test.ts', '../../../../test/openApp'],
@@ -18,6 +18,8 @@ test.each([
   ['features/map/components/A.tsx', '../screens/B', 'may not import'],
   ['features/map/components/A.tsx', '../../auth/components/B', 'by its name'],
   ['features/map/data/a.ts', '../components/B', 'may not import'],
+  ['features/map/data/pins/a.ts', '..', 'the file meant'],
+  ['app/store/a.ts', '@/features/map/data', 'the file meant'],
   ['features/map/data/a.ts', '@/shared/formatting/../forms/b', 'may not import'],
   ['shared/headers/A.tsx', '@/features/auth/components/B', 'may not import'],
   ['app/cache/a.ts', '../store/b', 'may not import'],

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { useTheme } from '@/design_system';
-import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
-import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '@/features/auth/data';
+import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
+import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import { useConsentTerms } from '@/features/auth/data/terms/useConsentTerms';
 
 import { AppNavigationContainer } from './AppNavigationContainer';

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 
 import { useToast } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
 import { useLogout } from '@/features/auth/data/logout/useLogout';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { restartApp } from '@/platform/restart/restartApp';
 
 import { useTranslation } from '../localisation/useTranslation';

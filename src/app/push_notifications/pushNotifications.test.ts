@@ -4,7 +4,7 @@ import { api } from '@/app/cache/api';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { setIsAuthenticated } from '@/features/auth/data';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { pushClient } from '@/platform/push_notifications/pushClient';
 
 import { openApp, type TestApp } from '../../../test/openApp';

@@ -6,11 +6,13 @@ import {
   removeHomeChargerShare,
   replaceHomeCharger,
   replaceHomeEvse,
+  upsertGetPersonalChargePoints,
+} from '@/features/home_charging/data/homeChargerCache';
+import {
   setFocusPersonalChargerId,
   setIsWaitingForUnlockConnectorResult,
   setUnlockConnectorStatus,
-  upsertGetPersonalChargePoints,
-} from '@/features/home_charging/data';
+} from '@/features/home_charging/data/personalChargingSlice';
 
 import type { HandlersOf } from './EventHandlers';
 

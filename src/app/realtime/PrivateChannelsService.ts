@@ -1,18 +1,18 @@
 import { api } from '@/app/cache/api';
 import { ProfileApiTag, ReservationApiTag, SessionApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
 import type { PrivateSubscription } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import {
-  setActiveSessionEvseErrorCode,
   takeAutochargeAuthorization,
   takeChangedSession,
   takeEndedSession,
   takeSessionReceipt,
-} from '@/features/active_session/data';
+} from '@/features/active_session/data/sessionNews';
+import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/sessionSlice';
 import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data/RfIdEndpoints';
-import { ReservationEndpoints } from '@/features/map/data';
-import { updateUserBalance } from '@/features/payments/data';
-import { updateUserSubscription } from '@/features/subscriptions/data';
+import { ReservationEndpoints } from '@/features/map/data/reservations/ReservationEndpoints';
+import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
+import { updateUserSubscription } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import type { HandlersOf } from './EventHandlers';
 

@@ -1,14 +1,16 @@
 import type { RootState } from '@/app/state/RootState';
-import { ProfileEndpoints } from '@/features/account/data';
-import { RfIdEndpoints } from '@/features/charging_ids/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { RfIdEndpoints } from '@/features/charging_ids/data/RfIdEndpoints';
+import { PersonalChargingEndpoints } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import {
-  PersonalChargingEndpoints,
   selectFocusPersonalChargerId,
   selectIsWaitingForUnlockConnectorResult,
   selectUnlockConnectorStatus,
-} from '@/features/home_charging/data';
-import { getEvse, ReservationEndpoints, selectLocations } from '@/features/map/data';
+} from '@/features/home_charging/data/personalChargingSlice';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { selectLocations } from '@/features/map/data/publicChargingSlice';
+import { ReservationEndpoints } from '@/features/map/data/reservations/ReservationEndpoints';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';

@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseDetails, EvseId, LocationId } from '@/backend_client';
-import { fetchPinLocation, updateEvseStatus } from '@/features/map/data';
+import { fetchPinLocation } from '@/features/map/data/loaders/fetchPinLocation';
+import { updateEvseStatus } from '@/features/map/data/locations/updateEvseStatus';
 
 interface EvseNews extends Pick<EvseDetails, 'isAvailable' | 'reservationId' | 'socPercent'> {
   evseId: EvseId;

@@ -8,11 +8,11 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import type { Profile } from '@/backend_client';
-import { readOngoingSessionsAgain } from '@/features/active_session/data';
-import { BleInstallerChannelsService } from '@/features/charger_configuration/data';
-import { catchUpWithHomeChargers } from '@/features/home_charging/data';
-import { outdateLocations } from '@/features/map/data';
-import { WALLET_TAGS } from '@/features/payments/data';
+import { readOngoingSessionsAgain } from '@/features/active_session/data/ongoing/activeSessionCache';
+import { BleInstallerChannelsService } from '@/features/charger_configuration/data/BleInstallerChannelsService';
+import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
+import { outdateLocations } from '@/features/map/data/locations/outdateLocations';
+import { WALLET_TAGS } from '@/features/payments/data/wallet/TopUpEndpoints';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 import { CHANGED_BY_CHARGING } from './PrivateChannelsService';

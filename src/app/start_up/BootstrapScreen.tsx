@@ -3,7 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { leftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
-import { useRefetchTranslatableResources } from '@/features/operator_country/data';
+import { useRefetchTranslatableResources } from '@/features/operator_country/data/useRefetchTranslatableResources';
 import { useOnReachable } from '@/platform/reachability/useOnReachable';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';

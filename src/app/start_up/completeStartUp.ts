@@ -1,9 +1,16 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
-import { changeTheme, SettingsEndpoints, UserStorage } from '@/features/account/data';
-import { selectHasOpenSession } from '@/features/active_session/data';
-import { selectIsAdHoc, setIsAuthenticationSkipped, setSsoDetails } from '@/features/auth/data';
-import { selectBootstrapState, selectOperatorCountry, setBootstrapState } from '@/features/operator_country/data';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { changeTheme } from '@/features/account/data/theme/useThemeChange';
+import { UserStorage } from '@/features/account/data/UserStorage';
+import { selectHasOpenSession } from '@/features/active_session/data/ongoing/guestStay';
+import {
+  selectIsAdHoc,
+  setIsAuthenticationSkipped,
+  setSsoDetails,
+} from '@/features/auth/data/state/authenticationSlice';
+import { selectBootstrapState, setBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
 

@@ -1,12 +1,13 @@
 import { act } from 'react';
 
 import { setCurrentAppState } from '@/app/state/genericAppState';
-import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
-import { ProfileEndpoints } from '@/features/account/data';
-import { SessionEndpoints } from '@/features/active_session/data';
-import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { HistoryEndpoints } from '@/features/payments/data/wallet/HistoryEndpoints';
-import { SubscriptionsEndpoints } from '@/features/subscriptions/data';
+import { SubscriptionsEndpoints } from '@/features/subscriptions/data/SubscriptionsEndpoints';
+import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 
 import { ANNA, BEN, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';

@@ -5,16 +5,17 @@ import { thisApp } from '@/app/backend/thisApp';
 import { FRESH } from '@/app/cache/FRESH';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
-import { DevConfigurationStorage, UserStorage } from '@/features/account/data';
+import { DevConfigurationStorage } from '@/features/account/data/DevConfigurationStorage';
+import { UserStorage } from '@/features/account/data/UserStorage';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import {
-  AuthenticationService,
   setIsAdHoc,
   setIsAlreadyAuthenticated,
   setIsAuthenticated,
   setProvider,
-} from '@/features/auth/data';
+} from '@/features/auth/data/state/authenticationSlice';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
-import { OperatorStorage } from '@/features/operator_country/data';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 import { followOtherTabs } from './followOtherTabs';
 

@@ -5,13 +5,14 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import type { CountryCode } from '@/backend_client';
-import { AppSettingsService, selectUserLanguage, selectUserTheme } from '@/features/account/data';
-import { selectIsAuthenticationSkipped } from '@/features/auth/data';
-import { selectBootstrapState } from '@/features/operator_country/data';
+import { AppSettingsService } from '@/features/account/data/language/AppSettingsService';
+import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import {
   chooseOperatorCountry,
   reselectOperatorCountry,
 } from '@/features/operator_country/data/operatorCountryActions';
+import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { readTranslatedAgain } from '@/features/operator_country/data/useRefetchTranslatableResources';
 
 import { openApp, type TestApp } from '../../../test/openApp';

@@ -4,26 +4,24 @@ import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
 import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
+import { useSetUserLanguage } from '@/features/account/data/language/useSetUserLanguage';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
+import { selectSettings } from '@/features/account/data/settings/selectSettings';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { useCatchUpWithSessions } from '@/features/active_session/data/freshness/useCatchUpWithSessions';
+import { usePollActiveSessionsBootstrap } from '@/features/active_session/data/freshness/useSessionPoll';
+import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import {
-  ProfileEndpoints,
-  selectSettings,
-  SettingsEndpoints,
-  useSetUserLanguage,
-  useShouldShowPostSignUpFlow,
-} from '@/features/account/data';
-import {
-  selectIsChargingOrStarting,
-  SessionEndpoints,
-  useCatchUpWithSessions,
-  usePollActiveSessionsBootstrap,
-} from '@/features/active_session/data';
-import { selectIsAdHoc, selectIsAuthenticated, setIsAuthenticationSkipped } from '@/features/auth/data';
-import {
-  selectBootstrapState,
-  selectOperatorCountry,
-  useOperatorSetupBootstrap,
-} from '@/features/operator_country/data';
-import { PaymentsEndpoints } from '@/features/payments/data';
+  selectIsAdHoc,
+  selectIsAuthenticated,
+  setIsAuthenticationSkipped,
+} from '@/features/auth/data/state/authenticationSlice';
+import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useOperatorSetupBootstrap } from '@/features/operator_country/data/useOperatorSetupBootstrap';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { loadLater } from '@/platform/later_code/loadLater';
 
 /** The tree of screens, read while the loading screen shows: the start has no need of it. A browser may fail to get it. */

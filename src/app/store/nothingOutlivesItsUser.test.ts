@@ -1,17 +1,18 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import { setTimeout as pass } from 'node:timers/promises';
 
-import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { setShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/sessionSlice';
-import { AuthenticationService } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
-import { setTermsAccepted } from '@/features/auth/data/terms/termsAndPoliciesSlice';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { askForTermConsent, selectTermConsent, setTermConsent } from '@/features/auth/data/state/authenticationSlice';
+import { setTermsAccepted } from '@/features/auth/data/terms/termsAndPoliciesSlice';
 import { setPinForCharger } from '@/features/charger_configuration/data/bleInstallerSlice';
-import '@/features/electricity_tax_reimbursement/data';
-import '@/features/charging_ids/data';
 import { setEmbeddedAppParams } from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
-import { setIsWaitingForUnlockConnectorResult } from '@/features/home_charging/data';
+import { setIsWaitingForUnlockConnectorResult } from '@/features/home_charging/data/personalChargingSlice';
 import { FavoritesEndpoints } from '@/features/map/data/favourites/FavoritesEndpoints';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
 import { clusterInstance } from '@/features/map/data/pins/ClustersService';
@@ -19,8 +20,6 @@ import { setMapFilters } from '@/features/map/data/publicChargingSlice';
 import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 import { TopUpEndpoints } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { setPaymentMethodForSubscription } from '@/features/subscriptions/data/subscriptionsSlice';
-import '@/features/start_session/data';
-import '@/features/tariffs/data';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
 import { DEMO_EMAILS, DEMO_PASSWORD } from '../../../local_backend/seeds/drivers';
@@ -42,6 +41,12 @@ const wholeWorld = {
   mapBoundaries: { northEast: { latitude: 80, longitude: 170 }, southWest: { latitude: -80, longitude: -170 } },
 };
 const clustered = () => clusterInstance.getClusters([-180, -85, 180, 85], 17);
+
+// An endpoint joins the cache when its file is loaded; here all must be there.
+const FEATURES = path.join(__dirname, '../../features');
+for (const file of readdirSync(FEATURES, { recursive: true, encoding: 'utf8' })) {
+  if (file.endsWith('Endpoints.ts')) require(path.join(FEATURES, file));
+}
 
 jest.setTimeout(30_000);
 

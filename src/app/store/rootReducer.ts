@@ -6,35 +6,37 @@ import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
-import { reducers as account } from '@/features/account/data';
-import { reducers as activeSession } from '@/features/active_session/data';
-import { reducers as auth } from '@/features/auth/data';
-import { reducers as chargerConfiguration } from '@/features/charger_configuration/data';
-import { reducers as embeddedWebApps } from '@/features/embedded_web_apps/data';
-import { reducers as homeCharging } from '@/features/home_charging/data';
-import { reducers as map } from '@/features/map/data';
-import { reducers as operatorCountry } from '@/features/operator_country/data';
-import { reducers as payments } from '@/features/payments/data';
-import { reducers as subscriptions } from '@/features/subscriptions/data';
+import { settingsReducer } from '@/features/account/data/settingsSlice';
+import { userSetupReducer } from '@/features/account/data/profile/userSetupSlice';
+import { sessionReducer } from '@/features/active_session/data/sessionSlice';
+import { authenticationReducer } from '@/features/auth/data/state/authenticationSlice';
+import { termsAndPoliciesReducer } from '@/features/auth/data/terms/termsAndPoliciesSlice';
+import { bleInstallerReducer } from '@/features/charger_configuration/data/bleInstallerSlice';
+import { embeddedWebAppReducer } from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
+import { personalChargingReducer } from '@/features/home_charging/data/personalChargingSlice';
+import { publicChargingReducer } from '@/features/map/data/publicChargingSlice';
+import { bootstrapReducer } from '@/features/operator_country/data/state/bootstrapSlice';
+import { operatorSetupReducer } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { paymentReducer } from '@/features/payments/data/paymentSlice';
+import { subscriptionsReducer } from '@/features/subscriptions/data/subscriptionsSlice';
 
-/** Reading the features' reducers also brings their endpoints into the cache. */
 const slices = combineReducers({
-  operatorSetup: operatorCountry.operatorSetup,
-  authentication: auth.authentication,
-  payment: payments.payment,
-  session: activeSession.session,
-  publicCharging: map.publicCharging,
-  personalCharging: homeCharging.personalCharging,
-  settings: account.settings,
+  operatorSetup: operatorSetupReducer,
+  authentication: authenticationReducer,
+  payment: paymentReducer,
+  session: sessionReducer,
+  publicCharging: publicChargingReducer,
+  personalCharging: personalChargingReducer,
+  settings: settingsReducer,
   devEndpoints: devEndpointsReducer,
-  termsAndPolicies: auth.termsAndPolicies,
-  userSetup: account.userSetup,
-  embeddedWebApp: embeddedWebApps.embeddedWebApp,
-  subscriptions: subscriptions.subscriptions,
-  bleInstaller: chargerConfiguration.bleInstaller,
+  termsAndPolicies: termsAndPoliciesReducer,
+  userSetup: userSetupReducer,
+  embeddedWebApp: embeddedWebAppReducer,
+  subscriptions: subscriptionsReducer,
+  bleInstaller: bleInstallerReducer,
   globalErrors: globalErrorReducers,
   genericAppState: genericAppStateReducer,
-  bootstrap: operatorCountry.bootstrap,
+  bootstrap: bootstrapReducer,
   api: api.reducer,
 } satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> } & Record<string, unknown>);
 

@@ -2,7 +2,8 @@ import { getMobileSDK, initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { selectErrorsState } from '@/app/state/globalErrors';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { AuthenticationService, selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { createAppStore } from './createAppStore';

@@ -4,7 +4,7 @@ import { getMobileSDK } from '@/app/backend/mobileSdk';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { selectErrorsState, setUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
-import { AuthenticationService } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 interface Failure {
   payload?: { response?: { status?: unknown } | null } | null;

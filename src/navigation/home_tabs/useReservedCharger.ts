@@ -1,10 +1,11 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { hasActiveReservation, useGetActiveReservationQuery } from '@/features/map/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useGetLocationByEvseIdentifierQuery } from '@/features/map/data/locations/LocationEndpoints';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { useGetActiveReservationQuery } from '@/features/map/data/reservations/ReservationEndpoints';
+import { hasActiveReservation } from '@/features/map/data/reservations/reservationRules';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 /** The charger that is kept for the user, or for which they queue. */
 export const useReservedCharger = () => {

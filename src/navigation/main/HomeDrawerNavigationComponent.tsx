@@ -5,7 +5,7 @@ import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
-import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/features/payments/data';
+import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { SideDrawer } from '@/shared/side_drawer/SideDrawer';
 import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';

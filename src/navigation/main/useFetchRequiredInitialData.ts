@@ -1,17 +1,20 @@
 import { useAppSelector } from '@/app/state/hooks';
+import { useGetInvoiceDetailsQuery } from '@/features/account/data/profile/InvoiceEndpoints';
 import {
   useGetAutoChargeSettingsQuery,
   useGetBrandSettingsQuery,
   useGetCurrencyQuery,
-  useGetInvoiceDetailsQuery,
   useGetPriceFieldsFormatterQuery,
-  useSettings,
-} from '@/features/account/data';
-import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+} from '@/features/account/data/settings/SettingsEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data/locations/LocationEndpoints';
-import { useGetTopUpStatusQuery } from '@/features/payments/data';
-import { useGetSubscriptionPlansQuery, useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
+import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
+import {
+  useGetSubscriptionPlansQuery,
+  useGetSubscriptionSettingsQuery,
+} from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 /** The answers stay in the cache, for the screens that need them; here nothing draws again. */
 const quietly = (isNeeded = true) => ({ skip: !isNeeded, selectFromResult: () => ({}) });

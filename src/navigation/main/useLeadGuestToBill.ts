@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 
 import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
-import { selectIsChargingOrStarting, SessionEndpoints } from '@/features/active_session/data';
-import { selectIsAdHoc } from '@/features/auth/data';
+import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
 const selectUnpaid = SessionEndpoints.endpoints.getSessionUnpaid.select();
 

@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Button, ItemsGroup, Typography, useTheme } from '@/design_system';
-import { openSignIn } from '@/features/active_session/data';
+import { openSignIn } from '@/features/active_session/data/ongoing/openSignIn';
 
 import { MenuRow } from './MenuRow';
 import { useOpenTerms } from './useOpenTerms';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Typography, useTheme } from '@/design_system';
 import { cornerRadii } from '@/design_system/components/corners/cornerRadii';
-import { getRemainingAllowance } from '@/features/subscriptions/data';
+import { getRemainingAllowance } from '@/features/subscriptions/data/getRemainingAllowance';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 interface Props {

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { SpacingComponent, useTheme } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { useGetContentQuery } from '@/features/operator_country/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useGetContentQuery } from '@/features/operator_country/data/ContentEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';

@@ -7,7 +7,7 @@ import { Icon, Typography, useTheme } from '@/design_system';
 import {
   resetSelectedPaymentMethodForSubscription,
   selectSubscriptionPaymentMethod,
-} from '@/features/subscriptions/data';
+} from '@/features/subscriptions/data/subscriptionsSlice';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
 import { ChargingAllowance } from './ChargingAllowance';

@@ -1,5 +1,5 @@
 import type { PostPaidBilling, SubscriptionPlan } from '@/backend_client';
-import { getPlanBillingSettings } from '@/features/subscriptions/data';
+import { getPlanBillingSettings } from '@/features/subscriptions/data/billingMode';
 
 interface Situation {
   subscriptionsEnabled: boolean;

@@ -1,5 +1,5 @@
 import { navigateTo } from '@/app/routes/navigateTo';
-import { useGetTermsQuery } from '@/features/auth/data';
+import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 
 /** A single document opens at once; of several the user chooses. Nothing where the operator has none. */
 export const useOpenTerms = (): (() => void) | undefined => {

@@ -2,7 +2,7 @@ import type { ScreenName } from '@/app/routes/ScreenName';
 import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
 import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { useShouldShowLogout } from '@/features/auth/data/logout/useShouldShowLogout';
-import { useOperator } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 
 /** Where the way in begins. */
 export const useFirstSignInScreen = (): ScreenName => {

@@ -4,8 +4,8 @@ import { act } from '@testing-library/react-native';
 
 import { shownTree } from '@/app/routes/navigateTo';
 import type { OngoingSessionGroup } from '@/backend_client';
-import { SessionEndpoints } from '@/features/active_session/data';
-import { setIsAuthenticated } from '@/features/auth/data';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { renderInApp } from '../../../test/renderInApp';
 import { AppNavigationContainer } from '../AppNavigationContainer';

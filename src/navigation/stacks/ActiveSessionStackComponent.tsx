@@ -1,5 +1,5 @@
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
-import { useHasRunningSessionsStatus } from '@/features/active_session/data';
+import { useHasRunningSessionsStatus } from '@/features/active_session/data/ongoing/useHasRunningSessionsStatus';
 
 import { AppStack } from '../stack_builder/AppStack';
 import type { StackRoutes } from '../stack_builder/StackRoutes';

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/app/state/hooks';
-import { ConfirmScaWebViewState, setConfirmScaWebViewState } from '@/features/payments/data';
+import { ConfirmScaWebViewState, setConfirmScaWebViewState } from '@/features/payments/data/paymentSlice';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import type { StackHeaderProps } from '../stack_builder/StackRoutes';

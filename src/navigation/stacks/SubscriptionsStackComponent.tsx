@@ -1,4 +1,4 @@
-import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
+import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import { AppStack } from '../stack_builder/AppStack';
 import { SectionHeader } from '../stack_builder/SectionHeader';

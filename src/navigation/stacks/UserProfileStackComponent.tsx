@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { AppStack } from '../stack_builder/AppStack';
 import { SectionHeader } from '../stack_builder/SectionHeader';

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/app/state/hooks';
-import { setIsAuthenticationSkipped } from '@/features/auth/data';
+import { setIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';

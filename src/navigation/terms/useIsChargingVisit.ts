@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
-import { selectIsChargingOrStarting } from '@/features/active_session/data';
+import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 
 /**
  * Whether the user has charged since they last came to the app. New terms wait for the next visit then: they would stand

@@ -4,8 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Select } from '@/design_system';
-import { languagesLabels, selectUserLanguage, useSettings, useUpdateLanguageMutation } from '@/features/account/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { languagesLabels } from '@/features/account/data/language/languagesLabels';
+import { useUpdateLanguageMutation } from '@/features/account/data/profile/ProfileEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 interface Props {
   /** Among other labelled fields. */

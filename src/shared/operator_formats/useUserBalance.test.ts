@@ -1,8 +1,9 @@
 import { act } from 'react';
 
-import { ProfileEndpoints, SettingsEndpoints } from '@/features/account/data';
-import { setIsAuthenticated } from '@/features/auth/data';
-import { updateUserBalance } from '@/features/payments/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';

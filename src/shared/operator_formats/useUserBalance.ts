@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetCurrencyQuery, useGetProfileQuery } from '@/features/account/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { type WalletBalance, walletBalance } from '@/features/payments/data';
+import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
+import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { type WalletBalance, walletBalance } from '@/features/payments/data/wallet/walletBalance';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 
 import { useDualPriceFormatter } from './useDualPriceFormatter';

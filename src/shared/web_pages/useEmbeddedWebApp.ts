@@ -6,20 +6,21 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useGetProfileQuery } from '@/features/account/data';
-import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data';
+import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
+import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import {
-  appToTrigger,
-  type EmbeddedAppParams,
   EmbeddedWebAppEndpoints,
-  getAppsWithTriggerTypeOf,
-  openingFailure,
-  selectAppToTrigger,
+  useGetEmbeddedAppsQuery,
+} from '@/features/embedded_web_apps/data/EmbeddedWebAppEndpoints';
+import {
+  type EmbeddedAppParams,
   setEmbeddedApp,
   setEmbeddedAppParams,
-  useGetEmbeddedAppsQuery,
-} from '@/features/embedded_web_apps/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+} from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
+import { openingFailure } from '@/features/embedded_web_apps/data/openingFailure';
+import { selectAppToTrigger } from '@/features/embedded_web_apps/data/selectAppToTrigger';
+import { appToTrigger, getAppsWithTriggerTypeOf } from '@/features/embedded_web_apps/data/triggerRules';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
 

@@ -1,6 +1,6 @@
 import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
 import type { ChargingSession } from '@/backend_client';
-import { usePersonalChargePoints } from '@/features/home_charging/data';
+import { usePersonalChargePoints } from '@/features/home_charging/data/usePersonalChargePoints';
 
 /** Opens a session's summary in the tab where it was charged; without a tab for home charging, in the history. */
 export const useOpenSummary = () => {

@@ -1,10 +1,10 @@
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 import { useDualCurrencyExchangeRate } from '@/shared/operator_formats/useDualCurrencyExchangeRate';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { useGetCurrentReimbursementQuery } from '../data';
+import { useGetCurrentReimbursementQuery } from '../data/ElectricityTaxReimbursementEndpoints';
 
 /** What the operator pays back for the current period, as texts. */
 export const useElectricityTaxReimbursementData = () => {

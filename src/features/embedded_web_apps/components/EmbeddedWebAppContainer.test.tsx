@@ -6,7 +6,7 @@ import { shownTree } from '@/app/routes/navigateTo';
 import type { WebViewProps } from '@/platform/web_view/types';
 
 import { renderInApp } from '../../../../test/renderInApp';
-import { setEmbeddedApp } from '../data';
+import { setEmbeddedApp } from '../data/embeddedWebAppSlice';
 import { EmbeddedWebAppContainer } from './EmbeddedWebAppContainer';
 
 const HOME = 'https://apps.charge.demo/sign-up';

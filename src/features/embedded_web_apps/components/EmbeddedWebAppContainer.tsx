@@ -12,7 +12,7 @@ import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
 import { PageContainer } from '@/shared/web_pages/PageContainer';
 import { PageHeader } from '@/shared/web_pages/PageHeader';
 
-import { selectedEmbeddedApp } from '../data';
+import { selectedEmbeddedApp } from '../data/embeddedWebAppSlice';
 import { embeddedPageFollower } from './embeddedPageFollower';
 import { nonceIn } from './nonceIn';
 import { useEmbeddedWebAppNavigation } from './useEmbeddedWebAppNavigation';

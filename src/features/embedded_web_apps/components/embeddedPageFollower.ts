@@ -1,7 +1,7 @@
 import { isWebAddress } from '@/app/routes/isWebAddress';
 import type { EmbeddedApp } from '@/backend_client';
 
-import { getDomainFromUrl } from '../data';
+import { getDomainFromUrl } from '../data/pageAddresses';
 
 /**
  * Goes along with the pages of an embedded app, by what the web view tells of their addresses. The app is at home on the

@@ -7,7 +7,7 @@ import { shownTree } from '@/app/routes/navigateTo';
 import type { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger } from '@/backend_client';
 
 import { renderInApp } from '../../../../test/renderInApp';
-import { setEmbeddedApp, setEmbeddedAppParams } from '../data';
+import { setEmbeddedApp, setEmbeddedAppParams } from '../data/embeddedWebAppSlice';
 import { useEmbeddedWebAppNavigation } from './useEmbeddedWebAppNavigation';
 
 const Stack = createNativeStackNavigator();

@@ -4,10 +4,10 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger, LoginGrantTypeEnum } from '@/backend_client';
-import { setIsAlreadyAuthenticated } from '@/features/auth/data';
 import { useLogin } from '@/features/auth/data/login/useLogin';
+import { setIsAlreadyAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { selectedEmbeddedApp, selectedEmbeddedAppParams } from '../data';
+import { selectedEmbeddedApp, selectedEmbeddedAppParams } from '../data/embeddedWebAppSlice';
 
 /** What follows when the user leaves an embedded app: that depends on the moment at which it came. */
 export const useEmbeddedWebAppNavigation = () => {

@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state/RootState';
 import type { EmbeddedApp, EmbeddedWebAppTrigger } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { EmbeddedWebAppEndpoints } from './EmbeddedWebAppEndpoints';

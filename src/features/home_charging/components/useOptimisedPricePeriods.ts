@@ -1,5 +1,5 @@
 import { type EvseId, type PersonalTariff, PersonalTypeEnum } from '@/backend_client';
-import { useGetTariffOptimisedByEvseIdPricePeriodsQuery } from '@/features/tariffs/data';
+import { useGetTariffOptimisedByEvseIdPricePeriodsQuery } from '@/features/tariffs/data/TariffsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 /** Today's prices of an optimised dynamic tariff, read again whenever the screen comes into view. */

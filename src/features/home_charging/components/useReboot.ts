@@ -3,7 +3,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId, ErrorBody } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { PersonalChargingCacheKeys, usePersonalChargePointRebootMutation } from '../data';
+import { PersonalChargingCacheKeys, usePersonalChargePointRebootMutation } from '../data/PersonalChargingEndpoints';
 
 /** One reboot of a charger at a time, seen wherever the charger is. The session at another one stays in view. */
 export const useReboot = (id: ChargerId | undefined) => {

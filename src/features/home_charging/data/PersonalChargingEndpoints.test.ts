@@ -1,5 +1,6 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
-import { SessionEndpoints, takeChangedSession, takeEndedSession } from '@/features/active_session/data';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { takeChangedSession, takeEndedSession } from '@/features/active_session/data/sessionNews';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { tryFaults } from '../../../../test/tryFaults';

@@ -1,7 +1,7 @@
 import { act } from 'react';
 
-import { SettingsEndpoints } from '@/features/account/data';
-import { setIsAuthenticated } from '@/features/auth/data';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { openApp } from '../../../../test/openApp';
 import { runHook } from '../../../../test/runHook';

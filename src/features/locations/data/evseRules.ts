@@ -1,5 +1,5 @@
 import { type ChargingSession, type EvseDetails, EVSEStatusEnum } from '@/backend_client';
-import type { HeldReservation } from '@/features/map/data';
+import type { HeldReservation } from '@/features/map/data/reservations/reservationRules';
 
 const isOutOfService = (evse: EvseDetails): boolean => evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
 

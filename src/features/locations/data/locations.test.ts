@@ -1,19 +1,12 @@
 import { t } from '@/app/localisation/texts';
 import type { ChargingSession, EvseDetails, LocationDetails, Tariff } from '@/backend_client';
 
-import {
-  calculateDistance,
-  evseStatusOf,
-  formatDistance,
-  getConnectorsForLocation,
-  getEvseStatusScore,
-  hostOf,
-  isEVSEAvailable,
-  readPosition,
-  shortPriceOf,
-  takesSavedMethodsOnly,
-  type UsersClaims,
-} from '.';
+import { calculateDistance, formatDistance, readPosition } from './distances';
+import { getEvseStatusScore, isEVSEAvailable, type UsersClaims } from './evseRules';
+import { evseStatusOf } from './evseStatusOf';
+import { getConnectorsForLocation } from './getConnectorsForLocation';
+import { hostOf, takesSavedMethodsOnly } from './otherOperators';
+import { shortPriceOf } from './shortPriceOf';
 
 const evse = (fields: object) =>
   ({ id: 1, identifier: 'A1', status: 'available', isAvailable: true, ...fields }) as EvseDetails;

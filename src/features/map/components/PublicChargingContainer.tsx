@@ -5,9 +5,12 @@ import { usePushNotifications } from '@/app/push_notifications/usePushNotificati
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId, MapFilterValues } from '@/backend_client';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { hasAnyFilterEnabled, isNotEmpty, resetMapFilters, selectMapFilters, useGetFiltersQuery } from '../data';
+import { hasAnyFilterEnabled } from '../data/hasAnyFilterEnabled';
+import { isNotEmpty } from '../data/isNotEmpty';
+import { useGetFiltersQuery } from '../data/locations/LocationEndpoints';
+import { resetMapFilters, selectMapFilters } from '../data/publicChargingSlice';
 import { LocationDrawer } from './drawer/LocationDrawer';
 import { MapFiltersMenu } from './filters/MapFiltersMenu';
 import { MapDrawerHeader } from './header/MapDrawerHeader';

@@ -9,13 +9,16 @@ import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { CountryCode } from '@/backend_client';
 import { Alert, Button, Icon, SCREEN_COLUMN, SpacingComponent, Typography, useTheme } from '@/design_system';
-import { selectSsoDetails } from '@/features/auth/data';
 import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
 import { useLoginType } from '@/features/auth/data/login/useLoginType';
+import { selectSsoDetails } from '@/features/auth/data/state/authenticationSlice';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 
-import { selectBootstrapState, selectOperatorCountry, useOperatorSetupActions, useOperatorSetupQuery } from '../data';
+import { useOperatorSetupQuery } from '../data/OperatorSetupEndpoints';
+import { selectBootstrapState } from '../data/state/bootstrapSlice';
+import { selectOperatorCountry } from '../data/state/operatorSetupSlice';
+import { useOperatorSetupActions } from '../data/useOperatorSetupActions';
 import { SelectOperatorCountryForm } from './SelectOperatorCountryForm';
 import { SelectOperatorCountryTestIds } from './SelectOperatorCountryTestIds';
 import { LIST_SHARE, useScrollHint } from './useScrollHint';

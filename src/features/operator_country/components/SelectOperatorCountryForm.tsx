@@ -7,7 +7,7 @@ import { Icon, Item, useTheme } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { CountryFlag, countryFlagHeight } from '@/shared/country_flag/CountryFlag';
 
-import { useOperatorSetupQuery } from '../data';
+import { useOperatorSetupQuery } from '../data/OperatorSetupEndpoints';
 import { SelectOperatorCountryTestIds } from './SelectOperatorCountryTestIds';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { OperatorSetup } from '@/backend_client';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { resetOperatorCountry, skipOperatorSetup } from './operatorCountryActions';
 import { hasChoiceOfCountry } from './operatorStatus';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { adjustOperatorCountry } from './adjustOperatorCountry';
 import type { OperatorStatus } from './operatorStatus';

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { type OperatorStatus, operatorStatus } from './operatorStatus';
 import { useOperatorSetupQuery } from './OperatorSetupEndpoints';

@@ -8,10 +8,13 @@ import { Provider } from 'react-redux';
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import type { LanguageTag } from '@/backend_client';
-import { reducers as account, SettingsEndpoints } from '@/features/account/data';
-import { reducers as auth } from '@/features/auth/data';
+import { settingsReducer } from '@/features/account/data/settingsSlice';
+import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { authenticationReducer } from '@/features/auth/data/state/authenticationSlice';
 
-import { OperatorSetupEndpoints, reducers, setBootstrapState } from '../data';
+import { OperatorSetupEndpoints } from '../data/OperatorSetupEndpoints';
+import { bootstrapReducer, setBootstrapState } from '../data/state/bootstrapSlice';
+import { operatorSetupReducer } from '../data/state/operatorSetupSlice';
 import { SelectOperatorCountryScreen } from './SelectOperatorCountryScreen';
 
 jest.mock('@/app/backend/mobileSdk', () => ({ getMobileSDK: () => ({ setOperatorCountry: () => {} }) }));
@@ -24,7 +27,13 @@ const countries = [
 
 const createStore = () =>
   configureStore({
-    reducer: { ...auth, ...account, ...reducers, api: api.reducer },
+    reducer: {
+      authentication: authenticationReducer,
+      settings: settingsReducer,
+      bootstrap: bootstrapReducer,
+      operatorSetup: operatorSetupReducer,
+      api: api.reducer,
+    },
     middleware: (defaults) => defaults().concat(api.middleware),
   });
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOperator } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 
 /** Who bills outside the app. */
 export const useBillerName = (): string => {

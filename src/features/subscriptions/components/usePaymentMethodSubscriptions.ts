@@ -1,14 +1,11 @@
 import { useAppSelector } from '@/app/state/hooks';
 import type { SubscriptionPlan } from '@/backend_client';
-import { usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 
-import {
-  billingModeFor,
-  getPlanBillingMode,
-  planPayment,
-  selectSubscriptionPaymentMethod,
-  useSubscriptionData,
-} from '../data';
+import { getPlanBillingMode } from '../data/billingMode';
+import { billingModeFor, planPayment } from '../data/plans/planPayment';
+import { selectSubscriptionPaymentMethod } from '../data/subscriptionsSlice';
+import { useSubscriptionData } from '../data/useSubscriptionData';
 
 /** Gives the function that tells who bills a plan, and with what. */
 export const usePaymentMethodSubscriptions = () => {

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionPlan } from '@/backend_client';
 
-import { renderSubscriptionPrice } from '../data';
+import { renderSubscriptionPrice } from '../data/plans/planTexts';
 import { useAmounts } from './useAmounts';
 
 /** What a plan costs, in one line, in the user's language. */

@@ -1,7 +1,7 @@
 import { api } from '@/app/cache/api';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import type { UserSubscription } from '@/backend_client';
-import { TermsEndpoints } from '@/features/auth/data';
+import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 
 import { DEMO_EMAILS } from '../../../../local_backend/seeds/drivers';
 import { eventually } from '../../../../test/eventually';

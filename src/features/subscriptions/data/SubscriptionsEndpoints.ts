@@ -15,7 +15,7 @@ import type {
   SubscriptionSettings,
   UserSubscription,
 } from '@/backend_client';
-import { updateTermsConsentRequiredCache } from '@/features/auth/data';
+import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/TermsEndpoints';
 
 import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
 

@@ -3,7 +3,7 @@ import {
   type SubscriptionSettingsAnswer,
   UserSubscriptionStatusEnum,
 } from '@/backend_client';
-import { requiresSCA } from '@/features/payments/data';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
 /** Null for an operator without subscriptions. A payment that the user has yet to authenticate makes theirs pending. */
 export const modifySubscriptionSettingsResponse = (answer: SubscriptionSettingsAnswer): SubscriptionSettings | null => {

@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetPaymentSettingsQuery, useSettings } from '@/features/account/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { getFilteredSubscriptionPlans } from './billingMode';
 import { useGetSubscriptionPlansQuery, useGetSubscriptionSettingsQuery } from './SubscriptionsEndpoints';

@@ -5,7 +5,7 @@ import type { PriceComponentTypeEnum } from '@/backend_client';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { getRestrictionLabels, type RestrictionSource } from '../data';
+import { getRestrictionLabels, type RestrictionSource } from '../data/restrictions/getRestrictionLabels';
 
 /** When a price applies, in the user's words and the operator's way to write dates. */
 export const useRestrictionLabels = (

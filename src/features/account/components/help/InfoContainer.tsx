@@ -2,7 +2,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ScreenName } from '@/app/routes/ScreenName';
 import { useTheme } from '@/design_system';
-import { useGetContentQuery } from '@/features/operator_country/data';
+import { useGetContentQuery } from '@/features/operator_country/data/ContentEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { Faqs } from './Faqs';

@@ -6,7 +6,7 @@ import type { PasswordChange } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useRefusal } from '@/shared/forms/useRefusal';
 
-import { useUpdateProfileMutation } from '../../data';
+import { useUpdateProfileMutation } from '../../data/profile/ProfileEndpoints';
 import { ChangePasswordForm } from './ChangePasswordForm';
 import { ChangePasswordContainerTestID } from './testIds';
 

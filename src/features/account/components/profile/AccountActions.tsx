@@ -5,10 +5,10 @@ import { useAppSelector } from '@/app/state/hooks';
 import { LoginGrantTypeEnum, type ProfileFields } from '@/backend_client';
 import { Button } from '@/design_system';
 import { useSignOut } from '@/features/auth/components/logout/useSignOut';
-import { selectProvider } from '@/features/auth/data';
 import { canUsePassword } from '@/features/auth/data/login/loginMethods';
+import { selectProvider } from '@/features/auth/data/state/authenticationSlice';
 
-import { useGetLoginAndSignupSettingsQuery } from '../../data';
+import { useGetLoginAndSignupSettingsQuery } from '../../data/settings/SettingsEndpoints';
 import { ProfileSection } from './ProfileSection';
 import { useDeleteProfileAlert } from './useDeleteProfileAlert';
 import { useExportUserData } from './useExportUserData';

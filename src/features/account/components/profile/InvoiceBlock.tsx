@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button, Loader, TableList } from '@/design_system';
 import { generateInvoiceDetailsTableData } from '@/features/start_session/data/invoice/generateInvoiceDetailsTableData';
 
-import { useGetInvoiceDetailsQuery } from '../../data';
+import { useGetInvoiceDetailsQuery } from '../../data/profile/InvoiceEndpoints';
 import { ProfileSection } from './ProfileSection';
 
 export const InvoiceBlock = () => {

@@ -5,11 +5,12 @@ import { ScreenName } from '@/app/routes/ScreenName';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Button, TableList, useTheme } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
 import { useCountrySubdivisionLabel } from '@/features/auth/data/profile_form/useCountrySubdivisionLabel';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetProfileFieldsQuery, useGetProfileQuery, useSettings } from '../../data';
+import { useGetProfileFieldsQuery, useGetProfileQuery } from '../../data/profile/ProfileEndpoints';
+import { useSettings } from '../../data/settings/useSettings';
 import { AccountActions } from './AccountActions';
 import { contactRows } from './contactRows';
 import { InvoiceBlock } from './InvoiceBlock';

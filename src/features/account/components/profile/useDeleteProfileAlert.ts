@@ -5,7 +5,7 @@ import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
-import { useDeleteProfileMutation } from '../../data';
+import { useDeleteProfileMutation } from '../../data/profile/ProfileEndpoints';
 
 /** Removes the account for good, after a question. */
 export const useDeleteProfileAlert = () => {

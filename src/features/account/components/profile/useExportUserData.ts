@@ -4,7 +4,7 @@ import { useToast } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
 
-import { useLazyGetExportUrlQuery } from '../../data';
+import { useLazyGetExportUrlQuery } from '../../data/profile/ProfileEndpoints';
 
 /** Downloads all that the operator knows of the user. */
 export const useExportUserData = () => {

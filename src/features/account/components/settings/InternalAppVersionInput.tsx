@@ -6,7 +6,7 @@ import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { Button, Checkbox, Input, Typography, useTheme, useToast } from '@/design_system';
 import { restartApp } from '@/platform/restart/restartApp';
 
-import { DevConfigurationStorage } from '../../data';
+import { DevConfigurationStorage } from '../../data/DevConfigurationStorage';
 
 const BUILT_VERSION = buildConfiguration.backendConfiguration.internalAppVersion;
 

@@ -7,7 +7,8 @@ import { useTheme } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
-import { selectUserLanguage, useSettings } from '../../data';
+import { useSettings } from '../../data/settings/useSettings';
+import { selectUserLanguage } from '../../data/settingsSlice';
 
 /** The consent to news and offers with its document, where the operator asks for one. */
 export const NewsRows = ({ isOn, onToggle }: { isOn: boolean; onToggle: () => void }) => {

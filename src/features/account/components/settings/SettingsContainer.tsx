@@ -6,16 +6,17 @@ import { thisApp } from '@/app/backend/thisApp';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Typography, useTheme } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import {
-  BleInstallerStorage,
   selectInstallerModeEnabled,
   setInstallerModeEnabled,
-} from '@/features/charger_configuration/data';
+} from '@/features/charger_configuration/data/bleInstallerSlice';
+import { BleInstallerStorage } from '@/features/charger_configuration/data/BleInstallerStorage';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetProfileQuery, UserStorage, useUpdateNewsAndPromotionsMutation } from '../../data';
+import { useGetProfileQuery, useUpdateNewsAndPromotionsMutation } from '../../data/profile/ProfileEndpoints';
+import { UserStorage } from '../../data/UserStorage';
 import { SettingsForm } from './SettingsForm';
 import { useTenPresses } from './useTenPresses';
 

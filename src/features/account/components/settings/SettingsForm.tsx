@@ -6,7 +6,7 @@ import { useErrorDebugMode } from '@/app/error_boundary/useErrorDebugMode';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Typography, useTheme } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 

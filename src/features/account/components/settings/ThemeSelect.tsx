@@ -5,7 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 
-import type { UserTheme } from '../../data';
+import type { UserTheme } from '../../data/settingsSlice';
 
 interface Props {
   selectedTheme: UserTheme;

@@ -5,7 +5,9 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { ThemeEnum } from '@/backend_client';
 
-import { selectUserTheme, THEME_SYSTEM_VARIANT, useSettings, useThemeChange } from '../../data';
+import { useSettings } from '../../data/settings/useSettings';
+import { selectUserTheme, THEME_SYSTEM_VARIANT } from '../../data/settingsSlice';
+import { useThemeChange } from '../../data/theme/useThemeChange';
 import { ThemeSelect } from './ThemeSelect';
 
 const hasBothPalettes = [themeConfiguration.light, themeConfiguration.dark].every(

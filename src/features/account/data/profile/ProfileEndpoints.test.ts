@@ -1,7 +1,8 @@
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import type { Profile } from '@/backend_client';
-import { AuthenticationService, selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { openApp } from '../../../../../test/openApp';
 import { InvoiceEndpoints } from './InvoiceEndpoints';

@@ -17,8 +17,9 @@ import {
   type ResendVerifyTypeEnum,
   type SDK,
 } from '@/backend_client';
-import { AuthenticationService, selectProvider } from '@/features/auth/data';
 import { GoogleAuthenticationService } from '@/features/auth/data/providers/GoogleAuthenticationService';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { selectProvider } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 import { AppSettingsService } from '../language/AppSettingsService';

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { useGetInvoiceDetailsQuery } from './InvoiceEndpoints';
 

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
 import type { Profile, ProfileFields } from '@/backend_client';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { useSettings } from '../settings/useSettings';
 import { checkIfProfileCompleted } from './checkIfProfileCompleted';

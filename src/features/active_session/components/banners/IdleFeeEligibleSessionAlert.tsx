@@ -4,7 +4,9 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import { Alert } from '@/design_system';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import { endGuestStay, useGetIdleFeeEligibleSessionQuery, useMayHaveSessions } from '../../data';
+import { endGuestStay } from '../../data/ongoing/guestStay';
+import { useMayHaveSessions } from '../../data/ongoing/useMayHaveSessions';
+import { useGetIdleFeeEligibleSessionQuery } from '../../data/SessionEndpoints';
 import { useOpenSummary } from '../useOpenSummary';
 
 /** The user's car has finished and still takes up the charger. */

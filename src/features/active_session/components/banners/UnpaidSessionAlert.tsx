@@ -4,7 +4,9 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import { isSessionAwaitingStartOfBankTransfer, useGetSessionUnpaidQuery, useMayHaveSessions } from '../../data';
+import { useMayHaveSessions } from '../../data/ongoing/useMayHaveSessions';
+import { isSessionAwaitingStartOfBankTransfer } from '../../data/rules/sessionRules';
+import { useGetSessionUnpaidQuery } from '../../data/SessionEndpoints';
 import { useOpenSummary } from '../useOpenSummary';
 import { useSessionPrice } from '../useSessionPrice';
 

@@ -6,7 +6,7 @@ import type { DateTime, PowerSample } from '@/backend_client';
 import { ChargeSessionChart } from '@/design_system';
 import { useChartTime } from '@/shared/operator_formats/useChartTime';
 
-import { parsePowerHistory } from '../../data';
+import { parsePowerHistory } from '../../data/rules/parsePowerHistory';
 
 interface Props {
   powerHistory: readonly PowerSample[] | undefined;

@@ -1,23 +1,20 @@
 import { api } from '@/app/cache/api';
 import { offline, online, setCurrentAppState } from '@/app/state/genericAppState';
 import type { SmartChargingScheduleTypeEnum, StartSessionPayload } from '@/backend_client';
-import { AuthenticationService, setIsAuthenticated } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { tryFaults } from '../../../../../test/tryFaults';
-import {
-  isBoosted,
-  readOngoingSessionsAgain,
-  removeSessionFromActiveSessionCache,
-  selectActiveSessionEvseErrorCode,
-  SessionEndpoints,
-  setActiveSessionEvseErrorCode,
-  takeChangedSession,
-  useCatchUpWithSessions,
-  useCurrentSchedule,
-} from '../../data';
+import { useCatchUpWithSessions } from '../../data/freshness/useCatchUpWithSessions';
+import { readOngoingSessionsAgain, removeSessionFromActiveSessionCache } from '../../data/ongoing/activeSessionCache';
+import { useCurrentSchedule } from '../../data/ongoing/useSessionAt';
+import { isBoosted } from '../../data/rules/smartCharging';
+import { SessionEndpoints } from '../../data/SessionEndpoints';
+import { takeChangedSession } from '../../data/sessionNews';
+import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from '../../data/sessionSlice';
 import { useChargingSession } from './useChargingSession';
 
 // The wallet's sheet needs a screen; these sessions are paid by card.

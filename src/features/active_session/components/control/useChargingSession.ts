@@ -3,17 +3,14 @@ import { useCallback } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
-import { getEvse } from '@/features/map/data';
-import { useStartSessionErrors } from '@/features/start_session/data';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 
-import {
-  hasActiveRunningSession,
-  type SessionPlace,
-  toSessionStartError,
-  updateActiveSessionCache,
-  useSessionAt,
-  useSessionLocation,
-} from '../../data';
+import { updateActiveSessionCache } from '../../data/ongoing/activeSessionCache';
+import { useSessionAt, useSessionLocation } from '../../data/ongoing/useSessionAt';
+import type { SessionPlace } from '../../data/rules/findActiveSession';
+import { hasActiveRunningSession } from '../../data/rules/sessionRules';
+import { toSessionStartError } from '../../data/sessionErrors';
 import { useSessionBoost } from './useSessionBoost';
 import { useSessionEnd } from './useSessionEnd';
 import { useSessionStart } from './useSessionStart';

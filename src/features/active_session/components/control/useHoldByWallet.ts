@@ -1,8 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PaymentTransaction } from '@/backend_client';
-import { useOperator } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
-import { hasWalletPaid } from '@/features/payments/data';
+import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRules';
 
 /** Has the phone's wallet hold the money for a session that is about to charge; true once it does. */
 export const useHoldByWallet = () => {

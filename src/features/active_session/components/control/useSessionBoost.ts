@@ -4,7 +4,9 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type EvseDetails, EVSEStatusEnum, type SessionId } from '@/backend_client';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { isBoosted, type SteadySession, useUpdateSessionMutation } from '../../data';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { isBoosted } from '../../data/rules/smartCharging';
+import { useUpdateSessionMutation } from '../../data/SessionEndpoints';
 import { useSharedStart } from './useSharedStart';
 
 const AT_ONCE = { enabled: false } as const;

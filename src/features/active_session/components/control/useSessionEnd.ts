@@ -1,17 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
-import { useEndSessionErrors } from '@/features/start_session/data';
+import { useEndSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import {
-  isSessionStoppingOrOver,
-  SessionCacheKeys,
-  SessionEndpoints,
-  type SteadySession,
-  toSessionEndError,
-  useEndSessionMutation,
-} from '../../data';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { isSessionStoppingOrOver } from '../../data/ongoing/weighNews';
+import { SessionCacheKeys, SessionEndpoints, useEndSessionMutation } from '../../data/SessionEndpoints';
+import { toSessionEndError } from '../../data/sessionErrors';
 
 /** A charger that has agreed to stop takes seconds. */
 const STOP_MS = 60_000;

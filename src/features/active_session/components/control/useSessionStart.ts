@@ -7,10 +7,11 @@ import { PaymentApiTag } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { StartSessionPayload } from '@/backend_client';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
-import { hasWalletSCAtransaction } from '@/features/payments/data';
+import { hasWalletSCAtransaction } from '@/features/payments/data/processor/transactionRules';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { paymentDetailsOf, startPayload, type StartWish, useLazyCheckCanSessionStartQuery } from '../../data';
+import { paymentDetailsOf, startPayload, type StartWish } from '../../data/rules/startPayload';
+import { useLazyCheckCanSessionStartQuery } from '../../data/SessionEndpoints';
 import { useHoldByWallet } from './useHoldByWallet';
 import { useSharedStart } from './useSharedStart';
 

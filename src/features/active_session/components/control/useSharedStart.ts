@@ -2,7 +2,7 @@ import { useAppStore } from '@/app/state/hooks';
 import type { ChargingSession, StartSessionPayload } from '@/backend_client';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { SessionCacheKeys, SessionEndpoints, useStartSessionMutation } from '../../data';
+import { SessionCacheKeys, SessionEndpoints, useStartSessionMutation } from '../../data/SessionEndpoints';
 
 const SHARED = { fixedCacheKey: SessionCacheKeys.StartSession };
 const selectStart = SessionEndpoints.endpoints.startSession.select({ ...SHARED, requestId: undefined });

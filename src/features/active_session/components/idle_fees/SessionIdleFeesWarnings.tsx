@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTheme } from '@/design_system';
 
-import { type IdleFees, leadingIdleFeeState } from '../../data';
+import { type IdleFees, leadingIdleFeeState } from '../../data/rules/idleFees';
 import {
   IdleFeeAvailableState,
   IdleFeeBillableState,

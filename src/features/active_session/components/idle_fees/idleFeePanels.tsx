@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Typography, useTheme } from '@/design_system';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { type IdleFeeFields, NO_AMOUNT } from '../../data';
+import { type IdleFeeFields, NO_AMOUNT } from '../../data/rules/idleFees';
 import { IdleFeeBaseComponent } from './IdleFeeBaseComponent';
 
 /** The placeholders of all texts that name the fee. */

@@ -1,6 +1,6 @@
 import type { ChargingSession, Tariff } from '@/backend_client';
 
-import { calculateIdleFees, type IdleFees } from '../../data';
+import { calculateIdleFees, type IdleFees } from '../../data/rules/idleFees';
 import { useSessionPrice } from '../useSessionPrice';
 
 /** What `SessionIdleFeesWarnings` draws of a session at its tariff. */

@@ -3,11 +3,12 @@ import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
-import { useUpdateRfIdTagMutation } from '@/features/charging_ids/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useUpdateRfIdTagMutation } from '@/features/charging_ids/data/RfIdEndpoints';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
-import { takeAutochargeAuthorization, useGetAutochargeAuthorizationIdQuery } from '../../data';
+import { useGetAutochargeAuthorizationIdQuery } from '../../data/SessionEndpoints';
+import { takeAutochargeAuthorization } from '../../data/sessionNews';
 
 /** A charger has recognised the car: is it to start by itself from now on? */
 export const AutochargeAuthorizationModal = () => {

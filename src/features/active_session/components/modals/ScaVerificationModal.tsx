@@ -10,7 +10,9 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { type ErrorBody, PaymentProcessorTypeEnum, type PaymentTransaction } from '@/backend_client';
 import { Button, DialogText, DialogTitle, Modal, useTheme, useToast } from '@/design_system';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { PaymentProcessorService, processorFor, usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import { processorFor } from '@/features/payments/data/processor/processorFor';
 
 interface Props {
   scaPendingTransaction: PaymentTransaction;

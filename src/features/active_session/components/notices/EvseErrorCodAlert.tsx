@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { EvseErrorCodeEnum } from '@/backend_client';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 
-import { selectActiveSessionEvseErrorCode } from '../../data';
+import { selectActiveSessionEvseErrorCode } from '../../data/sessionSlice';
 
 const TEXTS: Partial<Record<EvseErrorCodeEnum, TextKey>> = {
   EVCommunicationError: 'session:error-code.EVCommunicationError',

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TariffId } from '@/backend_client';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 
 import { type OffPeakFacts, offPeakNotice } from '../../data/rules/offPeakNotice';
 import { OptimizedAlert } from './OptimizedAlert';

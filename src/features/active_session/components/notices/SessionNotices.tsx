@@ -4,10 +4,12 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
-import { hasWalletSCAtransaction } from '@/features/payments/data';
+import { hasWalletSCAtransaction } from '@/features/payments/data/processor/transactionRules';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { calculateRemainingAllowance, type SteadySession, useCurrentSchedule, useLive } from '../../data';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { useCurrentSchedule, useLive } from '../../data/ongoing/useSessionAt';
+import { calculateRemainingAllowance } from '../../data/rules/calculateRemainingAllowance';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { LiveText } from '../statistics/LiveText';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';

@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargingSession, LocationId } from '@/backend_client';
 import { Icon, Item, useTheme } from '@/design_system';
-import { getEvse, getLocationDetailsForPin } from '@/features/map/data';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { getLocationDetailsForPin } from '@/features/map/data/locations/locationDetails';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { isSessionOver, useOngoingSessions } from '../../data';
+import { useOngoingSessions } from '../../data/ongoing/useOngoingSessions';
+import { isSessionOver } from '../../data/ongoing/weighNews';
 import { OngoingSessionCard } from './OngoingSessionCard';
 import { useFetchLocationsForOngoingSessions } from './useFetchLocationsForOngoingSessions';
 

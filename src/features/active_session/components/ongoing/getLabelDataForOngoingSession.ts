@@ -1,9 +1,9 @@
 import type { Translate } from '@/app/localisation/texts';
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import type { ThemeColor, ThemeColors } from '@/design_system/types/Theme';
-import { getIsSessionCurrentlyInIdlePeriod } from '@/features/locations/data';
+import { getIsSessionCurrentlyInIdlePeriod } from '@/features/locations/data/evseRules';
 
-import { isSessionOver } from '../../data';
+import { isSessionOver } from '../../data/ongoing/weighNews';
 
 /** The coloured word for a listed session's state. */
 export const getLabelDataForOngoingSession = (session: ChargingSession, theme: ThemeColors, t: Translate) => {

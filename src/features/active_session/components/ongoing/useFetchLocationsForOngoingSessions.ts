@@ -4,7 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import type { LocationId, OngoingSessionGroup } from '@/backend_client';
-import { fetchLocations, locationsRequest, selectLocations } from '@/features/map/data';
+import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
+import { locationsRequest } from '@/features/map/data/locations/locationDetails';
+import { selectLocations } from '@/features/map/data/publicChargingSlice';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 /** Reads the sessions' locations that aren't held until they are, and all of them again after a time away. */

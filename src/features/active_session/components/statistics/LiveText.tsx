@@ -1,7 +1,7 @@
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { keepUnitsWithNumbers } from '@/design_system/components/typography/keepUnitsWithNumbers';
 
-import { useLive } from '../../data';
+import { useLive } from '../../data/ongoing/useSessionAt';
 
 interface Props {
   sessionId: SessionId;

@@ -4,12 +4,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { sessionFigures, type SteadySession } from '../../data';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { sessionFigures } from '../../data/rules/sessionFigures';
 import { useSessionPrice } from '../useSessionPrice';
 import { LiveText } from './LiveText';
 

@@ -4,17 +4,20 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
+import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import { type ChargingSession, PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { type SessionPlace, useHasRunningSessionsStatus, useLive, usePollActiveSession } from '../../data';
+import { usePollActiveSession } from '../../data/freshness/useSessionPoll';
+import { useHasRunningSessionsStatus } from '../../data/ongoing/useHasRunningSessionsStatus';
+import { useLive } from '../../data/ongoing/useSessionAt';
+import type { SessionPlace } from '../../data/rules/findActiveSession';
 import { ChargingAnimation } from '../animation/ChargingAnimation';
 import { OptimizedOffPeakTariffChart } from '../chart/OptimizedOffPeakTariffChart';
 import { useChargingSession } from '../control/useChargingSession';

@@ -9,7 +9,7 @@ import {
 } from '@/backend_client';
 import { Button } from '@/design_system';
 import type { ButtonProps } from '@/design_system/components/button/Button';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 
 interface Props extends Pick<ButtonProps, 'isLoading' | 'disabled' | 'onPress'> {
   tariffId: TariffId | null | undefined;

@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, useTheme } from '@/design_system';
 
-import { canBeStoppedInApp, type SteadySession, useCurrentSchedule } from '../../data';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { useCurrentSchedule } from '../../data/ongoing/useSessionAt';
+import { canBeStoppedInApp } from '../../data/rules/sessionRules';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { BoostChargingSessionButton } from './BoostChargingSessionButton';
 import { EndChargingSessionButton } from './EndChargingSessionButton';

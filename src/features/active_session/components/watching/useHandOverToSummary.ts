@@ -7,14 +7,11 @@ import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 
-import {
-  hasScreenOfItsOwn,
-  isSessionOver,
-  removeSessionFromActiveSessionCache,
-  selectOngoingSessions,
-  type SteadySession,
-  useCheckForCompletedSession,
-} from '../../data';
+import { useCheckForCompletedSession } from '../../data/freshness/useCheckForCompletedSession';
+import { removeSessionFromActiveSessionCache, selectOngoingSessions } from '../../data/ongoing/activeSessionCache';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
+import { isSessionOver } from '../../data/ongoing/weighNews';
+import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 
 /** Opens the summary as soon as there is nothing to watch, however the app comes to know. */

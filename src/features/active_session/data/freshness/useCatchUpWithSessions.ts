@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { useTryAgain } from '@/app/state/useTryAgain';
-import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
 import { endGuestStay } from '../ongoing/guestStay';

@@ -1,7 +1,7 @@
 import { act } from 'react-test-renderer';
 
-import { setIsAdHoc } from '@/features/auth/data';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
+import { setIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook, until } from '../../../../../test/runHook';

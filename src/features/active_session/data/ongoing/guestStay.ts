@@ -2,7 +2,7 @@ import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
-import { AuthenticationService } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 import { SessionReads } from '../SessionReads';
 import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';

@@ -1,7 +1,7 @@
 import { currentTranslation } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
-import { selectIsAdHoc, setIsAuthenticationSkipped } from '@/features/auth/data';
+import { selectIsAdHoc, setIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
 import { selectOngoingSessions } from './activeSessionCache';

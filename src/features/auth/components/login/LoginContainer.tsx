@@ -6,12 +6,13 @@ import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { selectErrorsState } from '@/app/state/globalErrors';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Button, Separator, Typography } from '@/design_system';
-import { useOperator, useOperatorSetupActions } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
+import { useOperatorSetupActions } from '@/features/operator_country/data/useOperatorSetupActions';
 import { rtlChevronLeftIcon, rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 
-import { setIsAuthenticationSkipped } from '../../data';
 import { useContinueWithEmail } from '../../data/login/useContinueWithEmail';
+import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { LoginContainerTestIds } from './LoginContainerTestIds';
 import { LoginForm } from './LoginForm';

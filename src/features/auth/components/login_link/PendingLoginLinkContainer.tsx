@@ -10,15 +10,15 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
+import { getInitialRouteName } from '../../data/login/getInitialRouteName';
+import { useLogin } from '../../data/login/useLogin';
+import { useLoginType } from '../../data/login/useLoginType';
 import {
   selectIsAuthenticated,
   selectIsAuthenticationSkipped,
   selectSsoInProgress,
   setIsAuthenticationSkipped,
-} from '../../data';
-import { getInitialRouteName } from '../../data/login/getInitialRouteName';
-import { useLogin } from '../../data/login/useLogin';
-import { useLoginType } from '../../data/login/useLoginType';
+} from '../../data/state/authenticationSlice';
 
 const openMainArea = () => {
   if (shownTree.isReady()) shownTree.resetRoot({ routes: [{ name: 'HomeDrawer' }] });

@@ -8,10 +8,10 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { View } from 'react-native';
 
-import { setIsAuthenticationSkipped } from '../../data';
 import { AuthCacheKeys, useLogoutMutation } from '../../data/AuthEndpoints';
 import { getInitialRouteName } from '../../data/login/getInitialRouteName';
 import { useLoginType } from '../../data/login/useLoginType';
+import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice';
 
 /** Says goodbye, for operators who want it said. It stays the first screen until one of its buttons is pressed. */
 export const LogoutContainer = () => {

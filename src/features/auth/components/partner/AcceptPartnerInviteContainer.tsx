@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { Alert, Button, Typography, useTheme } from '@/design_system';
-import { useAcceptPartnerInviteMutation } from '@/features/payments/data';
+import { useAcceptPartnerInviteMutation } from '@/features/payments/data/partners/PartnersEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { invitationMessage } from './invitationMessage';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Button } from '@/design_system';
-import { selectShouldShowPostSignUpFlow } from '@/features/account/data';
+import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
 
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';

@@ -3,7 +3,11 @@ import { use } from 'react';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
-import { resetPostSignUpFlow, selectStatePostSignUpFlow, setStepIndexPostSignUpFlow } from '@/features/account/data';
+import {
+  resetPostSignUpFlow,
+  selectStatePostSignUpFlow,
+  setStepIndexPostSignUpFlow,
+} from '@/features/account/data/profile/userSetupSlice';
 
 /** Leads on to what the user has yet to do after signing in; from the last step into the app. */
 export const useNextStepPostSignUpFlow = () => {

@@ -5,18 +5,18 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import {
-  selectShouldShowPostSignUpFlow,
   useGetProfileFieldsQuery,
   useGetProfileQuery,
-  useSettings,
   useUpdateProfileMutation,
-} from '@/features/account/data';
-import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
-import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+} from '@/features/account/data/profile/ProfileEndpoints';
+import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useRefusal } from '@/shared/forms/useRefusal';
+import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
+import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { selectIsAuthenticated, selectSsoDetails } from '../../data/state/authenticationSlice';
+import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
 
-import { selectIsAuthenticated, selectSsoDetails } from '../../data';
 import { DetailsForm } from './DetailsForm';
 import { DetailsContainerTestID, DetailsFormTestIds } from './DetailsFormTestIds';
 import type { DetailsValues } from './useDetailsForm';

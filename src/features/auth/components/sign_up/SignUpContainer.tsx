@@ -5,14 +5,14 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Separator, Typography } from '@/design_system';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { useRefusal } from '@/shared/forms/useRefusal';
 
-import { selectTermConsent, useGetTermsQuery } from '../../data';
-import { askForTermConsent } from '../../data/state/authenticationSlice';
 import { useLoginType } from '../../data/login/useLoginType';
 import { useRegister } from '../../data/register/useRegister';
+import { askForTermConsent, selectTermConsent } from '../../data/state/authenticationSlice';
 import { termsToAsk } from '../../data/terms/consentRules';
+import { useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { SignUpContainerTestIds } from './SignUpContainerTestIds';

@@ -1,8 +1,8 @@
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { openURL } from '@/platform/links/openURL';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 

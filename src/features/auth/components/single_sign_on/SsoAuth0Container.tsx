@@ -6,8 +6,8 @@ import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
-import { selectSsoInProgress } from '../../data';
 import { useLogin } from '../../data/login/useLogin';
+import { selectSsoInProgress } from '../../data/state/authenticationSlice';
 
 /** Opens the identity provider's own page at once. Who closes that page goes on as a guest. */
 export const SsoAuth0Container = () => {

@@ -9,8 +9,8 @@ import { FormAlert } from '@/shared/forms/FormAlert';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { SingleSignOnPage } from '@/shared/web_pages/SingleSignOnPage';
 
-import { selectSsoDetails } from '../../data';
 import { useLogin } from '../../data/login/useLogin';
+import { selectSsoDetails } from '../../data/state/authenticationSlice';
 import { SsoTuvoContainerTestIds } from './SsoTuvoContainerTestIds';
 
 /** What the backend answers to a user whose charging card is unknown. */

@@ -5,9 +5,12 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice';
+import { setTermsAccepted } from '../../data/terms/termsAndPoliciesSlice';
+import { useGetTermsQuery } from '../../data/terms/TermsEndpoints';
+import { TermsStorage } from '../../data/terms/TermsStorage';
 import { AdHocTermsForm } from '../terms_consent/AdHocTermsForm';
 
-import { setIsAuthenticationSkipped, setTermsAccepted, TermsStorage, useGetTermsQuery } from '../../data';
 import { aMomentLater } from './aMomentLater';
 
 /** A guest has no account: only this device knows what they have agreed to. */

@@ -6,9 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Button, useTheme } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { selectIsAuthenticated, setTermConsent } from '../../data/state/authenticationSlice';
+import { useConsentMutation, useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 import { useSignOut } from '../logout/useSignOut';
 
-import { selectIsAuthenticated, setTermConsent, useConsentMutation, useGetTermsQuery } from '../../data';
 import { termsToAsk } from '../../data/terms/consentRules';
 import { prepareTermsFormForApi, type TermsFormValues } from '../../data/terms/termsForm';
 import { aMomentLater } from './aMomentLater';

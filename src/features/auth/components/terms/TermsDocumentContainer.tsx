@@ -5,11 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { Term } from '@/backend_client';
-import { selectUserLanguage } from '@/features/account/data';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { DocumentPage } from '@/shared/web_pages/DocumentPage';
 
-import { useLoadTermContentQuery } from '../../data';
+import { useLoadTermContentQuery } from '../../data/terms/TermsEndpoints';
 
 /** Any document of the operator; the terms bring a title. */
 export type DocumentTerm = Pick<Term, 'urls'> & Partial<Term>;

@@ -7,7 +7,7 @@ import { Icon, Separator, Typography, useTheme } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetTermsQuery } from '../../data';
+import { useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 
 /** The operator's documents. A link may name one of them, which then opens at once. */
 export const ViewTermsOfServiceContainer = ({ termId }: { termId?: string }) => {

@@ -1,5 +1,5 @@
 import type { Term } from '@/backend_client';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { termsFormDefaults, termsFormSchema } from '../../data/terms/termsForm';
 
 import { useAppForm } from '@/shared/forms/useAppForm';

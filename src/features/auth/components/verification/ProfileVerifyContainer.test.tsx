@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { ProfileEndpoints, useProfileStatuses } from '@/features/account/data';
+import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import { setIsAuthenticated } from '../../data';
+import { setIsAuthenticated } from '../../data/state/authenticationSlice';
 import { ProfileVerifyContainer } from './ProfileVerifyContainer';
 
 const mockClose = jest.fn();

@@ -6,10 +6,10 @@ import { ResendVerifyTypeEnum } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import {
   ProfileCacheKeys,
-  useProfileStatuses,
   useResendCodeMutation,
   useVerifyProfileMutation,
-} from '@/features/account/data';
+} from '@/features/account/data/profile/ProfileEndpoints';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import { FormAlert } from '@/shared/forms/FormAlert';
 
 import { hasNoAnswer } from '../../data/login/hasNoAnswer';

@@ -5,8 +5,7 @@ import { globalErrorReducers, selectErrorsState, setUserUnAuth } from '@/app/sta
 import type { RootState } from '@/app/state/RootState';
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
-import { reducers } from '..';
-import { selectSsoInProgress, setIsAdHoc, setSsoInProgress } from '../state/authenticationSlice';
+import { authenticationReducer, selectSsoInProgress, setIsAdHoc, setSsoInProgress } from '../state/authenticationSlice';
 import { logIn, type LoginSteps } from './logIn';
 import { loginErrorMessage } from './loginErrorMessage';
 
@@ -14,7 +13,9 @@ const profile = { id: 7, email: 'anna@charge.demo' };
 
 /** A sign-in where all goes well but for `broken`, which fails with `error`. */
 const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) => {
-  const store = configureStore({ reducer: { ...reducers, globalErrors: globalErrorReducers } });
+  const store = configureStore({
+    reducer: { authentication: authenticationReducer, globalErrors: globalErrorReducers },
+  });
   const state = () => store.getState() as RootState;
   const done: string[] = [];
   const step =

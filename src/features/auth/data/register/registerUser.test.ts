@@ -2,14 +2,13 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
-import { reducers } from '..';
-import { setIsAdHoc, setTermConsent } from '../state/authenticationSlice';
+import { authenticationReducer, setIsAdHoc, setTermConsent } from '../state/authenticationSlice';
 import { registerUser, type RegisterSteps } from './registerUser';
 
 const registration = { email: 'new@charge.demo', password: 'secret' };
 
 const open = (broken?: keyof RegisterSteps) => {
-  const store = configureStore({ reducer: reducers });
+  const store = configureStore({ reducer: { authentication: authenticationReducer } });
   store.dispatch(setTermConsent({ 11: true }));
   store.dispatch(setIsAdHoc(true));
   const step =

@@ -6,10 +6,15 @@ import type { AppDispatch } from '@/app/state/AppDispatch';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 
-import { reducers } from '..';
-import { setTermsAccepted } from '../terms/termsAndPoliciesSlice';
+import { setTermsAccepted, termsAndPoliciesReducer } from '../terms/termsAndPoliciesSlice';
 import { AuthenticationService } from './AuthenticationService';
-import { setIsAdHoc, setIsAuthenticated, setIsAuthenticationSkipped, setSsoDetails } from './authenticationSlice';
+import {
+  authenticationReducer,
+  setIsAdHoc,
+  setIsAuthenticated,
+  setIsAuthenticationSkipped,
+  setSsoDetails,
+} from './authenticationSlice';
 
 const asked: string[] = [];
 const { getOwn, getOfEveryone } = api.injectEndpoints({
@@ -32,7 +37,7 @@ const ssoDetails = { type: 'auth0', loginUrl: 'tenant', clientId: 'id' } as cons
 
 const open = () =>
   configureStore({
-    reducer: { ...reducers, api: api.reducer },
+    reducer: { authentication: authenticationReducer, termsAndPolicies: termsAndPoliciesReducer, api: api.reducer },
     middleware: (defaults) => defaults().concat(api.middleware),
   });
 let store: ReturnType<typeof open>;

@@ -3,7 +3,8 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Button, Input, Item, Typography } from '@/design_system';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
-import { selectChargerBeingConfigured, useRefreshChargerMutation, useUpdateChargerMutation } from '../../data';
+import { useRefreshChargerMutation, useUpdateChargerMutation } from '../../data/BLEInstallerEndpoints';
+import { selectChargerBeingConfigured } from '../../data/bleInstallerSlice';
 import { powerPayload, powerValuesOf, readFuseLimit } from '../../data/settings/powerValues';
 import { PowerFields } from '../settings/PowerFields';
 import { SaveButton } from '../settings/SaveButton';

@@ -6,7 +6,9 @@ import { PersonalChargePointStatusEnum } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { BleInstallerChannelsService, isWifiSetupSupported, selectChargerBeingConfigured } from '../../data';
+import { BleInstallerChannelsService } from '../../data/BleInstallerChannelsService';
+import { selectChargerBeingConfigured } from '../../data/bleInstallerSlice';
+import { isWifiSetupSupported } from '../../data/isWifiSetupSupported';
 import { SettingsRow } from '../settings/SettingsRow';
 
 const { subscribleConfiguredCharger, clearChargerBeingConfigured } = BleInstallerChannelsService;

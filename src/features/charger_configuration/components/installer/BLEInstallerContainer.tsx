@@ -8,7 +8,7 @@ import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { selectBleDevices } from '../../data';
+import { selectBleDevices } from '../../data/bleInstallerSlice';
 import { useAdapterWatch } from '../bluetooth/useAdapterWatch';
 import { BLEInstallerHeader } from './BLEInstallerHeader';
 import { BLEInstallerItem } from './BLEInstallerItem';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargerId } from '@/backend_client';
 import { Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
@@ -14,7 +14,7 @@ import { useAppForm } from '@/shared/forms/useAppForm';
 import { useRefusal } from '@/shared/forms/useRefusal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { useVerifyPinMutation } from '../../data';
+import { useVerifyPinMutation } from '../../data/BLEInstallerEndpoints';
 import { pinRule } from '../../data/settings/pinRule';
 import { SettingsPage } from '../settings/SettingsPage';
 

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import { provisioningClient } from '@/platform/bluetooth/provisioningClient';
 
-import { BleInstallerChannelsService, useDiscoverMutation } from '../../data';
+import { BleInstallerChannelsService } from '../../data/BleInstallerChannelsService';
+import { useDiscoverMutation } from '../../data/BLEInstallerEndpoints';
 
 const CHARGER_NAME = /^[0-9a-f]{22}$/i;
 

@@ -4,7 +4,7 @@ import { toRequestError } from '@/app/cache/RequestError';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId } from '@/backend_client';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { SaveButton } from './SaveButton';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId } from '@/backend_client';
 import { Input } from '@/design_system';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
 import { SaveButton } from './SaveButton';
 import { SettingsPage } from './SettingsPage';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId } from '@/backend_client';
 import { Alert, HomeCharger, homeChargerPicture, useToast } from '@/design_system';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { photoForm } from '@/platform/photos/photoForm';
 import { type PhotoSource, pickPhoto } from '@/platform/photos/pickPhoto';

@@ -1,5 +1,5 @@
 import type { ChargerId } from '@/backend_client';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
 import { powerPayload, powerValuesOf } from '../../data/settings/powerValues';
 import { PowerFields } from './PowerFields';

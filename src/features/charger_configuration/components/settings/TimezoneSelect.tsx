@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
-import { useGetTimezonesQuery } from '@/features/home_charging/data';
+import { useGetTimezonesQuery } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
 export const TimezoneSelect = (select: Pick<ComponentProps<typeof Select<string>>, 'value' | 'setValue'>) => {
   const { t } = useTranslation();

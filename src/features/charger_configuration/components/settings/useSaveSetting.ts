@@ -1,7 +1,7 @@
 import type { ChargerId, PersonalChargePointUpdate } from '@/backend_client';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
-import { useUpdateChargerMutation } from '../../data';
+import { useUpdateChargerMutation } from '../../data/BLEInstallerEndpoints';
 import { useSaveAndGoBack } from './useSaveAndGoBack';
 
 type Setting = Pick<PersonalChargePointUpdate, 'requires_authorization' | 'light_intensity'>;

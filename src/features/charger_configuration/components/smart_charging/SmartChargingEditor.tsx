@@ -4,10 +4,10 @@ import { hasText } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, Currency, PersonalChargePoint } from '@/backend_client';
 import { Alert, Select } from '@/design_system';
-import { useUpdateSessionMutation } from '@/features/active_session/data';
-import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data';
+import { useUpdateSessionMutation } from '@/features/active_session/data/SessionEndpoints';
+import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
-import { findSmartChargingMode, SMART_CHARGING_OFF } from '../../data';
+import { findSmartChargingMode, SMART_CHARGING_OFF } from '../../data/findSmartChargingMode';
 import {
   generateSubmitPayload,
   type SmartChargingSubmitPayload,

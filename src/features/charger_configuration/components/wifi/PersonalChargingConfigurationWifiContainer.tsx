@@ -6,7 +6,7 @@ import { provisioningClient } from '@/platform/bluetooth/provisioningClient';
 import type { WifiNetwork } from '@/platform/bluetooth/types';
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
-import { selectChargerBeingConfigured } from '../../data';
+import { selectChargerBeingConfigured } from '../../data/bleInstallerSlice';
 import { ChargerLink } from '../../data/bluetooth/ChargerLink';
 import { useHomeCharger } from '../settings/useHomeCharger';
 import { ConnectViaBluetooth } from './ConnectViaBluetooth';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargerId } from '@/backend_client';
 import { Button, Input, Typography } from '@/design_system';
-import { useSetBleProvisioningMutation } from '@/features/home_charging/data';
+import { useSetBleProvisioningMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import type { WifiNetwork } from '@/platform/bluetooth/types';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';

@@ -3,7 +3,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 
-import { explainFailure } from '../../data';
+import { explainFailure } from '../../data/explainFailure';
 
 interface Props {
   /** Without one there is nothing to see. */

@@ -2,10 +2,10 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { type IdTagPayment, RfidCardStatusEnum } from '@/backend_client';
 import { Icon, Item, Typography, useTheme } from '@/design_system';
 import type { Theme } from '@/design_system/types/Theme';
-import { usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import { getRfIdPaymentLabel } from '../../data';
+import { getRfIdPaymentLabel } from '../../data/getRfIdPaymentLabel';
 
 const STATUS_COLOURS = {
   active: 'colorSuccess',

@@ -7,8 +7,9 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { Alert, Button, Input } from '@/design_system';
-import { getEvse, useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { useLazyGetLocationByEvseIdentifierQuery } from '@/features/map/data/locations/LocationEndpoints';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { FormBody } from '@/shared/forms/FormBody';
 import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 

@@ -10,7 +10,9 @@ import { Button } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 
-import { filledText, isToldAtField, useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '../../data';
+import { isToldAtField } from '../../data/explainFailure';
+import { filledText } from '../../data/filledText';
+import { useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';

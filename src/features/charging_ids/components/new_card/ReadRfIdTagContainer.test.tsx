@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import { RfIdEndpoints, setRfIdTagBeingSetUp } from '../../data';
+import { RfIdEndpoints, setRfIdTagBeingSetUp } from '../../data/RfIdEndpoints';
 import { ReadRfIdTagContainer } from './ReadRfIdTagContainer';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true, canGoBack: () => true };

@@ -9,7 +9,9 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { filledText, isToldAtField, useCreateRfIdTagMutation } from '../../data';
+import { isToldAtField } from '../../data/explainFailure';
+import { filledText } from '../../data/filledText';
+import { useCreateRfIdTagMutation } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';

@@ -8,7 +8,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useKeyboardListener } from '@/shared/keyboard_avoiding/useKeyboardListener';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

@@ -11,7 +11,8 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 
-import { explainFailure, type RfIdTagBeingSetUp, setRfIdTagBeingSetUp, useGetRfIdTagBeingSetUpQuery } from '../../data';
+import { explainFailure } from '../../data/explainFailure';
+import { type RfIdTagBeingSetUp, setRfIdTagBeingSetUp, useGetRfIdTagBeingSetUpQuery } from '../../data/RfIdEndpoints';
 import { useChargerWait } from './useChargerWait';
 
 export const RfIdReadState = Object.freeze({ LOADING: 0, READING: 1, TRY_AGAIN: 2, DISABLED_FOR_ROAMING: 3 } as const);

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { userStay } from '@/app/state/userStay';
 
-import { useDeleteRegisterRfIdMutation, useRegisterRfIdMutation } from '../../data';
+import { useDeleteRegisterRfIdMutation, useRegisterRfIdMutation } from '../../data/RfIdEndpoints';
 
 /** While a charger waits, whatever card is held to it becomes the user's. So no wait outlasts its screen. */
 export const useChargerWait = () => {

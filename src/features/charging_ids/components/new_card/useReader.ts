@@ -1,10 +1,10 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 
 import type { EvseId, LocationId } from '@/backend_client';
-import { useGetPersonalEvseByEvseIdentifierQuery } from '@/features/home_charging/data';
+import { useGetPersonalEvseByEvseIdentifierQuery } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 
-import { canReadCards } from '../../data';
+import { canReadCards } from '../../data/canReadCards';
 
 export type CardReader =
   | { isPersonal: false; locationId: LocationId; evseId: EvseId }

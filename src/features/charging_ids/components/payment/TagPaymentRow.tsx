@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { PaymentMethodRow } from '@/features/payments/components/session_method/PaymentMethodRow';
-import { PaymentStoreTypes } from '@/features/payments/data';
+import { PaymentStoreTypes } from '@/features/payments/data/paymentSlice';
 
 import { useTagPayment } from './useTagPayment';
 

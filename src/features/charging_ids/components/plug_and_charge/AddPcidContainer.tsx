@@ -7,7 +7,8 @@ import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { newPcidSchema, useCreatePcidMutation } from '../../data';
+import { useCreatePcidMutation } from '../../data/PcidEndpoints';
+import { newPcidSchema } from '../../data/pcidSchemas';
 import { FailureAlert } from '../forms/FailureAlert';
 import { Hint } from '../forms/Hint';
 import { SaveOrCancel } from '../forms/SaveOrCancel';

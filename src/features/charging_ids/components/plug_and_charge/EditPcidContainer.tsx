@@ -3,7 +3,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useToast } from '@/design_system';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { useGetPcidsQuery } from '../../data';
+import { useGetPcidsQuery } from '../../data/PcidEndpoints';
 import { EditPcidForm } from './EditPcidForm';
 
 interface Props {

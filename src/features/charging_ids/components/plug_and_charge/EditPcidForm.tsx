@@ -5,7 +5,8 @@ import { type ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_
 import { Input } from '@/design_system';
 import { FormBody } from '@/shared/forms/FormBody';
 
-import { useUpdatePcidMutation, vehicleSchema } from '../../data';
+import { useUpdatePcidMutation } from '../../data/PcidEndpoints';
+import { vehicleSchema } from '../../data/pcidSchemas';
 import { FailureAlert } from '../forms/FailureAlert';
 import { Hint } from '../forms/Hint';
 import { SaveOrCancel } from '../forms/SaveOrCancel';

@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { type Emaid, RfidCardStatusEnum } from '@/backend_client';
 import { ButtonIcon, ItemsGroup } from '@/design_system';
 
-import { canReissueEmaid } from '../../data';
+import { canReissueEmaid } from '../../data/canReissueEmaid';
 import { EntryHead } from '../lists/EntryHead';
 import { TagFacts } from '../lists/TagFacts';
 

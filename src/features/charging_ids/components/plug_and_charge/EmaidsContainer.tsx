@@ -10,13 +10,9 @@ import { IdTagTypeEnum } from '@/backend_client';
 import { Alert, Button, useToast } from '@/design_system';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
-import {
-  explainFailure,
-  useDeleteRfIdTagMutation,
-  useGetPcidsQuery,
-  useIssueEmaidMutation,
-  useReissueEmaidMutation,
-} from '../../data';
+import { explainFailure } from '../../data/explainFailure';
+import { useGetPcidsQuery, useIssueEmaidMutation, useReissueEmaidMutation } from '../../data/PcidEndpoints';
+import { useDeleteRfIdTagMutation } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { ListPage } from '../lists/ListPage';
 import { EmaidItem } from './EmaidItem';

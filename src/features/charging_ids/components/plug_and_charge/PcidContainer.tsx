@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button } from '@/design_system';
 
-import { useGetPcidsQuery } from '../../data';
+import { useGetPcidsQuery } from '../../data/PcidEndpoints';
 import { ListPage } from '../lists/ListPage';
 import { PcidItem } from './PcidItem';
 

@@ -2,8 +2,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Button, Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data';
-import { setRfIdPaymentMethod } from '@/features/payments/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 
 export const AddCardButtons = ({ disabled }: { disabled: boolean }) => {
   const { t } = useTranslation();

@@ -1,7 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Typography } from '@/design_system';
-import { selectUserLanguage, useGetAutoChargeSettingsQuery } from '@/features/account/data';
+import { useGetAutoChargeSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
 
 /** How a vehicle comes into the list: in the operator's words, where it has some in the user's language. */
 export const AutochargeHint = () => {

@@ -7,7 +7,7 @@ import { IdTagTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { RfIdEndpoints, useGetRfIdTagsQuery } from '../../data';
+import { RfIdEndpoints, useGetRfIdTagsQuery } from '../../data/RfIdEndpoints';
 import { EditTagForm } from './EditTagForm';
 
 interface Props {

@@ -4,13 +4,16 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { selectRfIdPaymentMethod } from '@/features/payments/data';
+import { selectRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 import { changedMembers } from '@/shared/forms/changedMembers';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 
-import { CHOSEN_STATUSES, editTagSchema, explainFailure, newPayerOf, useUpdateRfIdTagMutation } from '../../data';
+import { CHOSEN_STATUSES, editTagSchema } from '../../data/editTagSchema';
+import { explainFailure } from '../../data/explainFailure';
+import { newPayerOf } from '../../data/newPayerOf';
+import { useUpdateRfIdTagMutation } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { Hint } from '../forms/Hint';
 import { SaveOrCancel } from '../forms/SaveOrCancel';

@@ -7,7 +7,7 @@ import { IdTagTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
-import { useDeleteRfIdTagMutation, useGetRfIdTagsQuery } from '../../data';
+import { useDeleteRfIdTagMutation, useGetRfIdTagsQuery } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { ListPage } from '../lists/ListPage';
 import { AddCardButtons } from './AddCardButtons';

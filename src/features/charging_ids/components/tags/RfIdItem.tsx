@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { IdTagTypeEnum, type RfIdTag } from '@/backend_client';
 import { ButtonIcon, ItemsGroup } from '@/design_system';
-import { setRfIdPaymentMethod } from '@/features/payments/data';
+import { setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 
 import { EntryHead } from '../lists/EntryHead';
 import { TagFacts } from '../lists/TagFacts';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useProfileStatuses } from '@/features/account/data';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 
-import { cannotCreateRfIdKey } from '../../data';
+import { cannotCreateRfIdKey } from '../../data/cannotCreateRfIdKey';
 
 /** Why the user may add no card; nothing when they may. */
 export const useCanCreateRfId = (): string | undefined => {

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Loader, TableList, Typography, useTheme } from '@/design_system';
 
-import { hasValidBankDetails, useGetBankDetailsQuery } from '../../data';
+import { useGetBankDetailsQuery } from '../../data/ElectricityTaxReimbursementEndpoints';
+import { hasValidBankDetails } from '../../data/hasValidBankDetails';
 import { BankDetailsButton } from './BankDetailsButton';
 import { generateBankDetailsTableData } from './generateBankDetailsTableData';
 

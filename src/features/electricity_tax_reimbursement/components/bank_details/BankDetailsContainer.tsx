@@ -7,7 +7,11 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { BankDetails } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { useGetBankDetailsQuery, useGetCurrentReimbursementQuery, useUpdateBankDetailsMutation } from '../../data';
+import {
+  useGetBankDetailsQuery,
+  useGetCurrentReimbursementQuery,
+  useUpdateBankDetailsMutation,
+} from '../../data/ElectricityTaxReimbursementEndpoints';
 import { BankDetailsForm } from './BankDetailsForm';
 
 export const BankDetailsContainer = () => {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Button, Typography, useTheme } from '@/design_system';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetReimbursementHistoryQuery } from '../../data';
+import { useGetReimbursementHistoryQuery } from '../../data/ElectricityTaxReimbursementEndpoints';
 import { BankDetailsComponent } from '../bank_details/BankDetailsComponent';
 import { useElectricityTaxReimbursementData } from '../useElectricityTaxReimbursementData';
 import { PeriodFigures } from './PeriodFigures';

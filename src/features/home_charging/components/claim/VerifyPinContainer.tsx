@@ -8,17 +8,17 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Alert, Button, Input, Separator, Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { pinRule } from '@/features/charger_configuration/data/settings/pinRule';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import {
-  setFocusPersonalChargerId,
   useCreatePersonalChargePointsMutation,
   useGetPersonalChargePointsQuery,
-} from '../../data';
+} from '../../data/PersonalChargingEndpoints';
+import { setFocusPersonalChargerId } from '../../data/personalChargingSlice';
 
 interface Props {
   /** The charger's id, as the scanner gives it. */

@@ -8,8 +8,8 @@ import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useFirmwareUpdateMutation } from '../../data';
 import { getFirmwareUpdateStatusMessage } from '../../data/firmware/firmwareRules';
+import { useFirmwareUpdateMutation } from '../../data/PersonalChargingEndpoints';
 import { ValueRow } from '../widgets/ValueRow';
 import { WidgetCard } from '../widgets/WidgetCard';
 import { useFirmwareCheck } from './useFirmwareCheck';

@@ -3,8 +3,9 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargerId, PersonalChargePoint } from '@/backend_client';
 
-import { withdrawFirmwareOffer, useLazyGetPersonalChargerFirmwareCheckQuery } from '../../data';
 import { isCurrentlyUpdating } from '../../data/firmware/firmwareRules';
+import { withdrawFirmwareOffer } from '../../data/homeChargerCache';
+import { useLazyGetPersonalChargerFirmwareCheckQuery } from '../../data/PersonalChargingEndpoints';
 
 /** Whether a charger has an update to get. An update that ends makes the answer old. */
 export const useFirmwareCheck = (id: ChargerId, charger: PersonalChargePoint | undefined) => {

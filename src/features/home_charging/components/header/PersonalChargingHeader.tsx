@@ -7,7 +7,7 @@ import { ButtonIcon, Typography, useTheme } from '@/design_system';
 import { MenuButton } from '@/shared/headers/MenuButton';
 import { Portal } from '@/shared/portal/Portal';
 
-import type { HomeCharger } from '../../data';
+import type { HomeCharger } from '../../data/homeChargerRules';
 import { ChargerMenu } from './ChargerMenu';
 import { useMemberPersonalChargerSettings, useOwnerPersonalChargerSettings } from './chargerSettings';
 

@@ -4,11 +4,12 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { PersonalChargePoint } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { openURL } from '@/platform/links/openURL';
 
-import { isInUse, useDeletePersonalChargePointMutation } from '../../data';
+import { isInUse } from '../../data/homeChargerRules';
+import { useDeletePersonalChargePointMutation } from '../../data/PersonalChargingEndpoints';
 import { useOpenSharedAccess } from '../sharing/useOpenSharedAccess';
 import { useReboot } from '../useReboot';
 

@@ -1,7 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
-import { hasValidBankDetails, useGetBankDetailsQuery } from '@/features/electricity_tax_reimbursement/data';
+import { useGetBankDetailsQuery } from '@/features/electricity_tax_reimbursement/data/ElectricityTaxReimbursementEndpoints';
+import { hasValidBankDetails } from '@/features/electricity_tax_reimbursement/data/hasValidBankDetails';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';

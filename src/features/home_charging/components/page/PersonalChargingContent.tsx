@@ -7,18 +7,15 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { Alert, Button, useTheme } from '@/design_system';
-import { selectUserLanguage } from '@/features/account/data';
-import { useCheckForCompletedSession } from '@/features/active_session/data';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import {
-  getLocalizedNoticeText,
-  type HomeCharger,
-  useGetPersonalChargePointByChargePointIdSharesQuery,
-} from '../../data';
+import { getLocalizedNoticeText, type HomeCharger } from '../../data/homeChargerRules';
 import { type PageBlock, pageBlocks } from '../../data/page/pageBlocks';
+import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data/PersonalChargingEndpoints';
 import { FirmwareUpdateButton } from '../firmware/FirmwareUpdateButton';
 import { useFirmwareCheck } from '../firmware/useFirmwareCheck';
 import { ChargerOwnerActionButtons } from '../session/ChargerOwnerActionButtons';

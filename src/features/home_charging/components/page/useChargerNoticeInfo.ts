@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
-import { useInvoiceDetails, useProfileStatuses } from '@/features/account/data';
+import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 
 import { type ChargerNotice, isHomeChargingDisabledWhenProfileIsIncomplete } from '../../data/page/statusTile';
 

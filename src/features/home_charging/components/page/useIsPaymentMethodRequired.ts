@@ -2,10 +2,10 @@ import {
   checkIfRequirePaymentMethod,
   checkIsAbleToAddPaymentMethod,
   TypePostSignUp,
-  useProfileStatuses,
-  useSettings,
-} from '@/features/account/data';
-import { usePaymentMethods } from '@/features/payments/data';
+} from '@/features/account/data/profile/paymentMethodNeed';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 
 export const useIsPaymentMethodRequired = () => {
   const { paymentMethods, paymentSettings } = usePaymentMethods();

@@ -5,7 +5,8 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { SessionId } from '@/backend_client';
 
-import { hasOwnRunningSession, type HomeCharger, removeHomeCharger } from '../../data';
+import { removeHomeCharger } from '../../data/homeChargerCache';
+import { hasOwnRunningSession, type HomeCharger } from '../../data/homeChargerRules';
 import { type WatchedSession, watchSession } from '../../data/session/watchSession';
 
 /**

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
+import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import { needsSubscription } from '../../data/page/pageBlocks';
 

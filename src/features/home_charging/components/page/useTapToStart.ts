@@ -5,12 +5,13 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { toSessionStartError } from '@/features/active_session/data';
-import { useStartSessionErrors } from '@/features/start_session/data';
+import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
+import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 
-import { isStartAwaited, useStartPersonalSessionMutation } from '../../data';
+import { isStartAwaited } from '../../data/homeChargerRules';
 import { lookBeforeHomeStart } from '../../data/lookBeforeHomeStart';
 import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
+import { useStartPersonalSessionMutation } from '../../data/PersonalChargingEndpoints';
 import { useTellNewPrice } from './useTellNewPrice';
 
 /** Starts a home session, and waits for it for as long as it may still come. */

@@ -4,7 +4,7 @@ import { Item, useTheme } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetSecurityEventsQuery } from '../../data';
+import { useGetSecurityEventsQuery } from '../../data/PersonalChargingEndpoints';
 
 export const PersonalChargingSecurityEventsContainer = ({ personalChargerId }: { personalChargerId: ChargerId }) => {
   const { t } = useTranslation();

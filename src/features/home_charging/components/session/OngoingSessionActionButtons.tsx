@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 import { Button } from '@/design_system';
 
-import type { HomeCharger } from '../../data';
+import type { HomeCharger } from '../../data/homeChargerRules';
 import { isOffPeakPeriod } from '../../data/prices/timePeriods';
 import { sessionButtons } from '../../data/session/sessionButtons';
 import { useOptimisedPricePeriods } from '../useOptimisedPricePeriods';

@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { ChargeSessionChart } from '@/design_system';
 import { ChargeSessionType } from '@/design_system/components/charge_session_chart/ChargeSessionType';
-import { parsePowerHistory } from '@/features/active_session/data';
+import { parsePowerHistory } from '@/features/active_session/data/rules/parsePowerHistory';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
 import { homeChart } from '../../data/session/homeChart';

@@ -1,6 +1,6 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 
-import type { HomeCharger } from '../../data';
+import type { HomeCharger } from '../../data/homeChargerRules';
 import { ChargingInfo } from './ChargingInfo';
 import { OngoingSessionActionButtons } from './OngoingSessionActionButtons';
 import { PersonalChargingChart } from './PersonalChargingChart';

@@ -3,10 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useBoostRandomisedDelayMutation, useUpdateSessionMutation } from '@/features/active_session/data';
+import {
+  useBoostRandomisedDelayMutation,
+  useUpdateSessionMutation,
+} from '@/features/active_session/data/SessionEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
-import { useBoostSessionMutation } from '../../data';
+import { useBoostSessionMutation } from '../../data/PersonalChargingEndpoints';
 import { wayToBoost } from '../../data/session/sessionButtons';
 
 /** Brings a home session to full power: once, unless that fails. */

@@ -5,12 +5,12 @@ import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 
+import { isUnderWay } from '../../data/homeChargerRules';
 import {
-  isUnderWay,
   PersonalChargingCacheKeys,
   PersonalChargingEndpoints,
   useEndPersonalSessionMutation,
-} from '../../data';
+} from '../../data/PersonalChargingEndpoints';
 
 const { rereadPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 

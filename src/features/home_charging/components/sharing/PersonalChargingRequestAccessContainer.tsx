@@ -7,11 +7,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import type { LooseNumber } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useGetProfileQuery, useSettings } from '@/features/account/data';
+import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { toCreateRequestShareError, useCreatePersonalChargePointShareRequestShareMutation } from '../../data';
+import { useCreatePersonalChargePointShareRequestShareMutation } from '../../data/PersonalChargingEndpoints';
 import { getCreateRequestShareError } from '../../data/sharing/shareRules';
+import { toCreateRequestShareError } from '../../data/toCreateRequestShareError';
 
 interface Props {
   code: string;

@@ -8,7 +8,7 @@ import { shareLink } from '@/platform/share_sheet/shareLink';
 import { QrCode } from '@/shared/qr_code/QrCode';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
+import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data/PersonalChargingEndpoints';
 import { AlertIds } from '../../data/sharing/shareRules';
 import type { SharedCharger } from './useOpenSharedAccess';
 import { useShareLink } from './useShareLink';

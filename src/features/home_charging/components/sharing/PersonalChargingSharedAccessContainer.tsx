@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button, StorageAlert, useTheme } from '@/design_system';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data';
+import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data/PersonalChargingEndpoints';
 import { AlertIds } from '../../data/sharing/shareRules';
 import { PersonalChargingAcceptRequestModal } from './PersonalChargingAcceptRequestModal';
 import { PersonalChargingRemoveAccessModal } from './PersonalChargingRemoveAccessModal';

@@ -4,7 +4,10 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId, PersonalChargePointShare } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { useCreatePersonalChargePointShareAcceptMutation, useDeletePersonalChargePointShareMutation } from '../../data';
+import {
+  useCreatePersonalChargePointShareAcceptMutation,
+  useDeletePersonalChargePointShareMutation,
+} from '../../data/PersonalChargingEndpoints';
 
 const FAILURES = {
   accept: 'personalAssets:sharing.accept-request-modal.failed',

@@ -7,7 +7,7 @@ import { useSubscriptionModal } from '@/features/subscriptions/components/confir
 import { SubscriptionButtons } from '@/features/subscriptions/components/plans/SubscriptionButtons';
 import { SubscriptionPlanDetails } from '@/features/subscriptions/components/plans/SubscriptionPlanDetails';
 import { useSubscriptionPrice } from '@/features/subscriptions/components/useSubscriptionPrice';
-import { useSubscriptionData } from '@/features/subscriptions/data';
+import { useSubscriptionData } from '@/features/subscriptions/data/useSubscriptionData';
 import { GenericErrorRestricted } from '@/shared/error_page/GenericErrorRestricted';
 
 import { SubscriptionPlanList } from './SubscriptionPlanList';

@@ -5,10 +5,11 @@ import { Alert, Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { SessionChargingTitle } from '@/features/session_summary/components/blocks/SessionChargingTitle';
-import { AmountPaidView } from '@/features/session_summary/components/payment_line/AmountPaidView';
 import { usePayingMethod } from '@/features/session_summary/components/paying/usePayingMethod';
+import { AmountPaidView } from '@/features/session_summary/components/payment_line/AmountPaidView';
 import { ReceiptUrlButton } from '@/features/session_summary/components/receipt/ReceiptUrlButton';
-import { getSessionPaymentData, isFreeOfCharge, whyNeverBegan } from '@/features/session_summary/data';
+import { getSessionPaymentData } from '@/features/session_summary/data/summary/getSessionPaymentData';
+import { isFreeOfCharge, whyNeverBegan } from '@/features/session_summary/data/summary/summaryRules';
 
 import { OngoingSessionActionButtons } from '../session/OngoingSessionActionButtons';
 import { PersonalChargingChart } from '../session/PersonalChargingChart';

@@ -4,13 +4,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { evseMatcher } from '@/app/state/evseMatcher';
 import { PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
-import { useLazyGetFullSessionQuery } from '@/features/active_session/data';
+import { useLazyGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
 import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { usePersonalChargePoints } from '../../data';
+import { usePersonalChargePoints } from '../../data/usePersonalChargePoints';
 import { HomeSummaryBlocks } from './HomeSummaryBlocks';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Icon, Typography } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { TileRow } from '@/features/session_summary/components/TileRow';
-import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data';
+import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 /** The session goes on the subscription's next bill. */
 export const SubscriptionInfo = ({ formattedTotalAmount }: { formattedTotalAmount: string }) => {

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useToggleReimbursementMutation } from '@/features/active_session/data';
+import { useToggleReimbursementMutation } from '@/features/active_session/data/SessionEndpoints';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 export const ToggleReimbursementEligibility = ({ session }: { session: ChargingSession }) => {

@@ -5,15 +5,14 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { ChargerId } from '@/backend_client';
 import { Alert, Button, Typography, useToast } from '@/design_system';
 
+import { canUnlockConnector, UNLOCK_NOT_SUPPORTED_STATUS } from '../../data/homeChargerRules';
+import { useUnlockConnectorMutation } from '../../data/PersonalChargingEndpoints';
 import {
-  canUnlockConnector,
   selectIsWaitingForUnlockConnectorResult,
   selectUnlockConnectorStatus,
   setIsWaitingForUnlockConnectorResult,
   setUnlockConnectorStatus,
-  UNLOCK_NOT_SUPPORTED_STATUS,
-  useUnlockConnectorMutation,
-} from '../../data';
+} from '../../data/personalChargingSlice';
 
 /** The backend only passes the request on; the charger's answer comes as an event. */
 export const UnlockConnectorButton = (connector: { chargePointId: ChargerId; evseId: string }) => {

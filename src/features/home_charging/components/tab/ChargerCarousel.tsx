@@ -5,7 +5,7 @@ import type { ChargerId } from '@/backend_client';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { laidOut } from '@/platform/layout_direction/laidOut';
 
-import type { HomeCharger } from '../../data';
+import type { HomeCharger } from '../../data/homeChargerRules';
 import { PersonalChargingHeader } from '../header/PersonalChargingHeader';
 import { ChargerPage } from './ChargerPage';
 import { PageDots } from './PageDots';

@@ -6,7 +6,7 @@ import { useOutOfReach } from '@/design_system/components/keyboard/useOutOfReach
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { laidOut } from '@/platform/layout_direction/laidOut';
 
-import type { HomeCharger } from '../../data';
+import type { HomeCharger } from '../../data/homeChargerRules';
 import { PersonalChargingContent } from '../page/PersonalChargingContent';
 
 interface Props {

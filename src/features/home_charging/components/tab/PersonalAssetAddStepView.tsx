@@ -3,10 +3,11 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Button, Typography, useTheme } from '@/design_system';
-import { selectUserLanguage, useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetSettingPersonalChargingQuery } from '../../data';
+import { useGetSettingPersonalChargingQuery } from '../../data/PersonalChargingEndpoints';
 import { PersonalChargingHeader } from '../header/PersonalChargingHeader';
 import { PersonalAssetStep } from './PersonalAssetStep';
 

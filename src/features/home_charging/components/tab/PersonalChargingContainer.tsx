@@ -10,8 +10,9 @@ import { UnpaidSessionAlert } from '@/features/active_session/components/banners
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { selectFocusPersonalChargerId, setFocusPersonalChargerId, usePersonalChargePoints } from '../../data';
 import { catchUpWithHomeChargers } from '../../data/catchUpWithHomeChargers';
+import { selectFocusPersonalChargerId, setFocusPersonalChargerId } from '../../data/personalChargingSlice';
+import { usePersonalChargePoints } from '../../data/usePersonalChargePoints';
 import { useRereadInSilence } from '../../data/useRereadInSilence';
 import { ChargerCarousel } from './ChargerCarousel';
 import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';

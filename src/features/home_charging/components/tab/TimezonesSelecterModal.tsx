@@ -6,7 +6,7 @@ import type { PersonalChargePoint } from '@/backend_client';
 import { Button, DialogText, Modal, useTheme, useToast } from '@/design_system';
 import { TimezoneSelect } from '@/features/charger_configuration/components/settings/TimezoneSelect';
 
-import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../../data';
+import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../../data/PersonalChargingEndpoints';
 
 interface Props {
   personalCharger: PersonalChargePoint;

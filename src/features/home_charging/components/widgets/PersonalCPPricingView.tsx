@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { EvseId, PersonalTariff } from '@/backend_client';
 import { Icon, TableList, Typography, useTheme } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
-import { useGetCanUseChargingAllowanceQuery } from '@/features/subscriptions/data';
+import { useGetCanUseChargingAllowanceQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 

@@ -2,15 +2,15 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { LooseNumber, PersonalChargePoint } from '@/backend_client';
 import { ButtonIcon, Item, useToast } from '@/design_system';
-import { findSmartChargingMode } from '@/features/charger_configuration/data';
+import { findSmartChargingMode } from '@/features/charger_configuration/data/findSmartChargingMode';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
-import { useUpdatePersonalChargePointMutation } from '../../data';
 import { getSmartChargingModeTariffTitle, getSmartChargingModeTitle } from '../../data/page/smartChargingTitles';
+import { useUpdatePersonalChargePointMutation } from '../../data/PersonalChargingEndpoints';
 import { ValueRow } from './ValueRow';
 import { WidgetCard } from './WidgetCard';
 

@@ -6,7 +6,8 @@ import {
   PersonalTypeEnum,
   type UserSubscription,
 } from '@/backend_client';
-import { isKrakenFlexManaged, isWifiSetupSupported } from '@/features/charger_configuration/data';
+import { isKrakenFlexManaged } from '@/features/charger_configuration/data/isKrakenFlexManaged';
+import { isWifiSetupSupported } from '@/features/charger_configuration/data/isWifiSetupSupported';
 
 import { isCurrentlyUpdating } from '../firmware/firmwareRules';
 import { type HomeCharger, isOwnHomeSession } from '../homeChargerRules';

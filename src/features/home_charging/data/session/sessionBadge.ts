@@ -5,7 +5,7 @@ import type {
   SmartChargingConfiguration,
   SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
-import { getCurrentSmartChargingSchedule } from '@/features/active_session/data';
+import { getCurrentSmartChargingSchedule } from '@/features/active_session/data/rules/smartCharging';
 import { parseDate } from '@/shared/formatting/parseDate';
 
 interface BadgeFacts {

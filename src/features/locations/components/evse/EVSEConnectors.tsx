@@ -5,7 +5,7 @@ import type { EvseConnector } from '@/backend_client';
 import { ConnectorBox, Icon, Item, useTheme } from '@/design_system';
 import { isNumber } from '@/shared/formatting/isNumber';
 
-import { formatPower, truncateEvseId } from '../../data';
+import { formatPower, truncateEvseId } from '../../data/evseTexts';
 import { EVSETestIds, StartSessionTestIds } from '../testIds';
 
 interface Props {

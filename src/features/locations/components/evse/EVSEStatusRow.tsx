@@ -6,8 +6,7 @@ import { Icon, Item, legibleOn, Typography, useTheme } from '@/design_system';
 import { faceStyle } from '@/design_system/components/typography/faceStyle';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
-import type { EvseStatusStyles } from '../../data';
-import { evseStatusOf } from '../../data';
+import { evseStatusOf, type EvseStatusStyles } from '../../data/evseStatusOf';
 import { useActiveReservation } from '../reservation/useActiveReservation';
 import { useEVSEPrice } from './useEVSEPrice';
 

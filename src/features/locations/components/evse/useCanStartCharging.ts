@@ -1,8 +1,8 @@
 import { type EvseDetails, PriceTypeEnum } from '@/backend_client';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 
-import { isEVSEAvailable } from '../../data';
+import { isEVSEAvailable } from '../../data/evseRules';
 import { useActiveReservation } from '../reservation/useActiveReservation';
 
 /** Whether the EVSE is there for the user, and they have a way to pay what it costs. */

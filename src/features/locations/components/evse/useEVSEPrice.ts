@@ -1,9 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TariffId } from '@/backend_client';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 
-import { shortPriceOf } from '../../data';
+import { shortPriceOf } from '../../data/shortPriceOf';
 
 /** An EVSE's price in a few words; empty while it isn't known. */
 export const useEVSEPrice = (tariffId: TariffId | null): string => {

@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/app/state/hooks';
 import type { EvseDetails } from '@/backend_client';
-import { useGetProfileQuery } from '@/features/account/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { takesSavedMethodsOnly } from '../../data';
+import { takesSavedMethodsOnly } from '../../data/otherOperators';
 
 /** Whether only saved methods pay a session there: also as long as the EVSE or the user isn't known. */
 export const useTakesSavedMethodsOnly = (evse: Partial<Pick<EvseDetails, 'operatorId'>> | undefined): boolean => {

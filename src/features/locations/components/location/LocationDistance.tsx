@@ -1,11 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Icon, Item, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import type { Position } from '@/platform/geolocation/types';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { calculateDistance, formatDistance } from '../../data';
+import { calculateDistance, formatDistance } from '../../data/distances';
 import { useNavigationPopup } from './useNavigationPopup';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { FavoritesEndpoints, isRefusal } from '@/features/map/data';
+import { FavoritesEndpoints, isRefusal } from '@/features/map/data/favourites/FavoritesEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { useIsFavorite } from './useIsFavorite';

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
-import { fetchLocations, getLocationDetailsForPin, locationsRequest, selectLocations } from '@/features/map/data';
+import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
+import { getLocationDetailsForPin, locationsRequest } from '@/features/map/data/locations/locationDetails';
+import { selectLocations } from '@/features/map/data/publicChargingSlice';
 
 /** A location's details, read when they aren't held. `fetchLocation` is the retry. */
 export const useLocationDetails = (id: LocationId | null | undefined) => {

@@ -1,6 +1,6 @@
 import { act } from 'react';
 
-import { setIsAuthenticated } from '@/features/auth/data';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';

@@ -4,15 +4,17 @@ import { useEffect } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type EvseId, ReservationStatus } from '@/backend_client';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import {
+  useCreateReservationMutation,
+  useDeleteReservationMutation,
+  useGetReservationRestrictionQuery,
+} from '@/features/map/data/reservations/ReservationEndpoints';
 import {
   getReservationSeconds,
   hasActiveReservation,
   isReservationQueued,
-  useCreateReservationMutation,
-  useDeleteReservationMutation,
-  useGetReservationRestrictionQuery,
-} from '@/features/map/data';
+} from '@/features/map/data/reservations/reservationRules';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import type { EvseId, LocationDetails } from '@/backend_client';
 import { ConnectorBox } from '@/design_system';
-import { formatPower, getConnectorsForLocation } from '@/features/locations/data';
+import { formatPower } from '@/features/locations/data/evseTexts';
+import { getConnectorsForLocation } from '@/features/locations/data/getConnectorsForLocation';
 
 const BOTTOM_DRAWER_HEADER_CONNECTORS_LIMIT = 3;
 

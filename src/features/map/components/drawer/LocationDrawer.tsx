@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import type { Position } from '@/platform/geolocation/types';

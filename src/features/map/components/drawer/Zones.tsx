@@ -3,10 +3,11 @@ import { View, type ViewProps } from 'react-native';
 
 import type { EvseDetails, EvseId, LocationDetails } from '@/backend_client';
 import { Typography, useTheme } from '@/design_system';
-import { getRunningSessionByEvse, useOngoingSessions } from '@/features/active_session/data';
+import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
+import { getRunningSessionByEvse } from '@/features/active_session/data/rules/sessionRules';
 import { EVSE } from '@/features/locations/components/evse/EVSE';
 import { useActiveReservation } from '@/features/locations/components/reservation/useActiveReservation';
-import { getEvseStatusScore } from '@/features/locations/data';
+import { getEvseStatusScore } from '@/features/locations/data/evseRules';
 import { isTablet } from '@/platform/device/operatingSystem';
 import { showAlert } from '@/platform/dialogs/showAlert';
 

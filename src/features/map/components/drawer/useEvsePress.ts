@@ -9,9 +9,9 @@ import {
   type LocationId,
   SessionStatusEnum,
 } from '@/backend_client';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data';
-import { hasActiveRunningSession } from '@/features/active_session/data';
-import { isEvseOccupiedByCurrentUser } from '@/features/locations/data';
+import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
+import { isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 

@@ -3,7 +3,7 @@ import type { LocationDetails } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
-import { isRefusal, useDeleteFavoriteLocationMutation } from '../../data';
+import { isRefusal, useDeleteFavoriteLocationMutation } from '../../data/favourites/FavoritesEndpoints';
 
 interface Props {
   /** Open while there is one. */

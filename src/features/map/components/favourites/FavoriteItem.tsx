@@ -4,12 +4,12 @@ import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
 import { Icon, ItemsGroup, useTheme } from '@/design_system';
 import { EVSEConnectors } from '@/features/locations/components/evse/EVSEConnectors';
 import { LocationDistance } from '@/features/locations/components/location/LocationDistance';
-import { readPosition } from '@/features/locations/data';
+import { readPosition } from '@/features/locations/data/distances';
 import type { Position } from '@/platform/geolocation/types';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import type { FavoriteLocation } from '../../data';
+import type { FavoriteLocation } from '../../data/favourites/FavoritesService';
 import { FavoriteLocationTitle } from './FavoriteLocationTitle';
 
 interface Props extends FavoriteLocation {

@@ -8,21 +8,16 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
 import { Alert, Loader, useTheme } from '@/design_system';
 import { useNavigate } from '@/features/locations/components/useNavigate';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { geolocation } from '@/platform/geolocation/geolocation';
 import type { Position } from '@/platform/geolocation/types';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import {
-  findPin,
-  isNotEmpty,
-  resetMapFilters,
-  selectMapFilters,
-  selectPins,
-  setFavoriteLocation,
-  useLazyGetPinQuery,
-} from '../../data';
+import { isNotEmpty } from '../../data/isNotEmpty';
+import { useLazyGetPinQuery } from '../../data/locations/LocationEndpoints';
+import { findPin } from '../../data/pins/loadedPins';
+import { resetMapFilters, selectMapFilters, selectPins, setFavoriteLocation } from '../../data/publicChargingSlice';
 import { useWarnOfNoPosition } from '../map/useWarnOfNoPosition';
 import { DeleteFavoriteLocationModal } from './DeleteFavoriteLocationModal';
 import { FavoriteItem } from './FavoriteItem';

@@ -2,9 +2,13 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { FavoritesService, fetchLocations, locationsRequest, selectLocations, useGetFavoritesQuery } from '../../data';
+import { useGetFavoritesQuery } from '../../data/favourites/FavoritesEndpoints';
+import { FavoritesService } from '../../data/favourites/FavoritesService';
+import { fetchLocations } from '../../data/loaders/fetchLocations';
+import { locationsRequest } from '../../data/locations/locationDetails';
+import { selectLocations } from '../../data/publicChargingSlice';
 
 const PAGE_SIZE = 15;
 

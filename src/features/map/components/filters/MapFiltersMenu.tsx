@@ -9,7 +9,7 @@ import type { MapFilterValues } from '@/backend_client';
 import { Button, Separator, useTheme, useToast } from '@/design_system';
 import { SideDrawer } from '@/shared/side_drawer/SideDrawer';
 
-import { selectMapFilters } from '../../data';
+import { selectMapFilters } from '../../data/publicChargingSlice';
 import { type FilterForm, filtersOf, formOf } from './filterForm';
 import { MapFilters } from './MapFilters';
 import { MapFiltersTestIds } from './testIds';

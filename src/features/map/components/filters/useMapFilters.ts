@@ -1,7 +1,7 @@
 import { useAppStore } from '@/app/state/hooks';
 import type { MapFilterValues } from '@/backend_client';
 
-import { resetMapFilters, selectMapBoundaries, setMapFilters } from '../../data';
+import { resetMapFilters, selectMapBoundaries, setMapFilters } from '../../data/publicChargingSlice';
 import { useLocations } from '../map/useLocations';
 
 /** Filters count once the map shows what they let through: both fail, and change nothing, when its pins don't come. */

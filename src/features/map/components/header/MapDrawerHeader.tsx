@@ -8,8 +8,10 @@ import { TopBar, useTheme } from '@/design_system';
 import { MenuButton } from '@/shared/headers/MenuButton';
 import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 
-import { isNotEmpty, selectMapFilters, useGetFiltersQuery } from '../../data';
 import { hasAnyFilterEnabled } from '../../data/hasAnyFilterEnabled';
+import { isNotEmpty } from '../../data/isNotEmpty';
+import { useGetFiltersQuery } from '../../data/locations/LocationEndpoints';
+import { selectMapFilters } from '../../data/publicChargingSlice';
 import { FilterButton } from './FilterButton';
 import { MapSearch } from './MapSearch';
 

@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { api } from '@/app/cache/api';
-import { MapPlacesCacheKeys } from '@/features/places/data';
-
+import { MapPlacesCacheKeys } from '@/features/places/data/MapPlacesEndpoints';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
+
 import { MapSearch } from './MapSearch';
 
-jest.mock('@/features/account/data', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
+jest.mock('@/features/account/data/settings/SettingsEndpoints', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
 jest.mock('@/platform/geolocation/geolocation', () => ({ geolocation: { watchPosition: () => () => undefined } }));
 
 const answer = { suggestions: [{}, { placePrediction: { placeId: 'P1', text: { text: 'Alexanderplatz, Berlin' } } }] };

@@ -7,13 +7,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Input } from '@/design_system';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { useGetMapSearchSettingsQuery } from '@/features/account/data';
+import { useGetMapSearchSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import {
   MapPlacesCacheKeys,
   placesApiKey,
   useGetGooglePlaceDetailsMutation,
   useLazyGetGooglePlacesQuery,
-} from '@/features/places/data';
+} from '@/features/places/data/MapPlacesEndpoints';
 
 import { Portal } from '@/shared/portal/Portal';
 import { MapSearchTestID } from './MapSearchTestID';

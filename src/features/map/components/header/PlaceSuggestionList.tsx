@@ -2,7 +2,7 @@ import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Typography, useTheme } from '@/design_system';
-import type { PlaceSuggestions } from '@/features/places/data';
+import type { PlaceSuggestions } from '@/features/places/data/MapPlacesEndpoints';
 
 import { MapSearchTestID } from './MapSearchTestID';
 

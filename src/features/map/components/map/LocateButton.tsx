@@ -7,7 +7,7 @@ import { geolocation } from '@/platform/geolocation/geolocation';
 import { GeolocationErrorCode, type Position } from '@/platform/geolocation/types';
 import type { MapCamera } from '@/platform/map/types';
 
-import { zoomOnCoordinates } from '../../data';
+import { zoomOnCoordinates } from '../../data/pins/MapArea';
 import { MapTestID } from './testIds';
 import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 

@@ -11,8 +11,10 @@ import type { MapCamera, MapRegion } from '@/platform/map/types';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
 
-import { isInRegion, positionOf, selectCurrentFavoritePinLocation, zoomOnCoordinates } from '../../data';
 import { ClustersService } from '../../data/pins/ClustersService';
+import { isInRegion, zoomOnCoordinates } from '../../data/pins/MapArea';
+import { positionOf } from '../../data/pins/PinFeature';
+import { selectCurrentFavoritePinLocation } from '../../data/publicChargingSlice';
 import { ConnectionAlert } from './ConnectionAlert';
 import { geNearestPinLocation } from './geNearestPinLocation';
 import { LocateButton } from './LocateButton';

@@ -1,7 +1,7 @@
-import { calculateDistance } from '@/features/locations/data';
+import { calculateDistance } from '@/features/locations/data/distances';
 import type { Position } from '@/platform/geolocation/types';
 
-import { type PinFeature, positionOf } from '../../data';
+import { type PinFeature, positionOf } from '../../data/pins/PinFeature';
 
 export const geNearestPinLocation = (from: Position, pins: readonly PinFeature[]): Position | undefined => {
   let nearest: { position?: Position; distance: number } = { distance: Infinity };

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
-import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/features/places/data';
+import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/features/places/data/MapPlacesEndpoints';
 import type { Position } from '@/platform/geolocation/types';
 import { isNumber } from '@/shared/formatting/isNumber';
 
-import { removeSelectedFavoriteLocation } from '../../data';
+import { removeSelectedFavoriteLocation } from '../../data/publicChargingSlice';
 
 /** Tells once of each place that is chosen in the search, as soon as the map is ready for it. */
 export const useChosenPlace = (isReady: boolean, onChosen: (position: Position) => void): void => {

@@ -4,15 +4,11 @@ import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 
-import {
-  type ClusterFeature,
-  fetchCustomPinImagesFromClusters,
-  isCluster,
-  type LocationsById,
-  locationsRequest,
-  type PinFeature,
-  selectLocations,
-} from '../../data';
+import { fetchCustomPinImagesFromClusters } from '../../data/loaders/fetchCustomPinImagesFromClusters';
+import { locationsRequest } from '../../data/locations/locationDetails';
+import type { LocationsById } from '../../data/locations/mapToLocationsObj';
+import { type ClusterFeature, isCluster, type PinFeature } from '../../data/pins/PinFeature';
+import { selectLocations } from '../../data/publicChargingSlice';
 import { useLocations } from './useLocations';
 
 type Features = readonly (PinFeature | ClusterFeature)[];

@@ -2,10 +2,11 @@ import { useMemo } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import type { LocationsRequest, MapFilterValues } from '@/backend_client';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 
-import { fetchLocations, type MapBoundaries } from '../../data';
+import { fetchLocations } from '../../data/loaders/fetchLocations';
 import { fetchPins } from '../../data/loaders/fetchPins';
+import type { MapBoundaries } from '../../data/pins/MapArea';
 
 /** Reads pins as the operator wants them, and locations' details; each fails when its request does. */
 export const useLocations = () => {

@@ -4,14 +4,10 @@ import { offline, online } from '@/app/state/genericAppState';
 import type { LocationDetails, Pin } from '@/backend_client';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import {
-  type PinFeature,
-  selectCurrentFavoritePinLocation,
-  setFavoriteLocation,
-  setPins,
-  zoomOnCoordinates,
-} from '../../data';
 import { ClustersService } from '../../data/pins/ClustersService';
+import { zoomOnCoordinates } from '../../data/pins/MapArea';
+import type { PinFeature } from '../../data/pins/PinFeature';
+import { selectCurrentFavoritePinLocation, setFavoriteLocation, setPins } from '../../data/publicChargingSlice';
 import { useMapPins } from './useMapPins';
 
 jest.useFakeTimers();

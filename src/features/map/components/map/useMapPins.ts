@@ -6,23 +6,21 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import type { MapFilterValues } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import type { MapRegion } from '@/platform/map/types';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
+import { ClustersService } from '../../data/pins/ClustersService';
+import { findPin } from '../../data/pins/loadedPins';
+import { boundariesOf, withPositiveWidth } from '../../data/pins/MapArea';
+import { isCluster, type PinFeature } from '../../data/pins/PinFeature';
 import {
-  boundariesOf,
-  findPin,
-  isCluster,
-  type PinFeature,
   removeSelectedFavoriteLocation,
   selectArePinsOf,
   selectCurrentFavoritePinLocation,
   selectMapFilters,
   selectPins,
-  withPositiveWidth,
-} from '../../data';
-import { ClustersService } from '../../data/pins/ClustersService';
+} from '../../data/publicChargingSlice';
 import { useLocations } from './useLocations';
 
 const DEBOUNCE_THRESHOLD = 300;

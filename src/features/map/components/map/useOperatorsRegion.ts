@@ -1,7 +1,7 @@
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import type { MapRegion } from '@/platform/map/types';
 
-import { zoomOnCoordinates } from '../../data';
+import { zoomOnCoordinates } from '../../data/pins/MapArea';
 
 export const DEFAULT_ZOOM_LEVEL = 3;
 export const MAX_ZOOM_LEVEL = 20;

@@ -1,6 +1,6 @@
-import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { appStateReset } from '@/app/state/appStateReset';
-import { AuthenticationService } from '@/features/auth/data';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { isLocationStale } from '../locations/locationDetails';

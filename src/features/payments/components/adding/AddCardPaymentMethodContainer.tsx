@@ -6,11 +6,12 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethodIntent, QorPayMessage } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { useGetPaymentSettingsQuery } from '@/features/account/data';
+import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { getPaymentErrorDetails, useAddNewPaymentMethodMutation } from '../../data';
+import { getPaymentErrorDetails } from '../../data/methods/addingErrors';
+import { useAddNewPaymentMethodMutation } from '../../data/methods/PaymentsEndpoints';
 import { AddCardPaymentMethodContainerTestID } from '../testIds';
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { useFreshIntent } from './useFreshIntent';

@@ -2,7 +2,8 @@ import type { ComponentProps } from 'react';
 
 import { Alert } from '@/design_system';
 
-import { useCanAddPaymentMethod, usePaymentMethods } from '../../data';
+import { useCanAddPaymentMethod } from '../../data/methods/useCanAddPaymentMethod';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { AddMethodButton } from './AddMethodButton';
 import { CompleteProfileButton } from './CompleteProfileButton';
 

@@ -4,7 +4,8 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, PaymentMethodTypeEnum } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { getPaymentErrorDetails, useAddNewSepaTokenizedPaymentMethodMutation } from '../../data';
+import { getPaymentErrorDetails } from '../../data/methods/addingErrors';
+import { useAddNewSepaTokenizedPaymentMethodMutation } from '../../data/methods/PaymentsEndpoints';
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { PayWithSepaBankTransferForm, type SepaTransferDetails } from './PayWithSepaBankTransferForm';
 import { useFreshIntent } from './useFreshIntent';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button, useTheme } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data';
+import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import { verificationPages } from '@/features/auth/data/verification/verificationPages';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 

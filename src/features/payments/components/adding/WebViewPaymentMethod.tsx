@@ -7,8 +7,12 @@ import { Loader, Typography, useTheme } from '@/design_system';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { type ProcessorType, useLazyGetTransactionStatusQuery, useMarkTransactionAsFailedMutation } from '../../data';
 import { followMethodPage, type PageStage } from '../../data/methods/followMethodPage';
+import {
+  useLazyGetTransactionStatusQuery,
+  useMarkTransactionAsFailedMutation,
+} from '../../data/methods/PaymentsEndpoints';
+import type { ProcessorType } from '../../data/processor/processorRules';
 import { getQorPayInjectedScript, isQorPayProcessor } from '../../data/processor/qorPay';
 import { PaymentPage } from '../pages/PaymentPage';
 

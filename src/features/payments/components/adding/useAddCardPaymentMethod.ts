@@ -1,7 +1,9 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 
-import { isPaymentProcessorWithSdk, readProcessor, supportsBankTransferType, usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { readProcessor } from '../../data/processor/processorFor';
+import { isPaymentProcessorWithSdk, supportsBankTransferType } from '../../data/processor/processorRules';
 import { useStripePaymentSheet } from './useStripePaymentSheet';
 
 interface Options {

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import type { PaymentsEndpoints } from '../../data';
-import { getPaymentIntentErrorDetails, useLazyGetPaymentMethodIntentQuery } from '../../data';
+import { getPaymentIntentErrorDetails } from '../../data/methods/addingErrors';
+import { type PaymentsEndpoints, useLazyGetPaymentMethodIntentQuery } from '../../data/methods/PaymentsEndpoints';
 
 /** An intent is good for one visit: each time that its screen comes into view, another is asked for. */
 export const useFreshIntent = (

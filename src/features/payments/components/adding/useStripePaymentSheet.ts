@@ -6,16 +6,18 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
 import { useTheme, useToast } from '@/design_system';
-import { useOperator } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import {
   type ErrorDetails,
   getPaymentErrorDetails,
   getPaymentIntentErrorDetails,
+} from '../../data/methods/addingErrors';
+import {
   useAddNewPaymentMethodMutation,
   useLazyGetPaymentMethodIntentQuery,
-} from '../../data';
+} from '../../data/methods/PaymentsEndpoints';
 import { reportSheetError, reportTrouble } from '../../data/processor/troubleReports';
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { createPaymentSheetConfig } from './createPaymentSheetConfig';

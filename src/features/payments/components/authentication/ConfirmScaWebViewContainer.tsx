@@ -8,13 +8,10 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentTransactionStatusEnum } from '@/backend_client';
 
-import {
-  ConfirmScaWebViewState,
-  isPaymentConfirmed,
-  setConfirmScaWebViewState,
-  TRANSACTION_POLL_MS,
-  useGetTopUpScaTransactionQuery,
-} from '../../data';
+import { ConfirmScaWebViewState, setConfirmScaWebViewState } from '../../data/paymentSlice';
+import { isPaymentConfirmed } from '../../data/processor/successAddresses';
+import { TRANSACTION_POLL_MS } from '../../data/processor/transactionRules';
+import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 import { PaymentPage } from '../pages/PaymentPage';
 import { useOnce } from '../pages/useOnce';
 import type { WebScaRequest } from './useConfirmScaWeb';

@@ -4,7 +4,11 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { PaymentTransaction, ScaMeta } from '@/backend_client';
 
-import { ConfirmScaWebViewState, selectConfirmScaWebViewState, setConfirmScaWebViewState } from '../../data';
+import {
+  ConfirmScaWebViewState,
+  selectConfirmScaWebViewState,
+  setConfirmScaWebViewState,
+} from '../../data/paymentSlice';
 
 export interface WebScaRequest {
   /** Without it only the page's address tells of a success. */

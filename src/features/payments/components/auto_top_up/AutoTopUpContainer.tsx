@@ -7,8 +7,9 @@ import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
-import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery, usePaymentMethodsWithDefault } from '../../data';
+import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
 import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
+import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
 import { AddMethodButton } from '../adding/AddMethodButton';
 import { useReadForPaying } from '../pages/useReadForPaying';
 import { AutoTopUpBalanceTestIds } from '../testIds';

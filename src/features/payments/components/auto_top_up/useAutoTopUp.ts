@@ -11,17 +11,13 @@ import type { TopUpPackage, TopUpStatus } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
-import {
-  lookBeforePaying,
-  packageOf,
-  useCreateAutoTopUpMutation,
-  useDisableAutoTopUpMutation,
-  usePaymentMethodsWithDefault,
-} from '../../data';
+import { lookBeforePaying } from '../../data/lookBeforePaying';
+import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
 import { buyPackage, outcomeOfRefusal, type PurchaseOutcome } from '../../data/wallet/buyPackage';
+import { packageOf, useCreateAutoTopUpMutation, useDisableAutoTopUpMutation } from '../../data/wallet/TopUpEndpoints';
 import { isBalanceInsufficient } from '../../data/wallet/walletRules';
-import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
 import { usePurchaseFailure } from '../top_up/usePurchaseFailure';
+import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
 import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
 
 /** The switch and the package of the automatic top-up. Until the user touches them, they show what the backend has. */

@@ -6,7 +6,7 @@ import { useTheme } from '@/design_system';
 import { openURL } from '@/platform/links/openURL';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import { usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 
 /** The operator's bank; it leads to the bank's page in the user's language. */
 export const BankLogo = () => {

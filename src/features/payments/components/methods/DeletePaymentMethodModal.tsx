@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PaymentMethod } from '@/backend_client';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
-import { formatPaymentMethodTitle } from '../../data';
+import { formatPaymentMethodTitle } from '../../data/methods/paymentMethodRules';
 import { PaymentMethodsContainerTestID } from '../testIds';
 import { FramedMethod } from './FramedMethod';
 

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@/backend_client';
 import { Item, useTheme } from '@/design_system';
 
-import { formatPaymentMethodTitle } from '../../data';
+import { formatPaymentMethodTitle } from '../../data/methods/paymentMethodRules';
 import { pictureOfMethod } from '../pictures/getCreditCardImage';
 
 /** The method that a question is about. */

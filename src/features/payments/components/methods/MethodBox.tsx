@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PaymentMethod } from '@/backend_client';
 import { SelectBox } from '@/design_system';
 
-import { formatPaymentMethodTitle } from '../../data';
+import { formatPaymentMethodTitle } from '../../data/methods/paymentMethodRules';
 import { pictureOfMethod } from '../pictures/getCreditCardImage';
 
 interface Props extends Omit<ComponentProps<typeof SelectBox>, 'title'> {

@@ -6,7 +6,8 @@ import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, SCREEN_COLUMN, useTheme } from '@/design_system';
 
-import { formatPaymentMethodTitle, usePaymentMethodsWithDefault } from '../../data';
+import { formatPaymentMethodTitle } from '../../data/methods/paymentMethodRules';
+import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
 import { PaymentMethodsContainerTestID } from '../testIds';
 import type { MethodChanges } from './useMethodChanges';
 

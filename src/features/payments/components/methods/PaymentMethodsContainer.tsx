@@ -2,7 +2,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { NextStepPostSignUpButton } from '@/features/auth/components/post_sign_up/NextStepPostSignUpButton';
 
-import { ownMethods, usePaymentMethods, validMethods } from '../../data';
+import { ownMethods, validMethods } from '../../data/methods/paymentMethodRules';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { AddMethodOffer } from '../adding/AddMethodOffer';
 import { PaymentMethodsContainerTestID } from '../testIds';
 import { BankLogo } from './BankLogo';

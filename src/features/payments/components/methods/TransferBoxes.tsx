@@ -1,7 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { SelectBox } from '@/design_system';
 
-import { type PaymentMethodChoice, supportsBankTransferType, usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import type { PaymentMethodChoice } from '../../data/paymentSlice';
+import { supportsBankTransferType } from '../../data/processor/processorRules';
 import { SepaLogo } from '../pictures/logos';
 
 interface Props {

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { PaymentMethod } from '@/backend_client';
 
+import { firstStepOfDeletion } from '../../data/methods/deletionRules';
+import { validMethods } from '../../data/methods/paymentMethodRules';
 import {
   PaymentsCacheKeys,
   useDeletePaymentMethodMutation,
   useSetDefaultPaymentMethodMutation,
-  validMethods,
-} from '../../data';
-import { firstStepOfDeletion } from '../../data/methods/deletionRules';
+} from '../../data/methods/PaymentsEndpoints';
 
 interface Deletion {
   doomed: PaymentMethod;

@@ -1,10 +1,11 @@
 import { PLATFORM_TITLE } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
-import { selectUserTheme } from '@/features/account/data';
+import { selectUserTheme } from '@/features/account/data/settingsSlice';
 import type { WalletButtonProps } from '@/platform/wallet_button/types';
 import { WalletButton } from '@/platform/wallet_button/WalletButton';
 
-import { isPaymentProcessorWithSdk, usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
 
 export const PlatformPayButtonTypes = Object.freeze({ Pay: 'Pay', TopUp: 'TopUp' } as const);
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { isDevOrQaEnvironment, isIOS } from '@/app/brand/platformConstants';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
-import type { PlatformPayPaymentContext } from '../../data';
+import type { PlatformPayPaymentContext } from '../../data/processor/platformPayRules';
 import { useMayOfferPlatformPay } from './useMayOfferPlatformPay';
 
 const GOOGLE_PAY_CHECK = { testEnv: isDevOrQaEnvironment, existingPaymentMethodRequired: !isDevOrQaEnvironment };

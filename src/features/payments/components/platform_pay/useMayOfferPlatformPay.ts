@@ -2,9 +2,10 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { isIOS } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
-import { selectIsAdHoc } from '@/features/auth/data';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
-import { mayOfferPlatformPay, type PlatformPayPaymentContext, usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { mayOfferPlatformPay, type PlatformPayPaymentContext } from '../../data/processor/platformPayRules';
 
 /** Whether operator and build allow the phone's wallet; the phone itself isn't asked. */
 export const useMayOfferPlatformPay = (context?: PlatformPayPaymentContext): boolean =>

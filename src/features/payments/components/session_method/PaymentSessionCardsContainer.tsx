@@ -1,7 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 
-import { ownMethods, setPaymentSessionMethod } from '../../data';
+import { ownMethods } from '../../data/methods/paymentMethodRules';
+import { setPaymentSessionMethod } from '../../data/paymentSlice';
 import { AddMethodButton } from '../adding/AddMethodButton';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';

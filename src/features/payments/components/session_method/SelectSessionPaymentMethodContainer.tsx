@@ -4,11 +4,11 @@ import { SelectBox } from '@/design_system';
 import {
   type PaymentMethodChoice,
   PaymentStoreTypes,
-  PlatformPayPaymentContext,
   setPaymentDebtMethod,
   setPaymentSessionMethod,
   setRfIdPaymentMethod,
-} from '../../data';
+} from '../../data/paymentSlice';
+import { PlatformPayPaymentContext } from '../../data/processor/platformPayRules';
 import { AddMethodOffer } from '../adding/AddMethodOffer';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';

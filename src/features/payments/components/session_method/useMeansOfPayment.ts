@@ -1,11 +1,13 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { EvseId } from '@/backend_client';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
-import { PlatformPayPaymentContext, usePaymentMethodAllowed, usePaymentMethods } from '../../data';
 import type { MeansOfPayment } from '../../data/methods/getSessionMethod';
 import { methodsForSession } from '../../data/methods/methodsForSession';
+import { usePaymentMethodAllowed } from '../../data/methods/usePaymentMethodAllowed';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { PlatformPayPaymentContext } from '../../data/processor/platformPayRules';
 import { useMayOfferPlatformPay } from '../platform_pay/useMayOfferPlatformPay';
 
 export interface PlaceOfPayment {

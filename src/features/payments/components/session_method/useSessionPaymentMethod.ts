@@ -4,19 +4,19 @@ import { BankTransferTypeEnum, type SessionId } from '@/backend_client';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
 import {
-  type PaymentMethodChoice,
-  PaymentStoreTypes,
-  selectPaymentDebtMethod,
-  selectPaymentSessionMethodUsed,
-  selectRfIdPaymentMethod,
-  usePaymentMethodsWithDefault,
-} from '../../data';
-import {
   chosenMethod,
   getCrossOperatorSessionMethod,
   getSessionMethod,
   type SessionMethod,
 } from '../../data/methods/getSessionMethod';
+import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
+import {
+  type PaymentMethodChoice,
+  PaymentStoreTypes,
+  selectPaymentDebtMethod,
+  selectPaymentSessionMethodUsed,
+  selectRfIdPaymentMethod,
+} from '../../data/paymentSlice';
 import { type PlaceOfPayment, useMeansOfPayment } from './useMeansOfPayment';
 
 /** What is due for a session. Nothing pays it but the session's own method, or what the user chooses for it alone. */

@@ -5,7 +5,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import type { PageLoadError } from '@/platform/web_view/types';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { isReturnAddress } from '../../data';
+import { isReturnAddress } from '../../data/processor/successAddresses';
 import { PaymentPage } from '../pages/PaymentPage';
 import { useOnce } from '../pages/useOnce';
 

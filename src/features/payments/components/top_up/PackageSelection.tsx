@@ -8,7 +8,7 @@ import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrency
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
-import { useGetTopUpStatusQuery } from '../../data';
+import { useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
 
 export const PackagesType = Object.freeze({ TopUp: 'TopUp', AutoTopUp: 'AutoTopUp' } as const);
 export type PackagesType = (typeof PackagesType)[keyof typeof PackagesType];

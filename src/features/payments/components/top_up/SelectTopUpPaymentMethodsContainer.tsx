@@ -1,13 +1,10 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 
-import {
-  ownMethods,
-  PlatformPayPaymentContext,
-  selectPaymentTopUpMethodUsed,
-  setPaymentTopUpMethod,
-  usePaymentMethods,
-} from '../../data';
+import { ownMethods } from '../../data/methods/paymentMethodRules';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { selectPaymentTopUpMethodUsed, setPaymentTopUpMethod } from '../../data/paymentSlice';
+import { PlatformPayPaymentContext } from '../../data/processor/platformPayRules';
 import { AddMethodOffer } from '../adding/AddMethodOffer';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';

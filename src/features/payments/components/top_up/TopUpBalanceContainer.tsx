@@ -8,18 +8,15 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { type EvseId, type LocationId, type PaymentMethod, TermType, type TopUpPackage } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
-import { useGetTermsQuery } from '@/features/auth/data';
+import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import {
-  resetPaymentTopUpMethod,
-  selectPaymentTopUpMethodUsed,
-  useGetTopUpPackagesQuery,
-  usePaymentMethods,
-} from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { resetPaymentTopUpMethod, selectPaymentTopUpMethodUsed } from '../../data/paymentSlice';
 import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { getTopUpDefault, getTopUpPaymentMethod } from '../../data/wallet/getTopUpPaymentMethod';
+import { useGetTopUpPackagesQuery } from '../../data/wallet/TopUpEndpoints';
 import { useReadForPaying } from '../pages/useReadForPaying';
 import { TopUpBalanceTestIds } from '../testIds';
 import { AddInvoiceDetailsButton } from './AddInvoiceDetailsButton';

@@ -5,9 +5,9 @@ import { TermsConsent } from '@/features/auth/components/terms_consent/TermsCons
 import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
 import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
 
-import { isSelectedPaymentMethodSepa } from '../../data';
-import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { QuestionModal } from '@/shared/confirm/QuestionModal';
+import { isSelectedPaymentMethodSepa } from '../../data/methods/paymentMethodRules';
+import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { TopUpConfirmationModalTestIds } from '../testIds';
 import { LongWaitNotice } from './LongWaitNotice';
 import { usePackageAmounts } from './usePackageAmounts';

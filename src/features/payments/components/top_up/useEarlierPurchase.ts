@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '../../data';
+import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '../../data/wallet/TopUpEndpoints';
 
 /**
  * A purchase may outlast the visit that began it. Who has come back meanwhile and sees no word of it would buy again, so

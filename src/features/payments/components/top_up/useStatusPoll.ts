@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { type PaymentTransaction, PaymentTransactionStatusEnum } from '@/backend_client';
 
-import { TRANSACTION_POLL_MS } from '../../data';
+import { TRANSACTION_POLL_MS } from '../../data/processor/transactionRules';
 
 type Status = PaymentTransaction['status'];
 

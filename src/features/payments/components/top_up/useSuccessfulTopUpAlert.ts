@@ -4,10 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useToast } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
-import { TopUpCacheKeys, useCreateTopUpPurchaseMutation, useGetTopUpPackagesQuery } from '../../data';
+import {
+  TopUpCacheKeys,
+  useCreateTopUpPurchaseMutation,
+  useGetTopUpPackagesQuery,
+} from '../../data/wallet/TopUpEndpoints';
 import { usePackageAmounts } from './usePackageAmounts';
 
 /** Announces a top-up on the screen that the user returns to. */

@@ -12,22 +12,16 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
-import { useOperator } from '@/features/operator_country/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 
-import {
-  forgetDebit,
-  hasBeenDebited,
-  hasWalletPaid,
-  lookBeforePaying,
-  noteDebit,
-  packageOf,
-  paymentRoadOf,
-  TOPPING_UP,
-  WALLET_TAGS,
-} from '../../data';
+import { lookBeforePaying } from '../../data/lookBeforePaying';
+import { paymentRoadOf } from '../../data/methods/paymentRoadOf';
 import { RECENT_MS } from '../../data/paymentNotes';
+import { forgetDebit, hasBeenDebited, noteDebit } from '../../data/processor/debits';
+import { hasWalletPaid } from '../../data/processor/platformPayRules';
 import { buyPackage } from '../../data/wallet/buyPackage';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
+import { packageOf, TOPPING_UP, WALLET_TAGS } from '../../data/wallet/TopUpEndpoints';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
 import { usePackageAmounts } from './usePackageAmounts';
 import { usePurchaseFailure } from './usePurchaseFailure';

@@ -7,18 +7,17 @@ import { useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type PaymentTransaction, PaymentTransactionStatusEnum } from '@/backend_client';
 
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { ConfirmScaWebViewState, selectConfirmScaWebViewState } from '../../data/paymentSlice';
+import { PaymentProcessorService } from '../../data/processor/PaymentProcessorService';
+import { processorFor } from '../../data/processor/processorFor';
+import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
+import type { PurchaseOutcome } from '../../data/wallet/buyPackage';
 import {
-  ConfirmScaWebViewState,
-  isPaymentProcessorWithSdk,
-  PaymentProcessorService,
-  processorFor,
-  selectConfirmScaWebViewState,
   useCancelScaTransactionMutation,
   useLazyGetTopUpScaTransactionQuery,
-  usePaymentMethods,
   WALLET_TAGS,
-} from '../../data';
-import type { PurchaseOutcome } from '../../data/wallet/buyPackage';
+} from '../../data/wallet/TopUpEndpoints';
 import { useConfirmScaWeb } from '../authentication/useConfirmScaWeb';
 import { usePurchaseFailure } from './usePurchaseFailure';
 import { useStatusPoll } from './useStatusPoll';

@@ -6,13 +6,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { Alert, Button, Input } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormPage } from '@/shared/forms/FormPage';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { useRedeemVoucherMutation } from '../../data';
+import { useRedeemVoucherMutation } from '../../data/wallet/VouchersEndpoints';
 
 /** Turns a code into balance. One that came by a link is redeemed at once. */
 export const RedeemVoucherContainer = ({ voucher = '' }: { voucher?: string }) => {

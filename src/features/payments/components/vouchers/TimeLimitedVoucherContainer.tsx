@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Typography } from '@/design_system';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { useGetProfileVouchersQuery } from '../../data';
+import { useGetProfileVouchersQuery } from '../../data/wallet/VouchersEndpoints';
 import { TimeLimitedItem } from './TimeLimitedItem';
 
 /** The user's vouchers that expire; nothing when there are none. */

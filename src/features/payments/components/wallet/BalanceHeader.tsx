@@ -8,7 +8,7 @@ import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrency
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
-import { usePaymentMethods } from '../../data';
+import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { topUpOffers } from '../../data/wallet/walletRules';
 import { MyBalanceTestIds } from '../testIds';
 

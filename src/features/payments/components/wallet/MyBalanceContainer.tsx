@@ -8,12 +8,9 @@ import { Alert, Typography, useTheme } from '@/design_system';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import {
-  useGetBalanceHistoryQuery,
-  useGetProfileVouchersQuery,
-  useGetTopUpPackagesQuery,
-  useGetTopUpStatusQuery,
-} from '../../data';
+import { useGetBalanceHistoryQuery } from '../../data/wallet/HistoryEndpoints';
+import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
+import { useGetProfileVouchersQuery } from '../../data/wallet/VouchersEndpoints';
 import { MyBalanceTestIds } from '../testIds';
 import { useSuccessfulTopUpAlert } from '../top_up/useSuccessfulTopUpAlert';
 import { TimeLimitedVoucherContainer } from '../vouchers/TimeLimitedVoucherContainer';

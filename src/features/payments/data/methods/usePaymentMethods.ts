@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
 import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 
 import { useGetPaymentMethodsQuery } from './PaymentsEndpoints';

@@ -12,7 +12,7 @@ import type {
   TopUpPurchasePayload,
   TopUpStatus,
 } from '@/backend_client';
-import { updateTermsConsentRequiredCache } from '@/features/auth/data';
+import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/TermsEndpoints';
 
 import { buyOnce } from './buyOnce';
 

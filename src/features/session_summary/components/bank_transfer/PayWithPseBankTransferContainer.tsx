@@ -7,13 +7,16 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeTransfer, useCreateSessionPayMutation } from '@/features/active_session/data';
+import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
 import { useOnce } from '@/features/payments/components/pages/useOnce';
-import { isAtAddress, useCreateTopUpPurchaseMutation, useGetProfileBankListQuery } from '@/features/payments/data';
+import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { isAtAddress } from '@/features/payments/data/processor/successAddresses';
+import { useCreateTopUpPurchaseMutation } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { BankTransferPaymentTarget } from '../../data';
+import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
 import { BankList } from './BankList';
 
 type Target =

@@ -6,15 +6,16 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeTransfer } from '@/features/active_session/data';
+import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import {
   PayWithSepaBankTransferForm,
   type SepaTransferDetails,
 } from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
-import { PaymentProcessorService, TOPPING_UP } from '@/features/payments/data';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import { TOPPING_UP } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { payingOf } from '../../data';
+import { payingOf } from '../../data/paying/payingRules';
 
 interface Props {
   /** The processor's secret that names the payment. */

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type ChargingSession, SmartChargingModeEnum, type TariffId } from '@/backend_client';
 import { OptimizedAlert } from '@/features/active_session/components/notices/OptimizedAlert';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
 interface Props extends Pick<

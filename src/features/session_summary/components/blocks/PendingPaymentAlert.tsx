@@ -3,7 +3,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { selectIsAdHoc } from '@/features/auth/data';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
 type Props = Pick<
   ChargingSession,

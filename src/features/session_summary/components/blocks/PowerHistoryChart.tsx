@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PowerSample } from '@/backend_client';
 import { ChargeSessionChart } from '@/design_system';
-import { parsePowerHistory } from '@/features/active_session/data';
+import { parsePowerHistory } from '@/features/active_session/data/rules/parsePowerHistory';
 import { useChartTime } from '@/shared/operator_formats/useChartTime';
 
 interface Props {

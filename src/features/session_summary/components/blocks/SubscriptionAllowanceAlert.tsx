@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { calculateRemainingAllowance } from '@/features/active_session/data';
+import { calculateRemainingAllowance } from '@/features/active_session/data/rules/calculateRemainingAllowance';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 interface Props extends Pick<ChargingSession, 'isUsingChargingAllowance' | 'freeEnergyWh'> {

@@ -6,18 +6,20 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethod, SessionId } from '@/backend_client';
 import { SelectBox, useTheme, useToast } from '@/design_system';
-import { useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 import {
-  toSessionStartError,
   useGetAvailableSessionPaymentMethodsQuery,
   useGetSessionQuery,
   useUpdateSessionMutation,
-} from '@/features/active_session/data';
+} from '@/features/active_session/data/SessionEndpoints';
+import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { AddMethodButton } from '@/features/payments/components/adding/AddMethodButton';
 import { MethodBox } from '@/features/payments/components/methods/MethodBox';
-import { methodsForSession, useCanAddPaymentMethod, usePaymentMethodAllowed } from '@/features/payments/data';
-import { useStartSessionErrors } from '@/features/start_session/data';
+import { methodsForSession } from '@/features/payments/data/methods/methodsForSession';
+import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
+import { usePaymentMethodAllowed } from '@/features/payments/data/methods/usePaymentMethodAllowed';
+import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

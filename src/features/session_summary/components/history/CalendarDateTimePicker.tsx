@@ -6,7 +6,7 @@ import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
 import { DateInput } from '@/platform/date_input/DateInput';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import { type DatePair, type HistoryRange, lastDays, limitsOf, toHistoryRange } from '../../data';
+import { type DatePair, type HistoryRange, lastDays, limitsOf, toHistoryRange } from '../../data/history/historyRanges';
 
 const EDGES = ['startDate', 'endDate'] as const;
 const LABELS = { startDate: 'sessions-history:from-date', endDate: 'sessions-history:to-date' } as const;

@@ -5,7 +5,7 @@ import { Alert, Loader } from '@/design_system';
 import { LongList } from '@/shared/long_list/LongList';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import type { HistoryEntry } from '../../data';
+import type { HistoryEntry } from '../../data/history/historyRules';
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
 import { useChargingHistory } from './useChargingHistory';

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Icon, Item, ItemsGroup, Typography, useTheme } from '@/design_system';
-import { isSessionNotPaidOrPartiallyPaid } from '@/features/active_session/data';
+import { isSessionNotPaidOrPartiallyPaid } from '@/features/active_session/data/rules/sessionRules';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { type HistoryEntry, isSessionPaidOrPartiallyPaid } from '../../data';
+import { type HistoryEntry, isSessionPaidOrPartiallyPaid } from '../../data/history/historyRules';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
 
-import type { HistoryRange, PeriodValues } from '../../data';
+import type { HistoryRange, PeriodValues } from '../../data/history/historyRanges';
 import { CalendarDateTimePicker } from './CalendarDateTimePicker';
 
 const PERIODS = [

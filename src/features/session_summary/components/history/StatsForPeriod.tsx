@@ -4,11 +4,11 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Icon, ItemsGroup, Loader, useTheme } from '@/design_system';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
-import { useGetProfileSessionStatsQuery } from '@/features/active_session/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { useGetProfileSessionStatsQuery } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
-import type { HistoryRange } from '../../data';
+import type { HistoryRange } from '../../data/history/historyRanges';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 

@@ -1,16 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import {
-  filterHistory,
-  type HistoryFilter,
-  type HistoryRange,
-  type PeriodValues,
-  predefinedHistoryRanges,
-} from '../../data';
+import { type HistoryRange, type PeriodValues, predefinedHistoryRanges } from '../../data/history/historyRanges';
+import { filterHistory, type HistoryFilter } from '../../data/history/historyRules';
 
 /** The sessions of a period, page by page. */
 export const useChargingHistory = () => {

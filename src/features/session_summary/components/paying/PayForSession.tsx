@@ -3,12 +3,13 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargingSession } from '@/backend_client';
 import { Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
-import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
+import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { PaymentMethodRow } from '@/features/payments/components/session_method/PaymentMethodRow';
-import { hasWalletSCAtransaction, isSelectedPaymentMethodSepa, requiresSCA } from '@/features/payments/data';
+import { isSelectedPaymentMethodSepa } from '@/features/payments/data/methods/paymentMethodRules';
+import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
-import { getTextForPayment } from '../../data';
+import { getTextForPayment } from '../../data/paying/getTextForPayment';
 import { OpenMatter } from './OpenMatter';
 import type { PayingMethod } from './usePayingMethod';
 

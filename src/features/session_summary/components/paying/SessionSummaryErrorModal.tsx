@@ -6,11 +6,11 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { ChargingSession } from '@/backend_client';
 import { Modal } from '@/design_system';
-import { useSettings } from '@/features/account/data';
-import { selectIsAdHoc } from '@/features/auth/data';
-import { setPaymentSessionMethod } from '@/features/payments/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
+import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 
-import { openMatterOf } from '../../data';
+import { openMatterOf } from '../../data/paying/payingRules';
 import { ChargingStoppedView } from './ChargingStoppedView';
 import { PayForSession } from './PayForSession';
 import { usePayAgain } from './usePayAgain';

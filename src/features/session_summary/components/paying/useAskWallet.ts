@@ -1,12 +1,13 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentStatusEnum } from '@/backend_client';
-import { completeConfirmation, updateSessionPaymentStatusCache } from '@/features/active_session/data';
-import { useOperator } from '@/features/operator_country/data';
+import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
+import { updateSessionPaymentStatusCache } from '@/features/active_session/data/updateSessionPaymentStatusCache';
+import { useOperator } from '@/features/operator_country/data/useOperator';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
-import { hasWalletPaid } from '@/features/payments/data';
+import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRules';
 
-import type { AskWallet } from '../../data';
+import type { AskWallet } from '../../data/paying/payByCardOrWallet';
 
 /** Has the phone's wallet pay what a session waits for, and writes its answer wherever the session is shown. */
 export const useAskWallet = (): AskWallet => {

@@ -5,20 +5,21 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeConfirmation, completeTransfer, useCreateSessionPayMutation } from '@/features/active_session/data';
+import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { hasBeenDebited, noteDebit, processorFor } from '@/features/payments/data';
+import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
+import { processorFor } from '@/features/payments/data/processor/processorFor';
 
+import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
 import {
-  BankTransferPaymentTarget,
-  choosePayRoad,
   judge,
   payByBalance,
   payByCardOrWallet,
-  payingOf,
   type PayVerdict,
   refusalOf,
-} from '../../data';
+} from '../../data/paying/payByCardOrWallet';
+import { choosePayRoad, payingOf } from '../../data/paying/payingRules';
 import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 

@@ -4,9 +4,9 @@ import {
   type SessionMethodOptions,
   useSessionPaymentMethod,
 } from '@/features/payments/components/session_method/useSessionPaymentMethod';
-import { usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 
-import { ownMethodOf } from '../../data';
+import { ownMethodOf } from '../../data/paying/ownMethodOf';
 
 export type SessionEvse = Partial<Pick<EvseDetails, 'id' | 'operatorId'>>;
 

@@ -4,7 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { awaitsWallet } from '../../data';
+import { awaitsWallet } from '../../data/paying/payingRules';
 import { useAskWallet } from './useAskWallet';
 
 interface Options {

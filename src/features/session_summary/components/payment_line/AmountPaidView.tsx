@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type ChargingSession, PaymentStatusEnum, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 import { Icon, ItemsGroup, Typography, useTheme } from '@/design_system';
-import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data';
+import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
 
-import { awaitsBank, type SessionPaymentData } from '../../data';
+import { awaitsBank } from '../../data/paying/payingRules';
+import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 import { ChangePaymentMethodItem } from './ChangePaymentMethodItem';

@@ -8,7 +8,7 @@ import { Item, Typography, useTheme } from '@/design_system';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
-import type { SessionPaymentData } from '../../data';
+import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
 import { paymentDataImage } from './paymentDataImage';
 
 interface Props {

@@ -2,7 +2,7 @@ import { APPLE_PAY } from '@/app/brand/platformConstants';
 import { WalletTypeEnum } from '@/backend_client';
 import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
 
-import type { SessionPaymentData } from '../../data';
+import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
 
 export const paymentDataImage = ({ name, type, network, bankTransferType }: SessionPaymentData = {}) =>
   getCreditCardImage({

@@ -4,7 +4,7 @@ import { Table } from '@/design_system';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { getState } from '../../data';
+import { getState } from '../../data/summary/summaryRules';
 import { Section } from '../blocks/Section';
 import { useStackedPrice } from '../useStackedPrice';
 

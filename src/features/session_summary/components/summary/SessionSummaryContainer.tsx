@@ -6,11 +6,11 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useCalculateIdleFeeFields } from '@/features/active_session/components/idle_fees/useCalculateIdleFeeFields';
-import { useLazyGetSessionQuery } from '@/features/active_session/data';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useLazyGetSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { getSessionPaymentData } from '../../data';
+import { getSessionPaymentData } from '../../data/summary/getSessionPaymentData';
 import { SessionSummaryErrorModal } from '../paying/SessionSummaryErrorModal';
 import { usePayingMethod } from '../paying/usePayingMethod';
 import { usePlatformPayForCompletedSession } from '../paying/usePlatformPayForCompletedSession';

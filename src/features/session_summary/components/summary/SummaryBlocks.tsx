@@ -2,10 +2,11 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { type ChargingSession, type LocationDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { SessionIdleFeesWarnings } from '@/features/active_session/components/idle_fees/SessionIdleFeesWarnings';
-import type { IdleFees } from '@/features/active_session/data';
+import type { IdleFees } from '@/features/active_session/data/rules/idleFees';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
-import { breakdownOf, isFreeOfCharge, type SessionPaymentData, whyNeverBegan } from '../../data';
+import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
+import { breakdownOf, isFreeOfCharge, whyNeverBegan } from '../../data/summary/summaryRules';
 import { ExtendedText } from '../blocks/ExtendedText';
 import { ExtendingText } from '../blocks/ExtendingText';
 import { OptimizedSavingsInfoAlert } from '../blocks/OptimizedSavingsInfoAlert';

@@ -4,18 +4,14 @@ import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { useAppStore } from '@/app/state/hooks';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
-import {
-  endGuestStay,
-  hasScreenOfItsOwn,
-  isSessionOver,
-  isSessionUnderWay,
-  removeSessionFromActiveSessionCache,
-  selectIsChargingOrStarting,
-  SessionEndpoints,
-  useLive,
-  useUpdateSessionMutation,
-} from '@/features/active_session/data';
-import { selectIsAdHoc } from '@/features/auth/data';
+import { removeSessionFromActiveSessionCache } from '@/features/active_session/data/ongoing/activeSessionCache';
+import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
+import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
+import { useLive } from '@/features/active_session/data/ongoing/useSessionAt';
+import { isSessionOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { hasScreenOfItsOwn } from '@/features/active_session/data/rules/sessionRules';
+import { SessionEndpoints, useUpdateSessionMutation } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 import { useNavigate } from '@/features/locations/components/useNavigate';
 
 interface Visit {

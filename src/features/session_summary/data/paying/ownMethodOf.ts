@@ -5,7 +5,8 @@ import {
   PaymentMethodTypeEnum,
   type PaymentProcessorSettings,
 } from '@/backend_client';
-import { type PaymentMethodChoice, supportsBankTransferType } from '@/features/payments/data';
+import type { PaymentMethodChoice } from '@/features/payments/data/paymentSlice';
+import { supportsBankTransferType } from '@/features/payments/data/processor/processorRules';
 
 interface Facts {
   paymentMethods: readonly PaymentMethod[] | undefined;

@@ -3,8 +3,8 @@ import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getRespo
 import type { Translate } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type ChargingSession, PaymentStatusEnum, type SessionId, type SessionPayment } from '@/backend_client';
-import { SessionEndpoints } from '@/features/active_session/data';
-import type { ProcessorType } from '@/features/payments/data';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 
 /** What the user is told. Nothing while the bank or the wallet still waits, or after they have closed the wallet. */
 export type PayVerdict = { isPaid: true } | { isPaid: false; reason: string } | undefined;

@@ -7,9 +7,12 @@ import {
   type SessionId,
   StopReasonEnum,
 } from '@/backend_client';
-import { isSessionAwaitingStartOfBankTransfer, isSessionUnderWay } from '@/features/active_session/data';
-import { hasWalletSCAtransaction, paymentRoadOf, type ProcessorType, requiresSCA } from '@/features/payments/data';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
+import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
+import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 

@@ -1,9 +1,9 @@
 import { api } from '@/app/cache/api';
 import type { Translate } from '@/app/localisation/texts';
 import type { SessionPayment } from '@/backend_client';
-import { AuthenticationService } from '@/features/auth/data';
-import { SessionEndpoints } from '@/features/active_session/data';
-import type { ProcessorType } from '@/features/payments/data';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';

@@ -8,8 +8,9 @@ import {
   PaymentSessionMethodType,
   PaymentStatusEnum,
 } from '@/backend_client';
-import { getWalletPaymentName, type PaymentType } from '@/features/payments/data';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
+import type { PaymentType } from '@/features/payments/data/methods/paymentMethodRules';
+import { getWalletPaymentName } from '@/features/payments/data/processor/transactionRules';
 
 /** The method that is named beside a session's cost. */
 export interface SessionPaymentData {

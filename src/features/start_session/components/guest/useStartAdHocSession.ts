@@ -6,12 +6,17 @@ import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
-import { endGuestStay, toSessionStartError } from '@/features/active_session/data';
-import { selectIsAdHoc, selectIsAdHocStepsCompleted, setIsAdHocStepsCompleted } from '@/features/auth/data';
-import { useGetPaymentMethodsQuery } from '@/features/payments/data';
+import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
+import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
+import {
+  selectIsAdHoc,
+  selectIsAdHocStepsCompleted,
+  setIsAdHocStepsCompleted,
+} from '@/features/auth/data/state/authenticationSlice';
+import { useGetPaymentMethodsQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { useStartSessionErrors } from '../../data';
+import { useStartSessionErrors } from '../../data/refusals/useSessionErrors';
 import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import { useAdHocLogin } from './useAdHocLogin';
 

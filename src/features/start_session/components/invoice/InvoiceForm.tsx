@@ -3,12 +3,12 @@ import { useWatch } from 'react-hook-form';
 import type { ScrollView, ViewProps } from 'react-native';
 import { lazy, object } from 'yup';
 
-import type { FilledForm } from '@/app/cache/intoLatest';
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import type { FilledForm } from '@/app/cache/intoLatest';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { InvoiceDetails } from '@/backend_client';
 import { getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
-import { OperatorStorage } from '@/features/operator_country/data';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useGetTariffOffPeakSettingsQuery } from '@/features/tariffs/data';
+import { useGetTariffOffPeakSettingsQuery } from '@/features/tariffs/data/TariffsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { defaultChargeByTime, offPeakPlan } from '../../data/off_peak/offPeakPlan';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useLeave } from '@/app/routes/useLeave';
-import { useGetSettingsByOperatorIdQuery } from '@/features/account/data';
+import { useGetSettingsByOperatorIdQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
-import type { ExplainedStartError } from '../../data';
+import type { ExplainedStartError } from '../../data/refusals/explainStartError';
 
 export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
   const { t } = useTranslation();

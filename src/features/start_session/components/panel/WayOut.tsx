@@ -4,7 +4,7 @@ import { Alert, Button } from '@/design_system';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { AddInvoiceDetailsButton } from '@/features/payments/components/top_up/AddInvoiceDetailsButton';
 
-import type { ExplainedStartError } from '../../data';
+import type { ExplainedStartError } from '../../data/refusals/explainStartError';
 import type { panelOf } from '../../data/screen/startRules';
 import { UnpaidSessionButton } from './UnpaidSessionButton';
 

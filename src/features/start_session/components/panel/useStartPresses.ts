@@ -7,7 +7,7 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload, type Tariff } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
-import type { StartWish } from '@/features/active_session/data';
+import type { StartWish } from '@/features/active_session/data/rules/startPayload';
 import { parseDate } from '@/shared/formatting/parseDate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 

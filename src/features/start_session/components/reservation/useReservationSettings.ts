@@ -1,7 +1,8 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 
 import type { ReservationSettings } from '@/backend_client';
-import { useGetSettingsByOperatorIdQuery, useSettings } from '@/features/account/data';
+import { useGetSettingsByOperatorIdQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
 
 /** At another operator's EVSE, that operator's rules hold. */
 export const useReservationSettings = (hostId: number | undefined): ReservationSettings => {

@@ -3,13 +3,14 @@ import { useEffect, useState } from 'react';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { useGetBrandSettingsQuery, useSettings } from '@/features/account/data';
-import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data';
+import { useGetBrandSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data/locations/LocationEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { vibrate } from '@/platform/haptics/vibrate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { readChargerCode } from '../../data';
+import { readChargerCode } from '../../data/charger_code/readChargerCode';
 import { type AfterScan, useChargerLookup } from './useChargerLookup';
 
 const VIBRATION_MS = 500;

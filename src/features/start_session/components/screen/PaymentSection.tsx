@@ -6,7 +6,7 @@ import { BankTransferTypeEnum } from '@/backend_client';
 import { Alert, Item } from '@/design_system';
 import { PaymentMethodRow } from '@/features/payments/components/session_method/PaymentMethodRow';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
-import { isSelectedPaymentMethodCard } from '@/features/payments/data';
+import { isSelectedPaymentMethodCard } from '@/features/payments/data/methods/paymentMethodRules';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
 interface Props {

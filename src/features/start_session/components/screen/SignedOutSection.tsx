@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Alert, Button, Separator, Typography } from '@/design_system';
-import { openSignIn } from '@/features/active_session/data';
+import { openSignIn } from '@/features/active_session/data/ongoing/openSignIn';
 
 import { StartAdHocSessionButton } from '../guest/StartAdHocSessionButton';
 import type { Charger } from './Charger';

@@ -1,25 +1,29 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
+import { TariffsApiTag } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
 import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import type { BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { UserStorage, useSettings } from '@/features/account/data';
+import { useSettings } from '@/features/account/data/settings/useSettings';
+import { UserStorage } from '@/features/account/data/UserStorage';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
-import { TariffsApiTag } from '@/app/cache/tags';
-import { fetchLocations, getEvse, locationsRequest, outdateLocations } from '@/features/map/data';
+import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { locationsRequest } from '@/features/map/data/locations/locationDetails';
+import { outdateLocations } from '@/features/map/data/locations/outdateLocations';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
 import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';
 import { GenericTOUDrawerContainer } from '@/features/tariffs/components/time_of_use/GenericTOUDrawerContainer';
-import { useTariffInfo } from '@/features/tariffs/data';
+import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { pushClient } from '@/platform/push_notifications/pushClient';
-import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { getOneSignalStartSessionInAppMessage } from '../../data/screen/startRules';
 import { StartSections } from './StartSections';

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { SessionStatusEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { useChargingSession } from '@/features/active_session/components/control/useChargingSession';
-import { selectIsAuthenticated } from '@/features/auth/data';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { EVSE } from '@/features/locations/components/evse/EVSE';
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';

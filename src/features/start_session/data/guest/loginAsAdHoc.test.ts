@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises';
 
 import { api } from '@/app/cache/api';
 import type { AuthToken } from '@/backend_client';
-import { AuthenticationService } from '@/features/auth/data';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { AuthStorage } from '@/features/auth/data/state/AuthStorage';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import type { Translate } from '@/app/localisation/texts';
-import type { SessionEndError } from '@/features/active_session/data';
+import type { SessionEndError } from '@/features/active_session/data/sessionErrors';
 
 const byStatus: Partial<Record<number, TextKey>> = {
   406: 'session:end.rejected-by-charger',

@@ -1,5 +1,5 @@
 import type { ProfileFields } from '@/backend_client';
-import type { SessionStartError } from '@/features/active_session/data';
+import type { SessionStartError } from '@/features/active_session/data/sessionErrors';
 
 import { explainEndError } from './explainEndError';
 import { type ExplainedStartError, explainStartError, type StartSituation } from './explainStartError';

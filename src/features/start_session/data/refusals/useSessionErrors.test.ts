@@ -1,7 +1,7 @@
 import { act } from 'react-test-renderer';
 
 import { api } from '@/app/cache/api';
-import { setIsAuthenticated } from '@/features/auth/data';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';

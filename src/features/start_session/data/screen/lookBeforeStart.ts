@@ -1,7 +1,10 @@
 import type { EvseId, LocationId, StartSessionPayload } from '@/backend_client';
-import { fetchLocations, getEvse, locationsRequest, selectLocations, selectTariffs } from '@/features/map/data';
-import { lookBeforePaying } from '@/features/payments/data';
-import { getTariff } from '@/features/tariffs/data';
+import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
+import { getEvse } from '@/features/map/data/locations/getEvse';
+import { locationsRequest } from '@/features/map/data/locations/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/map/data/publicChargingSlice';
+import { lookBeforePaying } from '@/features/payments/data/lookBeforePaying';
+import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
 
 interface Start {
   locationId: LocationId;

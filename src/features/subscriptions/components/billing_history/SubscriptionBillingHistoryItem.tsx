@@ -6,7 +6,7 @@ import { Typography, useTheme } from '@/design_system';
 import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
 import { ReceiptButton } from '@/features/payments/components/wallet/ReceiptButton';
 
-import { feeLine } from '../../data';
+import { feeLine } from '../../data/plans/planTexts';
 import { DateRow } from '../DateRow';
 import { Row } from '../Row';
 import { Rows } from '../Rows';

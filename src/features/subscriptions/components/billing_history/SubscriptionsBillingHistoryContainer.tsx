@@ -5,7 +5,7 @@ import { Alert, useTheme } from '@/design_system';
 import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { useGetBillingHistoryQuery } from '../../data';
+import { useGetBillingHistoryQuery } from '../../data/SubscriptionsEndpoints';
 import { HistoryList } from '../HistoryList';
 import { SubscriptionsHistoryContainerTestID } from '../testIds';
 import { SubscriptionBillingHistoryItem } from './SubscriptionBillingHistoryItem';

@@ -4,7 +4,10 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { useGetSubscriptionSessionHistoryQuery, useGetSubscriptionSettingsQuery } from '../../data';
+import {
+  useGetSubscriptionSessionHistoryQuery,
+  useGetSubscriptionSettingsQuery,
+} from '../../data/SubscriptionsEndpoints';
 import { HistoryList } from '../HistoryList';
 import { SubscriptionSessionHistoryContainerTestID } from '../testIds';
 import { ChargingFeesHeader, type FeeFilters } from './ChargingFeesHeader';

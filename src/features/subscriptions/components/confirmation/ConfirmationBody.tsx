@@ -7,7 +7,7 @@ import type { Term } from '@/backend_client';
 import { Button, DialogText, DialogTitle, Typography, useTheme } from '@/design_system';
 import { TermsConsent } from '@/features/auth/components/terms_consent/TermsConsent';
 import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
-import { useGetTermsQuery } from '@/features/auth/data';
+import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 
 import type { Confirmation } from './useSubscriptionModal';
 

@@ -1,19 +1,15 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import {
-  isPaymentProcessorWithSdk,
-  PaymentProcessorService,
-  processorFor,
-  usePaymentMethods,
-} from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import { processorFor } from '@/features/payments/data/processor/processorFor';
+import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 
-import {
-  type ActionSteps,
-  readSubscriptionSettingsAgain,
-  useSubscriptionData,
-  useSubscriptionMutations,
-} from '../../data';
+import type { ActionSteps } from '../../data/actions/subscriptionActions';
+import { readSubscriptionSettingsAgain } from '../../data/SubscriptionsEndpoints';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
+import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { useDueAmount } from '../useDueAmount';
 
 /** The app's side of the actions on a subscription. */

@@ -10,22 +10,23 @@ import { useToast } from '@/design_system';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
-import { lookBeforePaying, usePaymentMethods } from '@/features/payments/data';
+import { lookBeforePaying } from '@/features/payments/data/lookBeforePaying';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import { ActionType } from '../../data/actions/ActionType';
 import {
-  ActionType,
   activateSubscription,
   cancelAuthentication,
   cancelSubscription,
-  getPaymentMethodSubscriptions,
   mustActivateAgain,
   notActivated,
   type Outcome,
   payFailedPayment,
-  selectPlan,
-  selectSubscriptionPaymentMethod,
-} from '../../data';
+} from '../../data/actions/subscriptionActions';
+import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
+import { selectPlan } from '../../data/SubscriptionsEndpoints';
+import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
 import { useActionSteps } from './useActionSteps';

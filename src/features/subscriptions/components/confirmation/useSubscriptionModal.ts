@@ -4,20 +4,19 @@ import { useMemo, useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { EmbeddedWebAppTrigger, type SubscriptionPlan } from '@/backend_client';
 import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
-import { requiresSCA } from '@/features/payments/data';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
+import { ActionType, type Activation } from '../../data/actions/ActionType';
 import {
-  ActionType,
-  type Activation,
   activationContent,
   cancellationContent,
   type ConfirmationContent,
   failedPaymentContent,
-  useSubscriptionData,
-} from '../../data';
+} from '../../data/actions/confirmationContent';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { useBillerName } from '../useBillerName';
 import { useDueAmount } from '../useDueAmount';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';

@@ -3,7 +3,7 @@ import type { UserSubscription } from '@/backend_client';
 import { Connector } from '@/design_system';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { getRemainingAllowance } from '../../data';
+import { getRemainingAllowance } from '../../data/getRemainingAllowance';
 import { Row } from '../Row';
 import { Rows } from '../Rows';
 

@@ -7,7 +7,9 @@ import { Button, useTheme } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { getSubscriptionStatus, useSubscriptionData, useSubscriptionMutations } from '../../data';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
+import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { SubscriptionModal } from '../confirmation/SubscriptionModal';
 import { useSubscriptionModal } from '../confirmation/useSubscriptionModal';
 import { SubscriptionActionsAlert } from '../plans/SubscriptionActionsAlert';

@@ -5,17 +5,15 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { UserSubscription } from '@/backend_client';
 import { Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
-import { usePaymentMethods } from '@/features/payments/data';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import {
-  getPaymentMethodSubscriptions,
-  getSubscriptionStatus,
-  pricePerCycle,
-  selectSubscriptionPaymentMethod,
-} from '../../data';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
+import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
+import { pricePerCycle } from '../../data/plans/planTexts';
+import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { Row } from '../Row';
 import { Rows } from '../Rows';
 import { toMapStatusIcon } from '../toMapStatusIcon';

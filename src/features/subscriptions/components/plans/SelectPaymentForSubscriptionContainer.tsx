@@ -8,15 +8,15 @@ import { MethodsPage } from '@/features/payments/components/methods/MethodsPage'
 import {
   isSelectedPaymentMethodCard,
   isSelectedPaymentMethodSepa,
-  useCanAddPaymentMethod,
-  usePaymentMethodsWithDefault,
-} from '@/features/payments/data';
+} from '@/features/payments/data/methods/paymentMethodRules';
+import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data/methods/usePaymentMethodsWithDefault';
 
 import {
   selectSubscriptionPaymentMethod,
   setPaymentMethodForSubscription,
   type SubscriptionPaymentMethod,
-} from '../../data';
+} from '../../data/subscriptionsSlice';
 import { SelectPaymentForSubscriptionTestID } from '../testIds';
 import { useBillerName } from '../useBillerName';
 

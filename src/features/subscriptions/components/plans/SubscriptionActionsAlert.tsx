@@ -1,6 +1,6 @@
 import { Alert } from '@/design_system';
 
-import { useSubscriptionMutations } from '../../data';
+import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 
 /** Why the last action failed, unless the alert in place of the cancel button says so already. */
 export const SubscriptionActionsAlert = ({ error }: { error?: string }) => {

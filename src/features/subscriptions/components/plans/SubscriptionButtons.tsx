@@ -2,19 +2,16 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type SubscriptionPlan, type UserSubscription } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
-import { selectUserLanguage } from '@/features/account/data';
+import { selectUserLanguage } from '@/features/account/data/settingsSlice';
 import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
-import { useCanAddPaymentMethod } from '@/features/payments/data';
+import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
-import {
-  ActionType,
-  type Activation,
-  getSubscriptionStatus,
-  SubscriptionBillingMode,
-  useSubscriptionData,
-  useSubscriptionMutations,
-} from '../../data';
+import { ActionType, type Activation } from '../../data/actions/ActionType';
+import { SubscriptionBillingMode } from '../../data/billingMode';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
+import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import type { PlanActions } from '../confirmation/useSubscriptionModal';
 import { useDueAmount } from '../useDueAmount';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';

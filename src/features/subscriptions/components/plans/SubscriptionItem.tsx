@@ -8,7 +8,8 @@ import { Button, Icon, Item, useTheme } from '@/design_system';
 import { Accordion } from '@/shared/accordion/Accordion';
 import { ChevronIcon } from '@/shared/chevron/ChevronIcon';
 
-import { getSubscriptionStatus, useSubscriptionData } from '../../data';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
 import type { PlanActions } from '../confirmation/useSubscriptionModal';
 import { toMapStatusIcon } from '../toMapStatusIcon';
 import { useSubscriptionPrice } from '../useSubscriptionPrice';

@@ -6,9 +6,11 @@ import type { SubscriptionPlan } from '@/backend_client';
 import { Button, Icon, Item, legibleOn, Typography, useTheme } from '@/design_system';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
-import { useCanAddPaymentMethod } from '@/features/payments/data';
+import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 
-import { getPaymentMethodTitle, type PlanPayment, SubscriptionBillingMode } from '../../data';
+import { SubscriptionBillingMode } from '../../data/billingMode';
+import type { PlanPayment } from '../../data/plans/planPayment';
+import { getPaymentMethodTitle } from '../../data/plans/planTexts';
 import { useBillerName } from '../useBillerName';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 

@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { Typography, useTheme } from '@/design_system';
-import { requiresSCA } from '@/features/payments/data';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
-import { useSubscriptionData } from '../../data';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { CurrentSubscriptionMainInfo } from '../current/CurrentSubscriptionMainInfo';
 import { SubscriptionActionsAlert } from './SubscriptionActionsAlert';
 import { SubscriptionPaymentMethod } from './SubscriptionPaymentMethod';

@@ -3,7 +3,7 @@ import type { SubscriptionPlan } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-import { pricingRows } from '../../data';
+import { pricingRows } from '../../data/plans/planTexts';
 import { useAmounts } from '../useAmounts';
 
 interface Props {

@@ -11,7 +11,9 @@ import { Typography, useTheme } from '@/design_system';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-import { orderSubscriptionPlans, useSubscriptionData, useSubscriptionMutations } from '../../data';
+import { orderSubscriptionPlans } from '../../data/plans/orderSubscriptionPlans';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
+import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { SubscriptionModal } from '../confirmation/SubscriptionModal';
 import { useSubscriptionModal } from '../confirmation/useSubscriptionModal';
 import { SubscriptionItem } from './SubscriptionItem';

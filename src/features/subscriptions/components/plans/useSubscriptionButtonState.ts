@@ -1,14 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { SubscriptionPlan } from '@/backend_client';
-import { useOperator } from '@/features/operator_country/data';
-import { usePaymentMethodsWithDefault } from '@/features/payments/data';
+import { useOperator } from '@/features/operator_country/data/useOperator';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data/methods/usePaymentMethodsWithDefault';
 
-import {
-  getSubscriptionPaymentAlert,
-  getSubscriptionStatus,
-  shouldDisableSubscribeButton,
-  useSubscriptionData,
-} from '../../data';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
+import { getSubscriptionPaymentAlert, shouldDisableSubscribeButton } from '../../data/plans/subscribeRules';
+import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 
 /** Whether a plan can be begun now, and what the user should know before. */

@@ -13,7 +13,7 @@ import type {
   TermConsentMap,
   UserSubscription,
 } from '@/backend_client';
-import { requiresSCA } from '@/features/payments/data';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
 import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';

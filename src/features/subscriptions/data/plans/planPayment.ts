@@ -1,5 +1,6 @@
 import type { PaymentMethod, SubscriptionPlan, UserSubscription } from '@/backend_client';
-import { ownMethods, usualMethod } from '@/features/payments/data';
+import { ownMethods } from '@/features/payments/data/methods/paymentMethodRules';
+import { usualMethod } from '@/features/payments/data/methods/usualMethod';
 
 import { SubscriptionBillingMode } from '../billingMode';
 import type { SubscriptionPaymentMethod } from '../subscriptionsSlice';

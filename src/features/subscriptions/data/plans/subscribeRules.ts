@@ -1,7 +1,7 @@
 import type { Translate } from '@/app/localisation/texts';
 import type { UserSubscriptionStatusEnum } from '@/backend_client';
 import { type PaymentMethod } from '@/backend_client';
-import { isSelectedPaymentMethodSepa } from '@/features/payments/data';
+import { isSelectedPaymentMethodSepa } from '@/features/payments/data/methods/paymentMethodRules';
 
 import { SubscriptionBillingMode } from '../billingMode';
 import type { PlanPayment } from './planPayment';

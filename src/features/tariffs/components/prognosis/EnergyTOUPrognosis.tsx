@@ -4,15 +4,15 @@ import { useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type Day, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 import { Alert, TableList, useTheme } from '@/design_system';
-import { useGetCurrencyQuery } from '@/features/account/data';
+import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useLazyGetTariffTouPricePeriodsQuery } from '../../data';
 import { energyPrognosis } from '../../data/prognosis/energyPrognosis';
+import { useLazyGetTariffTouPricePeriodsQuery } from '../../data/TariffsEndpoints';
 import { TariffInfo } from '../section/TariffInfo';
 import { DaySelect } from './DaySelect';
 import { PricingChart } from './PricingChart';

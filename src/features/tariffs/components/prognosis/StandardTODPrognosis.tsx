@@ -8,8 +8,9 @@ import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useLazyGetTariffPricePeriodsQuery, useTariffInfo } from '../../data';
 import { comingWeek, standardPrognosisRows } from '../../data/prognosis/standardPrognosis';
+import { useTariffInfo } from '../../data/record/useTariffInfo';
+import { useLazyGetTariffPricePeriodsQuery } from '../../data/TariffsEndpoints';
 import { TariffInfo } from '../section/TariffInfo';
 import { PricingTable } from '../tables/PricingTable';
 import { DaySelect } from './DaySelect';

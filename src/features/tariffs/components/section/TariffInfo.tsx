@@ -7,7 +7,7 @@ import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { HtmlRenderer } from '@/shared/web_pages/HtmlRenderer';
 
-import { useTariffInfo } from '../../data';
+import { useTariffInfo } from '../../data/record/useTariffInfo';
 
 interface Props {
   evseTariffId: TariffId | null | undefined;

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Tariff } from '@/backend_client';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import { useTariffInfo } from '../../data';
+import { useTariffInfo } from '../../data/record/useTariffInfo';
 import type { PricingRow } from '../../data/tables/PricingRow';
 import { tariffRows } from '../../data/tables/tariffRows';
 import { useTariffPrice } from '../useTariffPrice';

@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
-import { useGetPaymentSettingsQuery } from '@/features/account/data';
-import { selectTariffs } from '@/features/map/data';
-import { selectOperatorCountry } from '@/features/operator_country/data';
+import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { selectTariffs } from '@/features/map/data/publicChargingSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { openURL } from '@/platform/links/openURL';
 
 import { getTariff } from './tariffRecord';

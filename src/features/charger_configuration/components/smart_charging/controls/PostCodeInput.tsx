@@ -6,7 +6,7 @@ import { Button } from '@/design_system';
 import {
   useOptionsPersonalChargePointMutation,
   useUpdatePersonalChargePointMutation,
-} from '@/features/home_charging/data';
+} from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { FormInput } from '@/shared/forms/FormInput';
 
 import type { ModeForm } from '../useModeForm';

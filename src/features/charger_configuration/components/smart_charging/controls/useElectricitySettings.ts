@@ -1,5 +1,5 @@
 import type { Currency } from '@/backend_client';
-import { useGetSettingPersonalChargingQuery } from '@/features/home_charging/data';
+import { useGetSettingPersonalChargingQuery } from '@/features/home_charging/data/PersonalChargingEndpoints';
 
 const PRICE_VALUE_MIN = 0;
 const PRICE_VALUE_MAX = 1;

@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
 import { AddCardPaymentMethodContainer } from '@/features/payments/components/adding/AddCardPaymentMethodContainer';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
-import { useLazyGetPaymentMethodsQuery } from '@/features/payments/data';
+import { useLazyGetPaymentMethodsQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import type { StepProps } from './StepProps';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
-import { setIsAdHoc, setIsAdHocStepsCompleted } from '@/features/auth/data';
+import { setIsAdHoc, setIsAdHocStepsCompleted } from '@/features/auth/data/state/authenticationSlice';
 import { ProgressBar } from '@/shared/progress_bar/ProgressBar';
 
 import { InvoiceContainer } from '../../invoice/InvoiceContainer';

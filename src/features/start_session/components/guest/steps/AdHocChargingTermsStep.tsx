@@ -1,5 +1,5 @@
 import { AdHocTermsForm } from '@/features/auth/components/terms_consent/AdHocTermsForm';
-import { useGetTermsQuery } from '@/features/auth/data';
+import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import type { StepProps } from './StepProps';

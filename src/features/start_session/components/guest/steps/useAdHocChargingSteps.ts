@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { ReceiptIssuePeriodEnum } from '@/backend_client';
-import { useGetInvoiceDetailsQuery, useGetPaymentSettingsQuery } from '@/features/account/data';
-import { useGetTermsQuery } from '@/features/auth/data';
+import { useGetInvoiceDetailsQuery } from '@/features/account/data/profile/InvoiceEndpoints';
+import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 
 const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;

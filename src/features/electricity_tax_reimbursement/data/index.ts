@@ -1,2 +1,0 @@
-export * from './ElectricityTaxReimbursementEndpoints';
-export { hasValidBankDetails } from './hasValidBankDetails';
