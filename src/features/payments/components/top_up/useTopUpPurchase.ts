@@ -1,11 +1,10 @@
-import { StackActions } from '@react-navigation/native';
-
 import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
 import { api } from '@/app/cache/api';
 import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
+import { useRemoveScreen } from '@/app/routes/useRemoveScreen';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useLastingWork } from '@/app/state/useLastingWork';
@@ -44,6 +43,7 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const leave = useLeave();
+  const removeScreen = useRemoveScreen();
   const tellFailure = usePurchaseFailure();
   const { showSuccessToast } = useToast();
   const { operatorName = '' } = useOperator();
@@ -87,8 +87,8 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     const onPaymentSuccess = () => {
       forgetDebit(debitOf(id));
       close();
-      // Takes this screen out from under the form, which then closes itself.
-      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+      // The form lies over it, and then closes itself.
+      removeScreen();
     };
     navigation.navigate('PayWithSepaBankTransfer', { paymentReference, onPaymentSuccess });
   };
