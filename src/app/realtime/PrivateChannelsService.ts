@@ -10,7 +10,7 @@ import {
 } from '@/features/active_session/data/sessionNews';
 import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/sessionSlice';
 import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data/RfIdEndpoints';
-import { ReservationEndpoints } from '@/features/map/data/reservations/ReservationEndpoints';
+import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
 import { updateUserSubscription } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 

@@ -7,10 +7,10 @@ import {
   selectIsWaitingForUnlockConnectorResult,
   selectUnlockConnectorStatus,
 } from '@/features/home_charging/data/personalChargingSlice';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
+import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
-import { getEvse } from '@/features/map/data/locations/getEvse';
-import { selectLocations } from '@/features/map/data/publicChargingSlice';
-import { ReservationEndpoints } from '@/features/map/data/reservations/ReservationEndpoints';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';

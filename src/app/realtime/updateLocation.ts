@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseDetails, EvseId, LocationId } from '@/backend_client';
+import { updateEvseStatus } from '@/features/locations/data/record/updateEvseStatus';
 import { fetchPinLocation } from '@/features/map/data/loaders/fetchPinLocation';
-import { updateEvseStatus } from '@/features/map/data/locations/updateEvseStatus';
 
 interface EvseNews extends Pick<EvseDetails, 'isAvailable' | 'reservationId' | 'socPercent'> {
   evseId: EvseId;

@@ -11,7 +11,7 @@ import type { Profile } from '@/backend_client';
 import { readOngoingSessionsAgain } from '@/features/active_session/data/ongoing/activeSessionCache';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data/BleInstallerChannelsService';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
-import { outdateLocations } from '@/features/map/data/locations/outdateLocations';
+import { outdateLocations } from '@/features/locations/data/record/outdateLocations';
 import { WALLET_TAGS } from '@/features/payments/data/wallet/TopUpEndpoints';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';

@@ -13,7 +13,8 @@ import { setTermsAccepted } from '@/features/auth/data/terms/termsAndPoliciesSli
 import { setPinForCharger } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { setEmbeddedAppParams } from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
 import { setIsWaitingForUnlockConnectorResult } from '@/features/home_charging/data/personalChargingSlice';
-import { FavoritesEndpoints } from '@/features/map/data/favourites/FavoritesEndpoints';
+import { FavoritesEndpoints } from '@/features/locations/data/favourites/FavoritesEndpoints';
+import { setLocations } from '@/features/locations/data/record/locationsSlice';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
 import { clusterInstance } from '@/features/map/data/pins/ClustersService';
 import { setMapFilters } from '@/features/map/data/publicChargingSlice';
@@ -88,6 +89,7 @@ test('nothing of one user is left in the store, on the device or in the requests
   await dispatch(ProfileEndpoints.endpoints.resendCode.initiate('email', { fixedCacheKey: 'ResendCode' }));
   await dispatch(fetchPins(wholeWorld));
   expect(clustered()).not.toEqual([]);
+  dispatch(setLocations({ locations: {} }));
   dispatch(setMapFilters({ min_power: 50 }));
   dispatch(setPinForCharger('2604'));
   dispatch(setTermConsent({ 1: true }));

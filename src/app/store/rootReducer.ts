@@ -6,14 +6,15 @@ import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
-import { settingsReducer } from '@/features/account/data/settingsSlice';
 import { userSetupReducer } from '@/features/account/data/profile/userSetupSlice';
+import { settingsReducer } from '@/features/account/data/settingsSlice';
 import { sessionReducer } from '@/features/active_session/data/sessionSlice';
 import { authenticationReducer } from '@/features/auth/data/state/authenticationSlice';
 import { termsAndPoliciesReducer } from '@/features/auth/data/terms/termsAndPoliciesSlice';
 import { bleInstallerReducer } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { embeddedWebAppReducer } from '@/features/embedded_web_apps/data/embeddedWebAppSlice';
 import { personalChargingReducer } from '@/features/home_charging/data/personalChargingSlice';
+import { locationsReducer } from '@/features/locations/data/record/locationsSlice';
 import { publicChargingReducer } from '@/features/map/data/publicChargingSlice';
 import { bootstrapReducer } from '@/features/operator_country/data/state/bootstrapSlice';
 import { operatorSetupReducer } from '@/features/operator_country/data/state/operatorSetupSlice';
@@ -25,6 +26,7 @@ const slices = combineReducers({
   authentication: authenticationReducer,
   payment: paymentReducer,
   session: sessionReducer,
+  locationsDetails: locationsReducer,
   publicCharging: publicChargingReducer,
   personalCharging: personalChargingReducer,
   settings: settingsReducer,
@@ -55,6 +57,7 @@ const OUTLASTING_USER = [
 /** The map, the page of a sign-up, its terms and an installer's work go on around a guest. */
 const OUTLASTING_GUEST = [
   ...OUTLASTING_USER,
+  'locationsDetails',
   'publicCharging',
   'embeddedWebApp',
   'termsAndPolicies',

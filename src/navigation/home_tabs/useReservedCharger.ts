@@ -2,9 +2,9 @@ import { skipToken } from '@reduxjs/toolkit/query';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetLocationByEvseIdentifierQuery } from '@/features/map/data/locations/LocationEndpoints';
-import { useGetActiveReservationQuery } from '@/features/map/data/reservations/ReservationEndpoints';
-import { hasActiveReservation } from '@/features/map/data/reservations/reservationRules';
+import { useGetLocationByEvseIdentifierQuery } from '@/features/locations/data/record/LocationEndpoints';
+import { useGetActiveReservationQuery } from '@/features/locations/data/reservations/ReservationEndpoints';
+import { hasActiveReservation } from '@/features/locations/data/reservations/reservationRules';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
 /** The charger that is kept for the user, or for which they queue. */

@@ -9,7 +9,7 @@ import {
 import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data/locations/LocationEndpoints';
+import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
 import {
   useGetSubscriptionPlansQuery,

@@ -1,5 +1,6 @@
 import { type ChargingSession, type EvseDetails, EVSEStatusEnum } from '@/backend_client';
-import type { HeldReservation } from '@/features/map/data/reservations/reservationRules';
+
+import type { HeldReservation } from './reservations/reservationRules';
 
 const isOutOfService = (evse: EvseDetails): boolean => evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
 

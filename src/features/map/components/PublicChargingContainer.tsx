@@ -9,7 +9,7 @@ import { selectIsAuthenticated } from '@/features/auth/data/state/authentication
 
 import { hasAnyFilterEnabled } from '../data/hasAnyFilterEnabled';
 import { isNotEmpty } from '../data/isNotEmpty';
-import { useGetFiltersQuery } from '../data/locations/LocationEndpoints';
+import { useGetFiltersQuery } from '../data/MapEndpoints';
 import { resetMapFilters, selectMapFilters } from '../data/publicChargingSlice';
 import { LocationDrawer } from './drawer/LocationDrawer';
 import { MapFiltersMenu } from './filters/MapFiltersMenu';

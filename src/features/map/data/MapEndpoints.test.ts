@@ -1,148 +1,29 @@
-import { t } from '@/app/localisation/texts';
-
 import { openApp, type TestApp } from '../../../../test/openApp';
-import { FavoritesEndpoints } from './favourites/FavoritesEndpoints';
-import { LocationEndpoints } from './locations/LocationEndpoints';
+import { MapEndpoints } from './MapEndpoints';
 import { selectPins } from './publicChargingSlice';
-import { ReservationEndpoints } from './reservations/ReservationEndpoints';
-import { hasActiveReservation, isReservationQueued, getReservationSeconds } from './reservations/reservationRules';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
-
-const { getFavorites, addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse } = FavoritesEndpoints.endpoints;
-const { getPin, getLocationByEvseIdentifier, getFilters, getLocationRoamingQrPrefixes } = LocationEndpoints.endpoints;
-const { getActiveReservation, getReservationRestriction, createReservation, deleteReservation } =
-  ReservationEndpoints.endpoints;
-
+const { getPin, getFilters } = MapEndpoints.endpoints;
 const KOLLWITZPLATZ = 1076;
-const EVSE = 20_001;
-const FRESH = { forceRefetch: true } as const;
 
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
-});
-beforeEach(async () => {
-  await app.control.reset();
   await app.holdToken();
 });
 afterAll(() => app.close());
 
-describe('favourites', () => {
-  const favourites = () =>
-    getFavorites
-      .select()(app.store.getState())
-      .data?.map(({ id }) => id);
-
-  test('show a change at once, as the backend keeps it', async () => {
-    const { dispatch } = app.store;
-    await dispatch(getFavorites.initiate(undefined, FRESH));
-    expect(favourites()).toEqual([1076, 1001, 1013]);
-    const adding = dispatch(addFavoriteLocation.initiate(1002));
-    expect(favourites()).toEqual([1002, 1076, 1001, 1013]);
-    await adding;
-    await dispatch(addFavoriteEvse.initiate({ evseId: EVSE, locationId: 1001 }));
-    const shown = getFavorites.select()(app.store.getState()).data;
-    expect((await dispatch(getFavorites.initiate(undefined, FRESH))).data).toEqual(shown);
-  });
-
-  test.each([
-    ['refused', { status: 422, body: { message: 'No', errors: { location_id: ['Unknown'] } } }, 422],
-    ['left without an answer', { loseAnswer: true }, undefined],
-  ])('take a change back that is %s in the end, and no other', async (_, intervention, status) => {
-    const { dispatch } = app.store;
-    await dispatch(getFavorites.initiate(undefined, FRESH));
-    await app.control.intervene({ verb: 'DELETE', path: '/app/profile/favorite/{id}', times: 3, ...intervention });
-    const [{ error }] = await Promise.all([
-      dispatch(deleteFavoriteLocation.initiate(1001)),
-      dispatch(addFavoriteLocation.initiate(1002)),
-    ]);
-    expect(error && 'response' in error ? error.response?.status : undefined).toBe(status);
-    expect(error).toBeDefined();
-    expect(favourites()?.toSorted()).toEqual([1001, 1002, 1013, 1076]);
-  });
+test('a pin by its location, or why there is none', async () => {
+  const { dispatch } = app.store;
+  const pin = await dispatch(getPin.initiate({ id: KOLLWITZPLATZ }));
+  expect([pin.data?.properties.id, selectPins(app.store.getState())]).toEqual([KOLLWITZPLATZ, [pin.data]]);
+  expect((await dispatch(getPin.initiate({ id: 5 }))).data).toBeNull();
+  await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', loseAnswer: true });
+  expect((await dispatch(getPin.initiate({ id: 6 }))).error).toEqual({ message: 'Failed to fetch pin by id' });
+  await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', status: 200, body: {} });
+  expect((await dispatch(getPin.initiate({ id: 7 }))).error).toEqual({ message: 'No pins result' });
 });
 
-describe('locations', () => {
-  test('a charger is found by its code', async () => {
-    const found = await app.store.dispatch(getLocationByEvseIdentifier.initiate({ evseIdentifier: '400101' }));
-    expect(found.data).toMatchObject({ evseIdentifier: '400101', locations: [{ zones: expect.any(Array) }] });
-    const unknown = await app.store.dispatch(getLocationByEvseIdentifier.initiate({ evseIdentifier: 'nothing' }));
-    expect(unknown.data?.locations).toEqual([]);
-  });
-
-  test('a pin by its location, or why there is none', async () => {
-    const { dispatch } = app.store;
-    const pin = await dispatch(getPin.initiate({ id: KOLLWITZPLATZ }));
-    expect([pin.data?.properties.id, selectPins(app.store.getState())]).toEqual([KOLLWITZPLATZ, [pin.data]]);
-    expect((await dispatch(getPin.initiate({ id: 5 }))).data).toBeNull();
-    await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', loseAnswer: true });
-    expect((await dispatch(getPin.initiate({ id: 6 }))).error).toEqual({ message: 'Failed to fetch pin by id' });
-    await app.control.intervene({ verb: 'GET', path: '/app/pins/{id}', status: 200, body: {} });
-    expect((await dispatch(getPin.initiate({ id: 7 }))).error).toEqual({ message: 'No pins result' });
-  });
-
-  test('what an operator offers to filter by, and how foreign codes are read', async () => {
-    const filters = await app.store.dispatch(getFilters.initiate());
-    expect(filters.data?.enabled_filters).toMatchObject({ power: true });
-    await app.control.intervene({ verb: 'GET', path: '/app/locations/roaming-qr-prefixes', status: 503, times: 2 });
-    const prefixes = await app.store.dispatch(getLocationRoamingQrPrefixes.initiate());
-    expect(prefixes.data).toEqual(expect.any(Array));
-  });
-});
-
-describe('reservations', () => {
-  const held = () => getActiveReservation.select()(app.store.getState()).data;
-
-  test.each([false, true])('one begins and ends; the answer to the end is lost: %s', async (loseAnswer) => {
-    const { dispatch } = app.store;
-    await dispatch(getActiveReservation.initiate(undefined, FRESH));
-    expect(hasActiveReservation(held())).toBe(false);
-
-    const { data } = await dispatch(createReservation.initiate(EVSE));
-    expect([hasActiveReservation(held()), isReservationQueued(held())]).toEqual([true, false]);
-    expect(getReservationSeconds(held())).toBeGreaterThan(0);
-
-    await app.control.intervene({ verb: 'DELETE', path: '/app/reservations/{id}', loseAnswer });
-    expect((await dispatch(deleteReservation.initiate(data?.reservation.id ?? 0))).error).toBeUndefined();
-    expect([hasActiveReservation(held()), getReservationSeconds(held())]).toEqual([false, 0]);
-  });
-
-  test('a place in the queue counts as held', async () => {
-    const queued = { id: 9, evseId: EVSE, status: 'queued' };
-    await app.control.intervene({ verb: 'GET', path: '/app/active-reservation', status: 200, body: { queued } });
-    await app.store.dispatch(getActiveReservation.initiate(undefined, FRESH));
-    expect([hasActiveReservation(held()), isReservationQueued(held())]).toEqual([true, true]);
-  });
-
-  test.each([
-    ['its own words', { status: 409, body: { message: 'Out of order.' } }, 'Out of order.'],
-    ['blank words', { status: 409, body: { message: '  ' } }, t('reservation:failure')],
-    ['no answer', { loseAnswer: true, status: 500 }, t('reservation:failure')],
-  ])('a refusal with %s shows at the EVSE', async (_, intervention, expected) => {
-    const { dispatch } = app.store;
-    expect((await dispatch(getReservationRestriction.initiate(EVSE, FRESH))).data).toBe('');
-    await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...intervention });
-    expect((await dispatch(createReservation.initiate(EVSE))).error).toBeDefined();
-    expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(expected);
-  });
-
-  test('one whose answer is lost is found, and takes an earlier refusal away', async () => {
-    const reserve = async (fault: object) => {
-      await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...fault });
-      await app.store.dispatch(createReservation.initiate(EVSE));
-      return getReservationRestriction.select(EVSE)(app.store.getState()).data;
-    };
-    expect([await reserve({ status: 409 }), await reserve({ loseAnswer: true })]).toEqual([
-      t('reservation:failure'),
-      '',
-    ]);
-    expect(held()).toMatchObject({ evseId: EVSE, status: 'active' });
-  });
-
-  test('without an EVSE nothing is asked', async () => {
-    await app.control.forgetRequests();
-    expect((await app.store.dispatch(getReservationRestriction.initiate())).data).toBe('');
-    expect(await app.control.requests()).toEqual([]);
-  });
+test('what an operator offers to filter by', async () => {
+  const filters = await app.store.dispatch(getFilters.initiate());
+  expect(filters.data?.enabled_filters).toMatchObject({ power: true });
 });

@@ -4,10 +4,9 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import type { Address, LocationDetails, MapFilterValues } from '@/backend_client';
 
-import type { LocationsById, TariffsById } from './locations/mapToLocationsObj';
 import { MapFiltersStorage } from './MapFiltersStorage';
-import type { MapBoundaries } from './pins/MapArea';
 import { pinIndexesOf } from './pins/loadedPins';
+import type { MapBoundaries } from './pins/MapArea';
 import type { PinFeature } from './pins/PinFeature';
 
 /** A favourite that its user wants to see on the map, until the map has shown it. */
@@ -22,8 +21,6 @@ export interface PublicChargingState {
   mapFilters: MapFilterValues;
   /** Of the last answer. */
   pins: PinFeature[];
-  /** All that was read of locations so far. */
-  locationsDetails: { locations?: LocationsById; tariffs?: TariffsById };
   /** Where the pins were asked for. */
   mapBoundaries: MapBoundaries | null;
   /** With which they were asked for. */
@@ -42,7 +39,6 @@ declare module '@/app/state/RootState' {
 export const setPins = createAction<PinFeature[]>('setPins');
 /** The same locations in the same order, after a change of one. */
 export const updatePins = createAction<PinFeature[]>('updatePins');
-export const setLocations = createAction<{ locations: LocationsById; tariffs?: TariffsById }>('setLocations');
 export const setMapBoundaries = createAction(
   'setMapBoundaries',
   (payload: MapBoundaries, filters: MapFilterValues) => ({
@@ -52,7 +48,6 @@ export const setMapBoundaries = createAction(
 );
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
-const resetPinLocations = createAction('resetPinLocations');
 export const setCustomPinImages = createAction<CustomPinImages>('setCustomPinImages');
 const mapFiltersChanged = createAction<MapFilterValues>('setMapFilters');
 
@@ -72,7 +67,6 @@ export const resetMapFilters = (): AppThunk => (dispatch) => {
 const initialState = (): PublicChargingState => ({
   mapFilters: MapFiltersStorage.getMapFilters() ?? {},
   pins: [],
-  locationsDetails: {},
   mapBoundaries: null,
   customPinImages: {},
   drawers: { rightDrawerOpen: false },
@@ -84,35 +78,23 @@ const takePins = (state: PublicChargingState, { payload }: { payload: PinFeature
   state.pins = payload;
 };
 
-const forgetPins = (state: PublicChargingState): void => {
-  state.pins = [];
-  state.locationsDetails = {};
-};
-
 export const publicChargingReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(mapFiltersChanged, (state, { payload }) => void (state.mapFilters = payload))
     .addCase(setPins, takePins)
     .addCase(updatePins, takePins)
-    .addCase(setLocations, ({ locationsDetails }, { payload }) => {
-      Object.assign((locationsDetails.locations ??= {}), payload.locations);
-      Object.assign((locationsDetails.tariffs ??= {}), payload.tariffs);
-    })
     .addCase(setMapBoundaries, (state, { payload, meta }) => {
       state.mapBoundaries = payload;
       state.pinFilters = meta.filters;
     })
     .addCase(setFavoriteLocation, (state, { payload }) => void (state.selectedFavoritePinLocation = payload))
     .addCase(removeSelectedFavoriteLocation, (state) => void (state.selectedFavoritePinLocation = undefined))
-    .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload))
-    .addCase(resetPinLocations, forgetPins),
+    .addCase(setCustomPinImages, (state, { payload }) => void (state.customPinImages = payload)),
 );
 
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
 export const selectPinIndexes = (state: RootState) => pinIndexesOf(selectPins(state));
-export const selectLocations = (state: RootState) => state.publicCharging.locationsDetails.locations;
-export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
 export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;
 /** Whether the pins were read for this area, and with the filters that are in force. */
 export const selectArePinsOf = ({ publicCharging: map }: RootState, area: MapBoundaries): boolean =>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
-import { getEvse } from '@/features/map/data/locations/getEvse';
+import { getEvse } from '@/features/locations/data/record/getEvse';
 import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 
 import { updateActiveSessionCache } from '../../data/ongoing/activeSessionCache';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargingSession, LocationId } from '@/backend_client';
 import { Icon, Item, useTheme } from '@/design_system';
-import { getEvse } from '@/features/map/data/locations/getEvse';
-import { getLocationDetailsForPin } from '@/features/map/data/locations/locationDetails';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { getLocationDetailsForPin } from '@/features/locations/data/record/locationDetails';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { useOngoingSessions } from '../../data/ongoing/useOngoingSessions';

@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import type { LocationId, OngoingSessionGroup } from '@/backend_client';
-import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
-import { locationsRequest } from '@/features/map/data/locations/locationDetails';
-import { selectLocations } from '@/features/map/data/publicChargingSlice';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 /** Reads the sessions' locations that aren't held until they are, and all of them again after a time away. */

@@ -2,9 +2,9 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { FavoritesEndpoints, isRefusal } from '@/features/map/data/favourites/FavoritesEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
+import { FavoritesEndpoints, isRefusal } from '../../data/favourites/FavoritesEndpoints';
 import { useIsFavorite } from './useIsFavorite';
 
 /** The heart of a location or, with `evseId`, of one of its EVSEs. */

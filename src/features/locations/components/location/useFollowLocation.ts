@@ -3,8 +3,9 @@ import { useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { LocationDetails } from '@/backend_client';
-import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
-import { locationsRequest } from '@/features/map/data/locations/locationDetails';
+
+import { fetchLocations } from '../../data/record/fetchLocations';
+import { locationsRequest } from '../../data/record/locationDetails';
 
 /** A location that has no pin on the map now is only marked when it changes: reads it again while it is on screen. */
 export const useFollowLocation = (location: LocationDetails | undefined): void => {

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
-import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
-import { getLocationDetailsForPin, locationsRequest } from '@/features/map/data/locations/locationDetails';
-import { selectLocations } from '@/features/map/data/publicChargingSlice';
+
+import { fetchLocations } from '../../data/record/fetchLocations';
+import { getLocationDetailsForPin, locationsRequest } from '../../data/record/locationDetails';
+import { selectLocations } from '../../data/record/locationsSlice';
 
 /** A location's details, read when they aren't held. `fetchLocation` is the retry. */
 export const useLocationDetails = (id: LocationId | null | undefined) => {

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetActiveReservationQuery } from '@/features/map/data/reservations/ReservationEndpoints';
+
+import { useGetActiveReservationQuery } from '../../data/reservations/ReservationEndpoints';
 
 /** The user's last reservation, whether it still holds or not. */
 export const useActiveReservation = () =>

@@ -5,19 +5,19 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type EvseId, ReservationStatus } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { showAlert } from '@/platform/dialogs/showAlert';
+import { useCountdown } from '@/shared/countdown/useCountdown';
+
 import {
   useCreateReservationMutation,
   useDeleteReservationMutation,
   useGetReservationRestrictionQuery,
-} from '@/features/map/data/reservations/ReservationEndpoints';
+} from '../../data/reservations/ReservationEndpoints';
 import {
   getReservationSeconds,
   hasActiveReservation,
   isReservationQueued,
-} from '@/features/map/data/reservations/reservationRules';
-import { showAlert } from '@/platform/dialogs/showAlert';
-import { useCountdown } from '@/shared/countdown/useCountdown';
-
+} from '../../data/reservations/reservationRules';
 import { useActiveReservation } from './useActiveReservation';
 
 /** The user's reservation with its countdown; with `evseId`, also whether that EVSE can be reserved. */

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { LocationDetails } from '@/backend_client';
 import { useToast } from '@/design_system';
+import { isRefusal, useDeleteFavoriteLocationMutation } from '@/features/locations/data/favourites/FavoritesEndpoints';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
-
-import { isRefusal, useDeleteFavoriteLocationMutation } from '../../data/favourites/FavoritesEndpoints';
 
 interface Props {
   /** Open while there is one. */

@@ -5,11 +5,11 @@ import { Icon, ItemsGroup, useTheme } from '@/design_system';
 import { EVSEConnectors } from '@/features/locations/components/evse/EVSEConnectors';
 import { LocationDistance } from '@/features/locations/components/location/LocationDistance';
 import { readPosition } from '@/features/locations/data/distances';
+import type { FavoriteLocation } from '@/features/locations/data/favourites/FavoritesService';
 import type { Position } from '@/platform/geolocation/types';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { PressArea } from '@/shared/press_area/PressArea';
 
-import type { FavoriteLocation } from '../../data/favourites/FavoritesService';
 import { FavoriteLocationTitle } from './FavoriteLocationTitle';
 
 interface Props extends FavoriteLocation {

@@ -15,7 +15,7 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { isNotEmpty } from '../../data/isNotEmpty';
-import { useLazyGetPinQuery } from '../../data/locations/LocationEndpoints';
+import { useLazyGetPinQuery } from '../../data/MapEndpoints';
 import { findPin } from '../../data/pins/loadedPins';
 import { resetMapFilters, selectMapFilters, selectPins, setFavoriteLocation } from '../../data/publicChargingSlice';
 import { useWarnOfNoPosition } from '../map/useWarnOfNoPosition';

@@ -3,12 +3,11 @@ import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-
-import { useGetFavoritesQuery } from '../../data/favourites/FavoritesEndpoints';
-import { FavoritesService } from '../../data/favourites/FavoritesService';
-import { fetchLocations } from '../../data/loaders/fetchLocations';
-import { locationsRequest } from '../../data/locations/locationDetails';
-import { selectLocations } from '../../data/publicChargingSlice';
+import { useGetFavoritesQuery } from '@/features/locations/data/favourites/FavoritesEndpoints';
+import { FavoritesService } from '@/features/locations/data/favourites/FavoritesService';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 
 const PAGE_SIZE = 15;
 

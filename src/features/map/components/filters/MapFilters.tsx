@@ -6,7 +6,7 @@ import { Checkbox, Connector, Item, Typography, useTheme } from '@/design_system
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
-import { useGetFiltersQuery } from '../../data/locations/LocationEndpoints';
+import { useGetFiltersQuery } from '../../data/MapEndpoints';
 import { ConnectorTypesForm } from './ConnectorTypesForm';
 import type { FilterForm } from './filterForm';
 import { PowerFilterController } from './PowerFilterController';

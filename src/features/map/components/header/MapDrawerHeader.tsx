@@ -10,7 +10,7 @@ import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 
 import { hasAnyFilterEnabled } from '../../data/hasAnyFilterEnabled';
 import { isNotEmpty } from '../../data/isNotEmpty';
-import { useGetFiltersQuery } from '../../data/locations/LocationEndpoints';
+import { useGetFiltersQuery } from '../../data/MapEndpoints';
 import { selectMapFilters } from '../../data/publicChargingSlice';
 import { FilterButton } from './FilterButton';
 import { MapSearch } from './MapSearch';

@@ -3,10 +3,9 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Alert, useToast } from '@/design_system';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { useNavigate } from '@/features/locations/components/useNavigate';
+import { useLazyGetLocationByEvseIdentifierQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { PressArea } from '@/shared/press_area/PressArea';
-
-import { useLazyGetLocationByEvseIdentifierQuery } from '../../data/locations/LocationEndpoints';
 
 export const ActiveReservationAlert = () => {
   const { t } = useTranslation();

@@ -7,12 +7,13 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { LocationId, Pin } from '@/backend_client';
 import { ClusterMarker, PinMarker, useTheme } from '@/design_system';
 import { useSettings } from '@/features/account/data/settings/useSettings';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import type { Position } from '@/platform/geolocation/types';
 import { MapMarker } from '@/platform/map/MapMarker';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { type ClusterFeature, isCluster, type PinFeature, positionOf } from '../../data/pins/PinFeature';
-import { selectCustomPinImages, selectLocations } from '../../data/publicChargingSlice';
+import { selectCustomPinImages } from '../../data/publicChargingSlice';
 import { MarkerTestID } from './testIds';
 
 const CURRENT_TYPES: Partial<Record<number, 'AC' | 'DC' | 'AC/DC'>> = { 1: 'AC', 2: 'DC', 3: 'AC/DC' };

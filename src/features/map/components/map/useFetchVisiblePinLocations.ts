@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
+import type { LocationsById } from '@/features/locations/data/record/mapToLocationsObj';
 
 import { fetchCustomPinImagesFromClusters } from '../../data/loaders/fetchCustomPinImagesFromClusters';
-import { locationsRequest } from '../../data/locations/locationDetails';
-import type { LocationsById } from '../../data/locations/mapToLocationsObj';
 import { type ClusterFeature, isCluster, type PinFeature } from '../../data/pins/PinFeature';
-import { selectLocations } from '../../data/publicChargingSlice';
 import { useLocations } from './useLocations';
 
 type Features = readonly (PinFeature | ClusterFeature)[];

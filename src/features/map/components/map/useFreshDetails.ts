@@ -1,8 +1,8 @@
 import { useAppStore } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
+import { isLocationStale, locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 
-import { isLocationStale, locationsRequest } from '../../data/locations/locationDetails';
-import { selectLocations } from '../../data/publicChargingSlice';
 import { useLocations } from './useLocations';
 
 /** Sees to it that a pressed pin's details are held and fresh; false when they don't come. */

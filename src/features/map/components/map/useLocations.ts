@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { LocationsRequest, MapFilterValues } from '@/backend_client';
 import { useSettings } from '@/features/account/data/settings/useSettings';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
 
-import { fetchLocations } from '../../data/loaders/fetchLocations';
 import { fetchPins } from '../../data/loaders/fetchPins';
 import type { MapBoundaries } from '../../data/pins/MapArea';
 

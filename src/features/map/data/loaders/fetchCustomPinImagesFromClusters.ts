@@ -1,8 +1,9 @@
+import { storeLoader } from '@/app/cache/storeLoader';
+
 import { selectCustomPinImages, setCustomPinImages } from '../publicChargingSlice';
-import { mapLoader } from './mapLoader';
 
 /** The operator's own pictures of pins; each is asked for once. */
-export const fetchCustomPinImagesFromClusters = mapLoader(
+export const fetchCustomPinImagesFromClusters = storeLoader(
   'fetchCustomPinImagesFromClusters',
   async (sdk, ids: readonly number[] | undefined, { dispatch, getState }): Promise<void> => {
     const known = selectCustomPinImages(getState());

@@ -1,19 +1,19 @@
+import { storeLoader } from '@/app/cache/storeLoader';
 import type { LocationId } from '@/backend_client';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { outdateLocations } from '@/features/locations/data/record/outdateLocations';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
-import { outdateLocations } from '../locations/outdateLocations';
 import { getLocationsAsGeoJsonFeatures } from '../pins/getLocationsAsGeoJsonFeatures';
 import { findPin, hasPinIndexExist, replaceByPinId } from '../pins/loadedPins';
 import { selectPinIndexes, selectPins, updatePins } from '../publicChargingSlice';
-import { fetchLocations } from './fetchLocations';
 import { getPinById } from './getPinById';
-import { mapLoader } from './mapLoader';
 
 /**
  * After the backend has announced a change of a location. One on the map is read again, details and pin; details of
  * another, or that can't be read now, are marked as out of date.
  */
-export const fetchPinLocation = mapLoader(
+export const fetchPinLocation = storeLoader(
   'fetchPinLocation',
   async (sdk, id: LocationId, { dispatch, getState }): Promise<void> => {
     if (!hasPinIndexExist(id, selectPinIndexes(getState()))) {

@@ -1,3 +1,4 @@
+import { storeLoader } from '@/app/cache/storeLoader';
 import type { MapFilterValues } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
@@ -5,7 +6,6 @@ import { ClustersService } from '../pins/ClustersService';
 import { longitudeBands, type MapBoundaries } from '../pins/MapArea';
 import type { PinFeature } from '../pins/PinFeature';
 import { setMapBoundaries, setPins } from '../publicChargingSlice';
-import { mapLoader } from './mapLoader';
 
 interface PinsRequest {
   mapBoundaries: MapBoundaries;
@@ -18,7 +18,7 @@ let lastAsked = 0;
 let lastShown = 0;
 
 /** The pins of the visible map, for the map. Gives nothing when the backend has none to tell of. */
-export const fetchPins = mapLoader(
+export const fetchPins = storeLoader(
   'fetchPins',
   async (
     sdk,

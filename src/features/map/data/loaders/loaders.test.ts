@@ -1,25 +1,24 @@
 import { appStateReset } from '@/app/state/appStateReset';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { isLocationStale } from '@/features/locations/data/record/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
+import { updateEvseStatus } from '@/features/locations/data/record/updateEvseStatus';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
-import { isLocationStale } from '../locations/locationDetails';
-import { updateEvseStatus } from '../locations/updateEvseStatus';
 import { MapFiltersStorage } from '../MapFiltersStorage';
 import { ClustersService } from '../pins/ClustersService';
 import {
   publicChargingReducer,
   resetMapFilters,
   selectCustomPinImages,
-  selectLocations,
   selectMapBoundaries,
   selectMapFilters,
   selectPins,
-  selectTariffs,
   setMapFilters,
 } from '../publicChargingSlice';
 import { fetchCustomPinImagesFromClusters } from './fetchCustomPinImagesFromClusters';
-import { fetchLocations } from './fetchLocations';
 import { fetchPinLocation } from './fetchPinLocation';
 import { fetchPins } from './fetchPins';
 

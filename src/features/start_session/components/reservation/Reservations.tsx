@@ -5,7 +5,7 @@ import type { EvseDetails } from '@/backend_client';
 import { Alert } from '@/design_system';
 import type { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
-import { useGetReservationQueueByEvseIdQuery } from '@/features/map/data/reservations/ReservationEndpoints';
+import { useGetReservationQueueByEvseIdQuery } from '@/features/locations/data/reservations/ReservationEndpoints';
 
 import {
   getActiveReservationDescription,

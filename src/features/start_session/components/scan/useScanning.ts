@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useGetBrandSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useSettings } from '@/features/account/data/settings/useSettings';
-import { useGetLocationRoamingQrPrefixesQuery } from '@/features/map/data/locations/LocationEndpoints';
+import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { vibrate } from '@/platform/haptics/vibrate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';

@@ -12,10 +12,10 @@ import { LocationTitle } from '@/features/locations/components/location/Location
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { StartSessionTestIds } from '@/features/locations/components/testIds';
-import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
-import { getEvse } from '@/features/map/data/locations/getEvse';
-import { locationsRequest } from '@/features/map/data/locations/locationDetails';
-import { outdateLocations } from '@/features/map/data/locations/outdateLocations';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { outdateLocations } from '@/features/locations/data/record/outdateLocations';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
 import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';

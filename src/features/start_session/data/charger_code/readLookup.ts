@@ -1,5 +1,5 @@
 import type { EvseLookupResult } from '@/backend_client';
-import { getEvse } from '@/features/map/data/locations/getEvse';
+import { getEvse } from '@/features/locations/data/record/getEvse';
 
 /** What the backend has found for a code: a charger at home, one public EVSE, or nothing to go on with. */
 export const readLookup = (answer: EvseLookupResult, sought: string) => {

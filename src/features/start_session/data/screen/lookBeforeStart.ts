@@ -1,8 +1,8 @@
 import type { EvseId, LocationId, StartSessionPayload } from '@/backend_client';
-import { fetchLocations } from '@/features/map/data/loaders/fetchLocations';
-import { getEvse } from '@/features/map/data/locations/getEvse';
-import { locationsRequest } from '@/features/map/data/locations/locationDetails';
-import { selectLocations, selectTariffs } from '@/features/map/data/publicChargingSlice';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
 import { lookBeforePaying } from '@/features/payments/data/lookBeforePaying';
 import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
 

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { useAppSelector } from '@/app/state/hooks';
 import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
 import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
-import { selectTariffs } from '@/features/map/data/publicChargingSlice';
+import { selectTariffs } from '@/features/locations/data/record/locationsSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { openURL } from '@/platform/links/openURL';
 

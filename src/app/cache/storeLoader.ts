@@ -1,10 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-import { fromBackend, type RequestContext } from '@/app/cache/fromBackend';
-import type { RequestError } from '@/app/cache/RequestError';
-import type { AppDispatch } from '@/app/state/AppDispatch';
-import type { RootState } from '@/app/state/RootState';
 import type { SDK } from '@/backend_client';
+
+import type { AppDispatch } from '../state/AppDispatch';
+import type { RootState } from '../state/RootState';
+import { fromBackend, type RequestContext } from './fromBackend';
+import type { RequestError } from './RequestError';
 
 interface LoaderTypes {
   state: RootState;
@@ -13,10 +14,10 @@ interface LoaderTypes {
 }
 
 /**
- * Reads something for the map into the store. To dispatch one never throws, so that nobody has to wait for it; whoever
+ * Reads something from the backend into a slice. To dispatch one never throws, so that nobody has to wait for it; whoever
  * wants the result or the failure calls `unwrap()`.
  */
-export const mapLoader = <Argument, Result>(
+export const storeLoader = <Argument, Result>(
   name: string,
   load: (sdk: SDK, argument: Argument, context: RequestContext) => Promise<Result>,
 ) =>

@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { LocationId } from '@/backend_client';
 
-import { selectLocations, setLocations } from '../publicChargingSlice';
+import { selectLocations, setLocations } from './locationsSlice';
 
 /** Something may have changed: whoever needs the details of this location next, or of any, reads them again. */
 export const outdateLocations =

@@ -1,12 +1,12 @@
+import { storeLoader } from '@/app/cache/storeLoader';
 import type { LocationsAnswer, LocationsRequest } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
-import { mapToLocationsObj } from '../locations/mapToLocationsObj';
-import { setLocations } from '../publicChargingSlice';
-import { mapLoader } from './mapLoader';
+import { setLocations } from './locationsSlice';
+import { mapToLocationsObj } from './mapToLocationsObj';
 
 /** The details of any number of locations, with their tariffs. */
-export const fetchLocations = mapLoader(
+export const fetchLocations = storeLoader(
   'fetchLocations',
   async (sdk, payload: LocationsRequest, { dispatch, getState }): Promise<LocationsAnswer> => {
     const operatorCountry = selectOperatorCountry(getState());

@@ -1,6 +1,6 @@
 import type { EvseId, FavoriteEntry, LocationDetails, LocationId } from '@/backend_client';
 
-import type { LocationsById } from '../locations/mapToLocationsObj';
+import type { LocationsById } from '../record/mapToLocationsObj';
 
 export interface FavoriteLocation {
   location: LocationDetails;

@@ -1,9 +1,9 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseDetails, EvseId, LocationId } from '@/backend_client';
 
-import { selectLocations, setLocations } from '../publicChargingSlice';
 import { getEvse } from './getEvse';
 import { getLocationDetailsForPin } from './locationDetails';
+import { selectLocations, setLocations } from './locationsSlice';
 
 type EvseStatus = Pick<EvseDetails, 'isAvailable' | 'reservationId' | 'socPercent'>;
 
