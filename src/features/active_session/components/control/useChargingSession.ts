@@ -4,10 +4,10 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { getEvse } from '@/features/locations/data/record/getEvse';
-import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 
 import { updateActiveSessionCache } from '../../data/ongoing/activeSessionCache';
 import { useSessionAt, useSessionLocation } from '../../data/ongoing/useSessionAt';
+import { useStartSessionErrors } from '../../data/refusals/useSessionErrors';
 import type { SessionPlace } from '../../data/rules/findActiveSession';
 import { hasActiveRunningSession } from '../../data/rules/sessionRules';
 import { toSessionStartError } from '../../data/sessionErrors';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
-import { useEndSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { isSessionStoppingOrOver } from '../../data/ongoing/weighNews';
+import { useEndSessionErrors } from '../../data/refusals/useSessionErrors';
 import { SessionCacheKeys, SessionEndpoints, useEndSessionMutation } from '../../data/SessionEndpoints';
 import { toSessionEndError } from '../../data/sessionErrors';
 

@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
+import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
-import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 
 import { isStartAwaited } from '../../data/homeChargerRules';
 import { lookBeforeHomeStart } from '../../data/lookBeforeHomeStart';

@@ -7,6 +7,7 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethod, SessionId } from '@/backend_client';
 import { SelectBox, useTheme, useToast } from '@/design_system';
 import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import {
   useGetAvailableSessionPaymentMethodsQuery,
   useGetSessionQuery,
@@ -19,7 +20,6 @@ import { MethodBox } from '@/features/payments/components/methods/MethodBox';
 import { methodsForSession } from '@/features/payments/data/methods/methodsForSession';
 import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 import { usePaymentMethodAllowed } from '@/features/payments/data/methods/usePaymentMethodAllowed';
-import { useStartSessionErrors } from '@/features/start_session/data/refusals/useSessionErrors';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
+import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
 import {
   selectIsAdHoc,
@@ -16,7 +17,6 @@ import {
 import { useGetPaymentMethodsQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { useStartSessionErrors } from '../../data/refusals/useSessionErrors';
 import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import { useAdHocLogin } from './useAdHocLogin';
 

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
+import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
-
-import type { ExplainedStartError } from '../../data/refusals/explainStartError';
 
 export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
   const { t } = useTranslation();

@@ -1,10 +1,10 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button } from '@/design_system';
+import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { AddInvoiceDetailsButton } from '@/features/payments/components/top_up/AddInvoiceDetailsButton';
 
-import type { ExplainedStartError } from '../../data/refusals/explainStartError';
 import type { panelOf } from '../../data/screen/startRules';
 import { UnpaidSessionButton } from './UnpaidSessionButton';
 

@@ -7,8 +7,7 @@ import {
   PriceTypeEnum,
   type Tariff,
 } from '@/backend_client';
-
-import type { ExplainedStartError } from '../refusals/explainStartError';
+import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 
 /** Which kind of thrifty start an EVSE offers beside the plain one. */
 export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {

@@ -1,6 +1,6 @@
 import type { ProfileFields } from '@/backend_client';
-import type { SessionStartError } from '@/features/active_session/data/sessionErrors';
 
+import type { SessionStartError } from '../sessionErrors';
 import { explainEndError } from './explainEndError';
 import { type ExplainedStartError, explainStartError, type StartSituation } from './explainStartError';
 import { profileVerificationKey } from './profileVerificationKey';

@@ -2,11 +2,11 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import { useSettings } from '@/features/account/data/settings/useSettings';
-import type { SessionEndError, SessionStartError } from '@/features/active_session/data/sessionErrors';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
 
+import type { SessionEndError, SessionStartError } from '../sessionErrors';
 import { explainEndError } from './explainEndError';
 import { type ExplainedStartError, explainStartError } from './explainStartError';
 import { profileVerificationKey } from './profileVerificationKey';

@@ -1,6 +1,7 @@
 import type { Translate } from '@/app/localisation/texts';
 import { FailureReasonEnum, type SessionId } from '@/backend_client';
-import type { SessionStartError } from '@/features/active_session/data/sessionErrors';
+
+import type { SessionStartError } from '../sessionErrors';
 
 /** What the driver reads of a start that failed, and the one way out that may be offered. */
 export interface ExplainedStartError {

@@ -1,6 +1,7 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import type { Translate } from '@/app/localisation/texts';
-import type { SessionEndError } from '@/features/active_session/data/sessionErrors';
+
+import type { SessionEndError } from '../sessionErrors';
 
 const byStatus: Partial<Record<number, TextKey>> = {
   406: 'session:end.rejected-by-charger',
