@@ -2,7 +2,9 @@ import { mkdtempSync } from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { isOfferedLanguage } from '@/features/account/data/language/languagesLabels';
+
+import { isOfferedLanguage } from '@/features/app_settings/data/language/languagesLabels';
+
 import { openChromium } from '../e2e/harness/openChromium';
 import { startBackend } from '../e2e/harness/startBackend';
 import { USUAL } from '../e2e/harness/watchForErrors';

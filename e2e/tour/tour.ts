@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
+
 import type { Leaf } from '@/app/routes/RouteParameters';
-import { isOfferedLanguage } from '@/features/account/data/language/languagesLabels';
+import { isOfferedLanguage } from '@/features/app_settings/data/language/languagesLabels';
 import { screens } from '@/navigation/screens';
+
 import type { RoadBackend, StoredValues } from '../harness/startBackend';
 import { holderAt, type Navigation, navigationOf, openIn } from './navigationOf';
 import { parameters } from './parameters';

@@ -3,7 +3,7 @@ import { wrongDoor } from './wrongDoor';
 test.each([
   ['features/map/components/A.tsx', '@/features/locations/components/B'],
   ['features/map/screens/A.tsx', '../components/B'],
-  ['features/auth/components/A.tsx', '@/features/account/data/a'],
+  ['features/auth/components/A.tsx', '@/features/payments/data/a'],
   ['features/auth/data/a.ts', '@/shared/formatting/b'],
   ['navigation/screens.ts', '@/features/map/screens/B'],
   ['features/map/data/a.test.ts', '../../../../test/openApp'],

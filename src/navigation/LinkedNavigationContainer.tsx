@@ -5,8 +5,8 @@ import { leftDrawer } from '@/app/routes/LeftDrawerContext';
 import { shownTree } from '@/app/routes/navigateTo';
 import { useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
-import { selectSettings } from '@/features/account/data/settings/selectSettings';
 import { openSignIn, selectMustStopFirst } from '@/features/active_session/data/ongoing/openSignIn';
+import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { AppNavigationContainer } from './AppNavigationContainer';

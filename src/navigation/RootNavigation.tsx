@@ -7,9 +7,9 @@ import { useAppSelector } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { useTheme } from '@/design_system';
-import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
 import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import { useConsentTerms } from '@/features/auth/data/terms/useConsentTerms';
+import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { chooseTree, type Tree } from './chooseTree';
@@ -19,11 +19,11 @@ import { waitingLink } from './links/waitingLink';
 import { MainNavigationComponent } from './main/MainNavigationComponent';
 import { SignInTree } from './sign_in/SignInTree';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
-import { useIsChargingVisit } from './terms/useIsChargingVisit';
 import { TermsStackComponent } from './terms/TermsStackComponent';
+import { useIsChargingVisit } from './terms/useIsChargingVisit';
 import { UpgradeRequiredScreen } from './upgrade/UpgradeRequiredScreen';
-import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationComponent';
 import { useAndroidNativeBarStyle } from './useAndroidNativeBarStyle';
+import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationComponent';
 
 const trees: Record<Tree, ReactNode> = {
   upgrade: <UpgradeRequiredScreen />,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { setNavigationBarColor } from '@/platform/navigation_bar/setNavigationBarColor';
 
 /** Keeps the bar below the app in the app's colours. */

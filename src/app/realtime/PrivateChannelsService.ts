@@ -1,7 +1,6 @@
 import { api } from '@/app/cache/api';
 import { ProfileApiTag, ReservationApiTag, SessionApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
 import type { PrivateSubscription } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import {
   takeAutochargeAuthorization,
   takeChangedSession,
@@ -12,6 +11,7 @@ import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/se
 import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data/RfIdEndpoints';
 import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { updateUserSubscription } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import type { HandlersOf } from './EventHandlers';

@@ -1,5 +1,4 @@
 import type { RootState } from '@/app/state/RootState';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { RfIdEndpoints } from '@/features/charging_ids/data/RfIdEndpoints';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import {
@@ -11,6 +10,7 @@ import { getEvse } from '@/features/locations/data/record/getEvse';
 import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';

@@ -1,10 +1,10 @@
 import { BroadcastUpdates } from '@/backend_client/realtime/BroadcastUpdates';
 import type { RealtimeTransport } from '@/backend_client/realtime/RealtimeTransport';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data/BleInstallerChannelsService';
 import { BLEInstallerEndpoints } from '@/features/charger_configuration/data/BLEInstallerEndpoints';
 import { setDevices } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data/PersonalChargingEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';

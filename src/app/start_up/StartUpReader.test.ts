@@ -6,8 +6,8 @@ import { FRESH } from '@/app/cache/FRESH';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
 import { eventually } from '../../../test/eventually';

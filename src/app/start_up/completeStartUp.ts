@@ -1,9 +1,8 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
-import { changeTheme } from '@/features/account/data/theme/useThemeChange';
-import { UserStorage } from '@/features/account/data/UserStorage';
 import { selectHasOpenSession } from '@/features/active_session/data/ongoing/guestStay';
+import { changeTheme } from '@/features/app_settings/data/theme/useThemeChange';
+import { UserStorage } from '@/features/app_settings/data/UserStorage';
 import {
   selectIsAdHoc,
   setIsAuthenticationSkipped,
@@ -11,6 +10,7 @@ import {
 } from '@/features/auth/data/state/authenticationSlice';
 import { selectBootstrapState, setBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
 

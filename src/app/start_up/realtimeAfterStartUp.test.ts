@@ -1,18 +1,18 @@
 import { act } from 'react';
 
 import { setCurrentAppState } from '@/app/state/genericAppState';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { HistoryEndpoints } from '@/features/payments/data/wallet/HistoryEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { SubscriptionsEndpoints } from '@/features/subscriptions/data/SubscriptionsEndpoints';
-import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 
 import { ANNA, BEN, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';
+import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;

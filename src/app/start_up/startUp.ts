@@ -5,8 +5,8 @@ import { thisApp } from '@/app/backend/thisApp';
 import { FRESH } from '@/app/cache/FRESH';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
-import { DevConfigurationStorage } from '@/features/account/data/DevConfigurationStorage';
-import { UserStorage } from '@/features/account/data/UserStorage';
+import { DevConfigurationStorage } from '@/features/app_settings/data/DevConfigurationStorage';
+import { UserStorage } from '@/features/app_settings/data/UserStorage';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import {
   setIsAdHoc,

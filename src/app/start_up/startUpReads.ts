@@ -5,15 +5,15 @@ import { DevEndpointsStorage } from '@/app/backend/DevEndpointsStorage';
 import { DevEndpoints } from '@/app/developer_server/DevEndpoints';
 import { upgradeCheckParameters } from '@/app/upgrade/upgradeCheck';
 import { UpgradeEndpoints } from '@/app/upgrade/UpgradeEndpoints';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/features/embedded_web_apps/data/EmbeddedWebAppEndpoints';
 import { PersonalChargingEndpoints } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { ContentEndpoints } from '@/features/operator_country/data/ContentEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { type CacheQuestion, question } from './CacheQuestion';

@@ -2,11 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
 import type { CountryCode } from '@/backend_client';
-import { selectSettings } from '@/features/account/data/settings/selectSettings';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
 import { operatorStatus } from '@/features/operator_country/data/operatorStatus';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 
 /** On this depends what the start has to read. */
 export interface StartUpSituation {

@@ -5,8 +5,8 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import type { CountryCode } from '@/backend_client';
-import { AppSettingsService } from '@/features/account/data/language/AppSettingsService';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
+import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import {
   chooseOperatorCountry,

@@ -4,15 +4,11 @@ import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
 import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
-import { useSetUserLanguage } from '@/features/account/data/language/useSetUserLanguage';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
-import { selectSettings } from '@/features/account/data/settings/selectSettings';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { useCatchUpWithSessions } from '@/features/active_session/data/freshness/useCatchUpWithSessions';
 import { usePollActiveSessionsBootstrap } from '@/features/active_session/data/freshness/useSessionPoll';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { useSetUserLanguage } from '@/features/app_settings/data/language/useSetUserLanguage';
 import {
   selectIsAdHoc,
   selectIsAuthenticated,
@@ -21,7 +17,11 @@ import {
 import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { useOperatorSetupBootstrap } from '@/features/operator_country/data/useOperatorSetupBootstrap';
+import { selectSettings } from '@/features/operator_settings/data/selectSettings';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { useShouldShowPostSignUpFlow } from '@/features/profile/data/useShouldShowPostSignUpFlow';
 
 import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';

@@ -2,9 +2,6 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { setTimeout as pass } from 'node:timers/promises';
 
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { setShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/sessionSlice';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
@@ -18,8 +15,11 @@ import { setLocations } from '@/features/locations/data/record/locationsSlice';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
 import { clusterInstance } from '@/features/map/data/pins/ClustersService';
 import { setMapFilters } from '@/features/map/data/publicChargingSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 import { TopUpEndpoints } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { setShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 import { setPaymentMethodForSubscription } from '@/features/subscriptions/data/subscriptionsSlice';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 

@@ -6,9 +6,8 @@ import { appStateReset, guestStateReset } from '@/app/state/appStateReset';
 import { genericAppStateReducer } from '@/app/state/genericAppState';
 import { globalErrorReducers } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
-import { userSetupReducer } from '@/features/account/data/profile/userSetupSlice';
-import { settingsReducer } from '@/features/account/data/settingsSlice';
 import { sessionReducer } from '@/features/active_session/data/sessionSlice';
+import { settingsReducer } from '@/features/app_settings/data/settingsSlice';
 import { authenticationReducer } from '@/features/auth/data/state/authenticationSlice';
 import { termsAndPoliciesReducer } from '@/features/auth/data/terms/termsAndPoliciesSlice';
 import { bleInstallerReducer } from '@/features/charger_configuration/data/bleInstallerSlice';
@@ -19,6 +18,7 @@ import { publicChargingReducer } from '@/features/map/data/publicChargingSlice';
 import { bootstrapReducer } from '@/features/operator_country/data/state/bootstrapSlice';
 import { operatorSetupReducer } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { paymentReducer } from '@/features/payments/data/paymentSlice';
+import { userSetupReducer } from '@/features/profile/data/userSetupSlice';
 import { subscriptionsReducer } from '@/features/subscriptions/data/subscriptionsSlice';
 
 const slices = combineReducers({

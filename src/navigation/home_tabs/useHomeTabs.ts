@@ -1,12 +1,12 @@
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppSelector } from '@/app/state/hooks';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectOngoingSessions } from '@/features/active_session/data/ongoing/activeSessionCache';
 import { useHasRunningSessionsStatus } from '@/features/active_session/data/ongoing/useHasRunningSessionsStatus';
 import { hasScreenOfItsOwn } from '@/features/active_session/data/rules/sessionRules';
 import { selectInstallerModeEnabled } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { usePersonalChargePoints } from '@/features/home_charging/data/usePersonalChargePoints';
 import { useGetContentQuery } from '@/features/operator_country/data/ContentEndpoints';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { getInitialRoute } from './getInitialRoute';
 import { hasInfoCenterContent } from './hasInfoCenterContent';

@@ -1,16 +1,16 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetInvoiceDetailsQuery } from '@/features/account/data/profile/InvoiceEndpoints';
+import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
 import {
   useGetAutoChargeSettingsQuery,
   useGetBrandSettingsQuery,
   useGetCurrencyQuery,
   useGetPriceFieldsFormatterQuery,
-} from '@/features/account/data/settings/SettingsEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data/SessionEndpoints';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
+} from '@/features/operator_settings/data/SettingsEndpoints';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { useGetInvoiceDetailsQuery } from '@/features/profile/data/InvoiceEndpoints';
 import {
   useGetSubscriptionPlansQuery,
   useGetSubscriptionSettingsQuery,

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { onIncomingLink, readLaunchLink } from '@/platform/incoming_links/incomingLinks';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 

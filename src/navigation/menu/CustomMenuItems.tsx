@@ -3,7 +3,7 @@ import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type OperatorContent } from '@/backend_client';
 import { ItemsGroup, useTheme, useToast } from '@/design_system';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { openURL } from '@/platform/links/openURL';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 

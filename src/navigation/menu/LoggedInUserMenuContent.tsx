@@ -2,7 +2,7 @@ import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { ItemsGroup, SpacingComponent, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { MenuRow } from './MenuRow';
 import { menuSections } from './menuSections';

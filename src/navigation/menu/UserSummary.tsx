@@ -1,12 +1,12 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { ItemsGroup, useTheme } from '@/design_system';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useElectricityTaxReimbursementData } from '@/features/electricity_tax_reimbursement/components/useElectricityTaxReimbursementData';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
 import { formatPaymentMethodTitle } from '@/features/payments/data/methods/paymentMethodRules';
 import { usePaymentMethodsWithDefault } from '@/features/payments/data/methods/usePaymentMethodsWithDefault';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { useSubscriptionData } from '@/features/subscriptions/data/useSubscriptionData';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { LoggedInUserMenuContentTestIds } from '@/shared/screen_container/testIds';

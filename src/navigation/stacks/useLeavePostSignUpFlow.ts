@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { resetPostSignUpFlow, selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
+import { resetPostSignUpFlow, selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 
 /** Ends the steps after a sign-up, whatever remains of them; nothing while they aren't shown. */
 export const useLeavePostSignUpFlow = (): (() => void) | undefined => {

@@ -1,6 +1,6 @@
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { resetPostSignUpFlow, selectStepsPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
+import { resetPostSignUpFlow, selectStepsPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';

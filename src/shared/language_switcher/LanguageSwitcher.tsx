@@ -4,11 +4,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Select } from '@/design_system';
-import { languagesLabels } from '@/features/account/data/language/languagesLabels';
-import { useUpdateLanguageMutation } from '@/features/account/data/profile/ProfileEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { languagesLabels } from '@/features/app_settings/data/language/languagesLabels';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useUpdateLanguageMutation } from '@/features/profile/data/ProfileEndpoints';
 
 interface Props {
   /** Among other labelled fields. */

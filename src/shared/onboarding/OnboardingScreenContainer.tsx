@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { onboardingImageConfig } from '@/app/brand/brandConfiguration';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
 /** Browsers would draw the picture in its own size. */
 const FILLING = { width: '100%', height: '100%' } as const;

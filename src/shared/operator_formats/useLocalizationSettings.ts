@@ -1,6 +1,6 @@
 import { keptAnswer } from '@/app/cache/keptAnswer';
 import type { LocalizationSettings } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 const EMPTY: LocalizationSettings = {};
 const useLocalization = keptAnswer(SettingsEndpoints.endpoints.getLocalization);

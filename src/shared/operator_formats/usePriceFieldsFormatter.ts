@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { keptAnswer } from '@/app/cache/keptAnswer';
 import type { PriceFieldsFormatter } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { fieldPriceFormatter } from '@/shared/formatting/fieldPriceFormatter';
 
 import { useLocalizationSettings } from './useLocalizationSettings';

@@ -1,9 +1,9 @@
 import { act } from 'react';
 
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';

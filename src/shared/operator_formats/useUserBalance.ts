@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
-import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { type WalletBalance, walletBalance } from '@/features/payments/data/wallet/walletBalance';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 
 import { useDualPriceFormatter } from './useDualPriceFormatter';

@@ -4,7 +4,7 @@ import { useColorScheme } from 'react-native';
 import { fontsConfiguration, themeConfiguration } from '@/app/brand/brandConfiguration';
 import { useAppSelector } from '@/app/state/hooks';
 import { themeFactory } from '@/design_system';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
 /** The brand's theme in the colours that the user, or the device, wants now. */
 export const useThemeFactory = () => {

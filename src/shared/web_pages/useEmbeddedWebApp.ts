@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
 import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import {
   EmbeddedWebAppEndpoints,
@@ -21,6 +20,7 @@ import { openingFailure } from '@/features/embedded_web_apps/data/openingFailure
 import { selectAppToTrigger } from '@/features/embedded_web_apps/data/selectAppToTrigger';
 import { appToTrigger, getAppsWithTriggerTypeOf } from '@/features/embedded_web_apps/data/triggerRules';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 
 const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
 

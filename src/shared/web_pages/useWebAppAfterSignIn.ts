@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
 import { useEmbeddedWebApp } from './useEmbeddedWebApp';
 

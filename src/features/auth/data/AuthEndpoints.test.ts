@@ -1,7 +1,7 @@
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import { openApp, type TestApp } from '../../../../test/openApp';

@@ -7,9 +7,9 @@ import { toServerLanguage } from '@/app/localisation/languageTags';
 import { currentTranslation, t } from '@/app/localisation/texts';
 import { userStay } from '@/app/state/userStay';
 import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import type { LoginParams } from './providers/LoginParams';

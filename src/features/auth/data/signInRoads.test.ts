@@ -5,8 +5,8 @@ import { selectErrorsState } from '@/app/state/globalErrors';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { LoginGrantTypeEnum } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';

@@ -1,4 +1,4 @@
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 import { useDualCurrencyExchangeRate } from '@/shared/operator_formats/useDualCurrencyExchangeRate';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';

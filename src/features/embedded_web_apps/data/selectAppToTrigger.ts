@@ -1,8 +1,8 @@
 import type { RootState } from '@/app/state/RootState';
 import type { EmbeddedApp, EmbeddedWebAppTrigger } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { selectIsAlreadyAuthenticated, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { EmbeddedWebAppEndpoints } from './EmbeddedWebAppEndpoints';
 import type { EmbeddedAppParams } from './embeddedWebAppSlice';

@@ -1,7 +1,7 @@
 import { act } from 'react';
 
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { openApp } from '../../../../test/openApp';
 import { runHook } from '../../../../test/runHook';

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
 import { useGetPersonalChargePointsQuery } from './PersonalChargingEndpoints';

@@ -2,8 +2,8 @@ import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { OperatorSetup } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { openApp } from '../../../../test/openApp';
 import { adjustOperatorCountry } from './adjustOperatorCountry';

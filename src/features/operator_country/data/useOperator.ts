@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 
 import type { OperatorStatus } from './operatorStatus';
 import { useOperatorStatus } from './useOperatorStatus';

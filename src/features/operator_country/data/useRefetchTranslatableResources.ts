@@ -4,7 +4,7 @@ import { api } from '@/app/cache/api';
 import { SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 
 import { readContentAgain } from './operatorCountryActions';
 import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';

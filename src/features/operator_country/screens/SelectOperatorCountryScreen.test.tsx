@@ -8,9 +8,9 @@ import { Provider } from 'react-redux';
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import type { LanguageTag } from '@/backend_client';
-import { settingsReducer } from '@/features/account/data/settingsSlice';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { settingsReducer } from '@/features/app_settings/data/settingsSlice';
 import { authenticationReducer } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { OperatorSetupEndpoints } from '../data/OperatorSetupEndpoints';
 import { bootstrapReducer, setBootstrapState } from '../data/state/bootstrapSlice';

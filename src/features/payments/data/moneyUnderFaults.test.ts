@@ -1,8 +1,8 @@
 import { api } from '@/app/cache/api';
 import { askingPace } from '@/app/cache/askingPace';
 import type { PaymentMethodIntent } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { enterCard } from '../../../../local_backend/testing/enterCard';
 import { eventually } from '../../../../test/eventually';

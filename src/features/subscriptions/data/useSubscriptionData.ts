@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { getFilteredSubscriptionPlans } from './billingMode';
 import { useGetSubscriptionPlansQuery, useGetSubscriptionSettingsQuery } from './SubscriptionsEndpoints';

@@ -1,5 +1,5 @@
 import type { LooseNumber, Tariff } from '@/backend_client';
-import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import type { PriceFormatOptions } from '@/shared/formatting/dualPriceFormatters';
 import { getCurrency, getCurrencyByTariffCode } from '@/shared/formatting/getCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';

@@ -4,9 +4,9 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { PasswordChange } from '@/backend_client';
 import { useToast } from '@/design_system';
+import { useUpdateProfileMutation } from '@/features/profile/data/ProfileEndpoints';
 import { useRefusal } from '@/shared/forms/useRefusal';
 
-import { useUpdateProfileMutation } from '../../data/profile/ProfileEndpoints';
 import { ChangePasswordForm } from './ChangePasswordForm';
 import { ChangePasswordContainerTestID } from './testIds';
 

@@ -7,8 +7,8 @@ import { Button } from '@/design_system';
 import { useSignOut } from '@/features/auth/components/logout/useSignOut';
 import { canUsePassword } from '@/features/auth/data/login/loginMethods';
 import { selectProvider } from '@/features/auth/data/state/authenticationSlice';
+import { useGetLoginAndSignupSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
-import { useGetLoginAndSignupSettingsQuery } from '../../data/settings/SettingsEndpoints';
 import { ProfileSection } from './ProfileSection';
 import { useDeleteProfileAlert } from './useDeleteProfileAlert';
 import { useExportUserData } from './useExportUserData';

@@ -5,9 +5,9 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { ScreenName } from '@/app/routes/ScreenName';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button, Loader, TableList } from '@/design_system';
+import { useGetInvoiceDetailsQuery } from '@/features/profile/data/InvoiceEndpoints';
 import { generateInvoiceDetailsTableData } from '@/features/start_session/data/invoice/generateInvoiceDetailsTableData';
 
-import { useGetInvoiceDetailsQuery } from '../../data/profile/InvoiceEndpoints';
 import { ProfileSection } from './ProfileSection';
 
 export const InvoiceBlock = () => {

@@ -7,10 +7,10 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Button, TableList, useTheme } from '@/design_system';
 import { useCountrySubdivisionLabel } from '@/features/auth/data/profile_form/useCountrySubdivisionLabel';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useGetProfileFieldsQuery, useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetProfileFieldsQuery, useGetProfileQuery } from '../../data/profile/ProfileEndpoints';
-import { useSettings } from '../../data/settings/useSettings';
 import { AccountActions } from './AccountActions';
 import { contactRows } from './contactRows';
 import { InvoiceBlock } from './InvoiceBlock';

@@ -3,9 +3,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
+import { useDeleteProfileMutation } from '@/features/profile/data/ProfileEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
-
-import { useDeleteProfileMutation } from '../../data/profile/ProfileEndpoints';
 
 /** Removes the account for good, after a question. */
 export const useDeleteProfileAlert = () => {

@@ -1,10 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
+import { useLazyGetExportUrlQuery } from '@/features/profile/data/ProfileEndpoints';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { Extensions, useDownload } from '@/shared/web_pages/useDownload';
-
-import { useLazyGetExportUrlQuery } from '../../data/profile/ProfileEndpoints';
 
 /** Downloads all that the operator knows of the user. */
 export const useExportUserData = () => {

@@ -4,9 +4,8 @@ import { View } from 'react-native';
 
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { Button, Checkbox, Input, Typography, useTheme, useToast } from '@/design_system';
+import { DevConfigurationStorage } from '@/features/app_settings/data/DevConfigurationStorage';
 import { restartApp } from '@/platform/restart/restartApp';
-
-import { DevConfigurationStorage } from '../../data/DevConfigurationStorage';
 
 const BUILT_VERSION = buildConfiguration.backendConfiguration.internalAppVersion;
 

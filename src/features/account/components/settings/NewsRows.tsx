@@ -4,11 +4,10 @@ import { ScreenName } from '@/app/routes/ScreenName';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
-
-import { useSettings } from '../../data/settings/useSettings';
-import { selectUserLanguage } from '../../data/settingsSlice';
 
 /** The consent to news and offers with its document, where the operator asks for one. */
 export const NewsRows = ({ isOn, onToggle }: { isOn: boolean; onToggle: () => void }) => {

@@ -6,17 +6,17 @@ import { thisApp } from '@/app/backend/thisApp';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Typography, useTheme } from '@/design_system';
+import { UserStorage } from '@/features/app_settings/data/UserStorage';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import {
   selectInstallerModeEnabled,
   setInstallerModeEnabled,
 } from '@/features/charger_configuration/data/bleInstallerSlice';
 import { BleInstallerStorage } from '@/features/charger_configuration/data/BleInstallerStorage';
+import { useGetProfileQuery, useUpdateNewsAndPromotionsMutation } from '@/features/profile/data/ProfileEndpoints';
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
-import { useGetProfileQuery, useUpdateNewsAndPromotionsMutation } from '../../data/profile/ProfileEndpoints';
-import { UserStorage } from '../../data/UserStorage';
 import { SettingsForm } from './SettingsForm';
 import { useTenPresses } from './useTenPresses';
 

@@ -4,8 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-
-import type { UserTheme } from '../../data/settingsSlice';
+import type { UserTheme } from '@/features/app_settings/data/settingsSlice';
 
 interface Props {
   selectedTheme: UserTheme;

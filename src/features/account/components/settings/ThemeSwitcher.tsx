@@ -4,10 +4,10 @@ import { themeConfiguration } from '@/app/brand/brandConfiguration';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { ThemeEnum } from '@/backend_client';
+import { selectUserTheme, THEME_SYSTEM_VARIANT } from '@/features/app_settings/data/settingsSlice';
+import { useThemeChange } from '@/features/app_settings/data/theme/useThemeChange';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
-import { useSettings } from '../../data/settings/useSettings';
-import { selectUserTheme, THEME_SYSTEM_VARIANT } from '../../data/settingsSlice';
-import { useThemeChange } from '../../data/theme/useThemeChange';
 import { ThemeSelect } from './ThemeSelect';
 
 const hasBothPalettes = [themeConfiguration.light, themeConfiguration.dark].every(

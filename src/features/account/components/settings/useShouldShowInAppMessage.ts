@@ -1,4 +1,4 @@
-import { useSettings } from '../../data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 /** Whether the operator has any in-app message that a user could switch off. */
 export const useShouldShowInAppMessage = (): boolean =>

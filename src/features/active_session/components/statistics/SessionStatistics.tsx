@@ -4,8 +4,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 

@@ -1,7 +1,7 @@
 import { FRESH } from '@/app/cache/FRESH';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
 import { nextTurn } from '../ongoing/weighNews';

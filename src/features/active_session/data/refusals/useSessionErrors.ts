@@ -1,10 +1,10 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import type { SessionEndError, SessionStartError } from '../sessionErrors';
 import { explainEndError } from './explainEndError';

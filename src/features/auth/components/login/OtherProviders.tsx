@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
 import { Button, Separator, Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { googleIdentity } from '@/platform/identity/googleIdentity';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 

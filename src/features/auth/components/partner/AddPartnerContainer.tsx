@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Button, Select, Typography } from '@/design_system';
-import { useGetProfileFieldsQuery, useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
 import {
   useGetPartnersQuery,
   useUpdateProfilePartnersMutation,
 } from '@/features/payments/data/partners/PartnersEndpoints';
+import { useGetProfileFieldsQuery, useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
 import { selectIsAuthenticated } from '../../data/state/authenticationSlice';
 import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
-
 import { AddPartnerContainerTestIds } from './AddPartnerContainerTestIds';
 
 /** Operators have words of their own for a partner, such as "employer". */

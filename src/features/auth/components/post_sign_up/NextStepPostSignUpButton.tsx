@@ -1,9 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Button } from '@/design_system';
-import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
-
+import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
+
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
 
 const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);

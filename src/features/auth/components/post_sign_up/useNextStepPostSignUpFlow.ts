@@ -7,7 +7,7 @@ import {
   resetPostSignUpFlow,
   selectStatePostSignUpFlow,
   setStepIndexPostSignUpFlow,
-} from '@/features/account/data/profile/userSetupSlice';
+} from '@/features/profile/data/userSetupSlice';
 
 /** Leads on to what the user has yet to do after signing in; from the last step into the app. */
 export const useNextStepPostSignUpFlow = () => {

@@ -4,19 +4,19 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import {
   useGetProfileFieldsQuery,
   useGetProfileQuery,
   useUpdateProfileMutation,
-} from '@/features/account/data/profile/ProfileEndpoints';
-import { selectShouldShowPostSignUpFlow } from '@/features/account/data/profile/userSetupSlice';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+} from '@/features/profile/data/ProfileEndpoints';
+import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
 import { useRefusal } from '@/shared/forms/useRefusal';
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+
 import { selectIsAuthenticated, selectSsoDetails } from '../../data/state/authenticationSlice';
 import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
-
 import { DetailsForm } from './DetailsForm';
 import { DetailsContainerTestID, DetailsFormTestIds } from './DetailsFormTestIds';
 import type { DetailsValues } from './useDetailsForm';

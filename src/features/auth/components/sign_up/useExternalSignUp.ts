@@ -1,7 +1,7 @@
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { openURL } from '@/platform/links/openURL';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { Term } from '@/backend_client';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { DocumentPage } from '@/shared/web_pages/DocumentPage';
 

@@ -1,8 +1,8 @@
 import type { Term } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { termsFormDefaults, termsFormSchema } from '../../data/terms/termsForm';
-
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useAppForm } from '@/shared/forms/useAppForm';
+
+import { termsFormDefaults, termsFormSchema } from '../../data/terms/termsForm';
 
 const NONE: readonly Term[] = [];
 

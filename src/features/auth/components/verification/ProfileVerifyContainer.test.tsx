@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { setIsAuthenticated } from '../../data/state/authenticationSlice';

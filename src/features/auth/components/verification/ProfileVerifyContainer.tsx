@@ -7,7 +7,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { ResendVerifyTypeEnum } from '@/backend_client';
 import { Button, useTheme } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { ProgressBar } from '@/shared/progress_bar/ProgressBar';
 

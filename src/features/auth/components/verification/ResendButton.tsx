@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
-import { ProfileCacheKeys, useResendCodeMutation } from '@/features/account/data/profile/ProfileEndpoints';
+import { ProfileCacheKeys, useResendCodeMutation } from '@/features/profile/data/ProfileEndpoints';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 
 import { getCountdownTimeRemaining } from '../../data/verification/getCountdownTimeRemaining';

@@ -8,8 +8,8 @@ import {
   ProfileCacheKeys,
   useResendCodeMutation,
   useVerifyProfileMutation,
-} from '@/features/account/data/profile/ProfileEndpoints';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+} from '@/features/profile/data/ProfileEndpoints';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { FormAlert } from '@/shared/forms/FormAlert';
 
 import { hasNoAnswer } from '../../data/login/hasNoAnswer';

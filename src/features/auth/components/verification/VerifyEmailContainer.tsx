@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Loader, Typography, useTheme } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';

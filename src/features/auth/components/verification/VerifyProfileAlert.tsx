@@ -4,7 +4,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
+
 import { selectIsAuthenticated } from '../../data/state/authenticationSlice';
 
 /** Leads to the verification while the user's e-mail address or phone number is not confirmed. */

@@ -1,6 +1,6 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 /** A link lets in once: from then on there is nothing to wait for, and a new one may be asked for. */
 export const endLoginLink = SettingsEndpoints.util.updateQueryData(

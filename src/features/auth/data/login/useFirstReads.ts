@@ -2,13 +2,13 @@ import { useMemo } from 'react';
 
 import { FRESH } from '@/app/cache/FRESH';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
-import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoints';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { InvoiceEndpoints } from '@/features/profile/data/InvoiceEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { TermsEndpoints } from '../terms/TermsEndpoints';
 

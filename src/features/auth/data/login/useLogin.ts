@@ -4,8 +4,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { LoginGrantTypeEnum } from '@/backend_client';
-import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useShouldShowPostSignUpFlow } from '@/features/profile/data/useShouldShowPostSignUpFlow';
 
 import { AuthEndpoints } from '../AuthEndpoints';
 import type { LoginParams } from '../providers/LoginParams';

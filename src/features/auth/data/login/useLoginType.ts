@@ -1,4 +1,4 @@
-import { useGetLoginAndSignupSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetLoginAndSignupSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
 /** How this operator's users come in. */
 export const useLoginType = () => {

@@ -6,9 +6,9 @@ import { resetUserUnAuth } from '@/app/state/globalErrors';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { AuthCacheKeys, useLogoutMutation } from '../AuthEndpoints';
 import { useLoginType } from '../login/useLoginType';

@@ -1,4 +1,4 @@
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { AuthCacheKeys, useLogoutMutation } from '../AuthEndpoints';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useGetLocalizationQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetLocalizationQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { formatSubdivisionLabel, getCountrySubdivisionType, getSubdivisionLabel } from './subdivisionLabel';
 

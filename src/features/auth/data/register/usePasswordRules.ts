@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { string } from 'yup';
 
 import { t } from '@/app/localisation/texts';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { passwordMessage } from './passwordMessage';
 

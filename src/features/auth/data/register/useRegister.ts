@@ -5,8 +5,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { type AuthToken, LoginGrantTypeEnum } from '@/backend_client';
-import { TypePostSignUp } from '@/features/account/data/profile/paymentMethodNeed';
-import { useShouldShowPostSignUpFlow } from '@/features/account/data/profile/useShouldShowPostSignUpFlow';
+import { TypePostSignUp } from '@/features/profile/data/paymentMethodNeed';
+import { useShouldShowPostSignUpFlow } from '@/features/profile/data/useShouldShowPostSignUpFlow';
 
 import { AuthEndpoints, useRegisterMutation } from '../AuthEndpoints';
 import { useFirstReads } from '../login/useFirstReads';

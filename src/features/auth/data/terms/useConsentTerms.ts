@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '../state/authenticationSlice';
 import { mustGuestAcceptTerms, mustUserConsentAnew } from './consentRules';

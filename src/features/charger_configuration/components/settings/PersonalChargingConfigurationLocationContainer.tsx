@@ -7,7 +7,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import type { ChargerId, LooseNumber } from '@/backend_client';
 import { Alert, Icon, Item, PinMarker, useTheme } from '@/design_system';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
 import { LocateButton } from '@/features/map/components/map/LocateButton';
 import { useMapLook } from '@/features/map/components/map/useMapLook';

@@ -3,8 +3,8 @@ import { object } from 'yup';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargerId } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useAppForm } from '@/shared/forms/useAppForm';
 

@@ -4,10 +4,9 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargerId } from '@/backend_client';
 import { useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
-
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { type ChargerSetting, ownersSettings } from '../../data/settings/ownersSettings';

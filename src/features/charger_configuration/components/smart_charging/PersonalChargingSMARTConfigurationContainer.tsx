@@ -4,10 +4,10 @@ import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { ChargerId, SessionId } from '@/backend_client';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
-import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { usePersonalChargePoints } from '@/features/home_charging/data/usePersonalChargePoints';
+import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 
 import { SettingsPage } from '../settings/SettingsPage';

@@ -8,7 +8,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useKeyboardListener } from '@/shared/keyboard_avoiding/useKeyboardListener';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

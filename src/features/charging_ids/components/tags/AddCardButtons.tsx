@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { Button, Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 
 export const AddCardButtons = ({ disabled }: { disabled: boolean }) => {

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Typography } from '@/design_system';
-import { useGetAutoChargeSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
+import { useGetAutoChargeSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
 /** How a vehicle comes into the list: in the operator's words, where it has some in the user's language. */
 export const AutochargeHint = () => {

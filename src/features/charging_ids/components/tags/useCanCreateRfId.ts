@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import { cannotCreateRfIdKey } from '../../data/cannotCreateRfIdKey';
 

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { PersonalChargePoint } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { openURL } from '@/platform/links/openURL';
 

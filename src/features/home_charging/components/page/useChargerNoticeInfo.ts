@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
-import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import { type ChargerNotice, isHomeChargingDisabledWhenProfileIsIncomplete } from '../../data/page/statusTile';
 

@@ -1,11 +1,11 @@
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import {
   checkIfRequirePaymentMethod,
   checkIsAbleToAddPaymentMethod,
   TypePostSignUp,
-} from '@/features/account/data/profile/paymentMethodNeed';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+} from '@/features/profile/data/paymentMethodNeed';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 export const useIsPaymentMethodRequired = () => {
   const { paymentMethods, paymentSettings } = usePaymentMethods();

@@ -7,8 +7,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import type { LooseNumber } from '@/backend_client';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { useCreatePersonalChargePointShareRequestShareMutation } from '../../data/PersonalChargingEndpoints';

@@ -3,8 +3,8 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Button, Typography, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { useGetSettingPersonalChargingQuery } from '../../data/PersonalChargingEndpoints';

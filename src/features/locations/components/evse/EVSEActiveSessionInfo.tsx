@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { EvseDetails } from '@/backend_client';
 import { Icon, Typography, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { getBatteryIcon } from '@/shared/battery_icon/getBatteryIcon';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/app/state/hooks';
 import type { EvseDetails } from '@/backend_client';
-import { useGetProfileQuery } from '@/features/account/data/profile/ProfileEndpoints';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 
 import { takesSavedMethodsOnly } from '../../data/otherOperators';
 

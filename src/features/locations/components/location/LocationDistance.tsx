@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Icon, Item, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import type { Position } from '@/platform/geolocation/types';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';

@@ -5,12 +5,12 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppSelector } from '@/app/state/hooks';
 import type { EvseId, LocationDetails } from '@/backend_client';
 import { Button, ButtonIcon, ItemsGroup, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { LocationDistance } from '@/features/locations/components/location/LocationDistance';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { useFavoriteToggle } from '@/features/locations/components/location/useFavoriteToggle';
 import { readPosition } from '@/features/locations/data/distances';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import type { Position } from '@/platform/geolocation/types';
 
 import { BounceArrow } from './BounceArrow';

@@ -6,9 +6,9 @@ import { View } from 'react-native';
 import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import type { Position } from '@/platform/geolocation/types';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 

@@ -9,8 +9,8 @@ import {
   type LocationId,
   SessionStatusEnum,
 } from '@/backend_client';
-import { selectUserLanguage, selectUserTheme } from '@/features/account/data/settingsSlice';
 import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
+import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { ConnectorTypeEnum } from '@/backend_client';
 import { ConnectorBox, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { connectorTypes } from './connectorTypes';
 import { ConnectorTypesTestID } from './testIds';

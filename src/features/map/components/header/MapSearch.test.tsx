@@ -8,7 +8,7 @@ import { PortalProvider } from '@/shared/portal/PortalProvider';
 
 import { MapSearch } from './MapSearch';
 
-jest.mock('@/features/account/data/settings/SettingsEndpoints', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
+jest.mock('@/features/operator_settings/data/SettingsEndpoints', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
 jest.mock('@/platform/geolocation/geolocation', () => ({ geolocation: { watchPosition: () => () => undefined } }));
 
 const answer = { suggestions: [{}, { placePrediction: { placeId: 'P1', text: { text: 'Alexanderplatz, Berlin' } } }] };

@@ -7,15 +7,15 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { Input } from '@/design_system';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { useGetMapSearchSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetMapSearchSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import {
   MapPlacesCacheKeys,
   placesApiKey,
   useGetGooglePlaceDetailsMutation,
   useLazyGetGooglePlacesQuery,
 } from '@/features/places/data/MapPlacesEndpoints';
-
 import { Portal } from '@/shared/portal/Portal';
+
 import { MapSearchTestID } from './MapSearchTestID';
 import { PlaceSuggestionList } from './PlaceSuggestionList';
 import { useLastPosition } from './useLastPosition';

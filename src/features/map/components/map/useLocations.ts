@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 
 import { useAppDispatch } from '@/app/state/hooks';
 import type { LocationsRequest, MapFilterValues } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { fetchPins } from '../../data/loaders/fetchPins';
 import type { MapBoundaries } from '../../data/pins/MapArea';

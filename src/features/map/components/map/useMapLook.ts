@@ -4,8 +4,8 @@ import { useMemo } from 'react';
 import { themeConfigurationSettings } from '@/app/brand/brandConfiguration';
 import { useAppSelector } from '@/app/state/hooks';
 import { ThemeEnum } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import type { MapLook } from '@/platform/map/types';
 
 import { MoroccoCoordinates } from './MoroccoCoordinates';

@@ -6,7 +6,7 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import type { MapFilterValues } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import type { MapRegion } from '@/platform/map/types';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 

@@ -6,8 +6,8 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethodIntent, QorPayMessage } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { getPaymentErrorDetails } from '../../data/methods/addingErrors';

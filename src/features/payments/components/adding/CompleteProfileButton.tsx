@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button, useTheme } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import { verificationPages } from '@/features/auth/data/verification/verificationPages';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
 /** Leads to what the operator still wants to know, where that is anything. Its stack must hold `ProfileVerify`. */

@@ -2,7 +2,7 @@ import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
-import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
+import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';

@@ -1,6 +1,6 @@
 import { PLATFORM_TITLE } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
-import { selectUserTheme } from '@/features/account/data/settingsSlice';
+import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import type { WalletButtonProps } from '@/platform/wallet_button/types';
 import { WalletButton } from '@/platform/wallet_button/WalletButton';
 

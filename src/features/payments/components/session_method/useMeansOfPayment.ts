@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { EvseId } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
 import type { MeansOfPayment } from '../../data/methods/getSessionMethod';

@@ -7,8 +7,8 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { type EvseId, type LocationId, type PaymentMethod, TermType, type TopUpPackage } from '@/backend_client';
 import { useTheme } from '@/design_system';
-import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
+import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

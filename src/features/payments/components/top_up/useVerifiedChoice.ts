@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TopUpPackage } from '@/backend_client';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
 import { verificationNotice } from '../../data/wallet/walletRules';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { Alert, Button, Input } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormPage } from '@/shared/forms/FormPage';

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { checkCanAddPaymentMethod } from '@/features/account/data/profile/paymentMethodNeed';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
+import { checkCanAddPaymentMethod } from '@/features/profile/data/paymentMethodNeed';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import { usePaymentMethods } from './usePaymentMethods';
 

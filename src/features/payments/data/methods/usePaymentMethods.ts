@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { useGetPaymentMethodsQuery } from './PaymentsEndpoints';
 

@@ -1,8 +1,8 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { PaymentProcessorSettings, ScaMeta } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { isPaymentProcessorWithSdk, type ProcessorType } from './processorRules';
 

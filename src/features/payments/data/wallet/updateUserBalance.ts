@@ -2,7 +2,7 @@ import { api } from '@/app/cache/api';
 import { PaymentApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Amount, Currency } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 /** As the backend announced it. */
 export const updateUserBalance =

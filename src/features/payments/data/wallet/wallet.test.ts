@@ -1,5 +1,5 @@
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PaymentProcessorService } from '../processor/PaymentProcessorService';

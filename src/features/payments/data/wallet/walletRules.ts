@@ -6,7 +6,7 @@ import {
   type PaymentProcessorSettings,
   type TopUpStatus,
 } from '@/backend_client';
-import type { VerificationStatus } from '@/features/account/data/profile/verificationStatus';
+import type { VerificationStatus } from '@/features/profile/data/verificationStatus';
 
 import { supportsBankTransferType } from '../processor/processorRules';
 

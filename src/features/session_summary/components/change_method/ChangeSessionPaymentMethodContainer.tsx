@@ -6,7 +6,6 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethod, SessionId } from '@/backend_client';
 import { SelectBox, useTheme, useToast } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import {
   useGetAvailableSessionPaymentMethodsQuery,
@@ -15,6 +14,7 @@ import {
 } from '@/features/active_session/data/SessionEndpoints';
 import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
 import { useTakesSavedMethodsOnly } from '@/features/locations/components/evse/useTakesSavedMethodsOnly';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { AddMethodButton } from '@/features/payments/components/adding/AddMethodButton';
 import { MethodBox } from '@/features/payments/components/methods/MethodBox';
 import { methodsForSession } from '@/features/payments/data/methods/methodsForSession';

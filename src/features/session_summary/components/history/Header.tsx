@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Checkbox, Typography, useTheme } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { SelectPeriod } from './SelectPeriod';
 import { StatsForPeriod } from './StatsForPeriod';

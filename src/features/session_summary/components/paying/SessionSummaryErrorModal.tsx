@@ -6,8 +6,8 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { ChargingSession } from '@/backend_client';
 import { Modal } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 
 import { openMatterOf } from '../../data/paying/payingRules';

@@ -4,13 +4,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
 import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
 import { isSessionOver } from '@/features/active_session/data/ongoing/weighNews';
 import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { UnpaidSessionButton } from '../panel/UnpaidSessionButton';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { FilledForm } from '@/app/cache/intoLatest';
-import { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } from '@/features/account/data/profile/InvoiceEndpoints';
+import { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } from '@/features/profile/data/InvoiceEndpoints';
 import { FormPage } from '@/shared/forms/FormPage';
 import { useRefusal } from '@/shared/forms/useRefusal';
 

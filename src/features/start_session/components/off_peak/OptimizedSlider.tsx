@@ -1,8 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { DefaultUnitsEnum } from '@/backend_client';
 import { Slider, SliderSlotValue, TableList, Typography } from '@/design_system';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { formatDistance } from '@/features/locations/data/distances';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';

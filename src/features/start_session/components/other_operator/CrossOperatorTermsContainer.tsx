@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { useLeave } from '@/app/routes/useLeave';
-import { useGetSettingsByOperatorIdQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { useGetSettingsByOperatorIdQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { CrossOperatorTermsForm } from './CrossOperatorTermsForm';

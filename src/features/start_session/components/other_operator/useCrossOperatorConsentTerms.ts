@@ -3,8 +3,8 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppStore } from '@/app/state/hooks';
 import { useToast } from '@/design_system';
-import { useLazyGetSettingsByOperatorIdQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { TermsCacheKeys, TermsEndpoints, useConsentMutation } from '@/features/auth/data/terms/TermsEndpoints';
+import { useLazyGetSettingsByOperatorIdQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
 const SHARED = { fixedCacheKey: TermsCacheKeys.Consent };
 const selectConsent = TermsEndpoints.endpoints.consent.select({ ...SHARED, requestId: undefined });

@@ -3,8 +3,6 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
-import { useInvoiceDetails } from '@/features/account/data/profile/useInvoiceDetails';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import { PreAuthFailureModal } from '@/features/active_session/components/modals/PreAuthFailureModal';
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
@@ -16,6 +14,8 @@ import { ReservationTestIds } from '@/features/locations/components/testIds';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data/evseRules';
 import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAlert';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { selectIsOffline } from '@/app/state/genericAppState';
 import { useAppSelector } from '@/app/state/hooks';
 import type { EvseId } from '@/backend_client';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 interface Facts {

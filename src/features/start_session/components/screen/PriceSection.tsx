@@ -1,8 +1,8 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type EvseId, PriceTypeEnum, type Tariff } from '@/backend_client';
-import { useSettings } from '@/features/account/data/settings/useSettings';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useGetCanUseChargingAllowanceQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 import { Pricing } from '@/features/tariffs/components/section/Pricing';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';

@@ -6,8 +6,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { type EvseId, type LocationId, PriceTypeEnum } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import type { BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
-import { useSettings } from '@/features/account/data/settings/useSettings';
-import { UserStorage } from '@/features/account/data/UserStorage';
+import { UserStorage } from '@/features/app_settings/data/UserStorage';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
@@ -16,6 +15,7 @@ import { fetchLocations } from '@/features/locations/data/record/fetchLocations'
 import { getEvse } from '@/features/locations/data/record/getEvse';
 import { locationsRequest } from '@/features/locations/data/record/locationDetails';
 import { outdateLocations } from '@/features/locations/data/record/outdateLocations';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { useSuccessfulTopUpAlert } from '@/features/payments/components/top_up/useSuccessfulTopUpAlert';
 import { TariffInfoModal } from '@/features/tariffs/components/section/TariffInfoModal';

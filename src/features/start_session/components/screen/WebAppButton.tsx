@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type EvseId, type LocationId } from '@/backend_client';
 import { Button } from '@/design_system';
-import { useProfileStatuses } from '@/features/account/data/profile/useProfileStatuses';
-import { selectDefaultLanguage, selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectDefaultLanguage, selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
 const MOMENT = EmbeddedWebAppTrigger.OnEvseCustomButton;

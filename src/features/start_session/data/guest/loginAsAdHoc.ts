@@ -1,9 +1,9 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { InvoiceEndpoints } from '@/features/account/data/profile/InvoiceEndpoints';
-import { ProfileEndpoints } from '@/features/account/data/profile/ProfileEndpoints';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { InvoiceEndpoints } from '@/features/profile/data/InvoiceEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 /** Asked of the storage: a sign-in holds its token well before the store calls it done. */
 const holdsAccountToken = (): boolean =>

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type SubscriptionPlan, type UserSubscription } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
-import { selectUserLanguage } from '@/features/account/data/settingsSlice';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
 import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';

@@ -4,7 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type Day, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 import { Alert, TableList, useTheme } from '@/design_system';
-import { useGetCurrencyQuery } from '@/features/account/data/settings/SettingsEndpoints';
+import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';

@@ -1,6 +1,6 @@
 import type { Tariff } from '@/backend_client';
-import { SettingsEndpoints } from '@/features/account/data/settings/SettingsEndpoints';
 import { setLocations } from '@/features/locations/data/record/locationsSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';

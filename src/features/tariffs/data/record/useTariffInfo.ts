@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { selectTariffs } from '@/features/locations/data/record/locationsSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { openURL } from '@/platform/links/openURL';
 
 import { getTariff } from './tariffRecord';

@@ -3,8 +3,8 @@ import { object, string } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, Button, Separator, Typography } from '@/design_system';
-import { useUpdateAdHocEmailMutation } from '@/features/account/data/profile/ProfileEndpoints';
-import { useSettings } from '@/features/account/data/settings/useSettings';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useUpdateAdHocEmailMutation } from '@/features/profile/data/ProfileEndpoints';
 import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { ReceiptIssuePeriodEnum } from '@/backend_client';
-import { useGetInvoiceDetailsQuery } from '@/features/account/data/profile/InvoiceEndpoints';
-import { useGetPaymentSettingsQuery } from '@/features/account/data/settings/SettingsEndpoints';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
+import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { useGetInvoiceDetailsQuery } from '@/features/profile/data/InvoiceEndpoints';
 
 const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;
 

@@ -17,14 +17,13 @@ import {
   type ResendVerifyTypeEnum,
   type SDK,
 } from '@/backend_client';
+import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
+import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { GoogleAuthenticationService } from '@/features/auth/data/providers/GoogleAuthenticationService';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { selectProvider } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-
-import { AppSettingsService } from '../language/AppSettingsService';
-import { SettingsEndpoints } from '../settings/SettingsEndpoints';
-import { selectUserLanguage } from '../settingsSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
 /** Under this key the verification screens share one request for a new code. */
 export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);

@@ -16,10 +16,9 @@ import type {
   PaymentSettings,
   PriceFieldsFormatter,
 } from '@/backend_client';
+import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
+import { setDefaultLanguage } from '@/features/app_settings/data/settingsSlice';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-
-import { AppSettingsService } from '../language/AppSettingsService';
-import { setDefaultLanguage } from '../settingsSlice';
 
 export const SettingsEndpoints = api.injectEndpoints({
   overrideExisting: true,

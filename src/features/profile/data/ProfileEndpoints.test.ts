@@ -4,7 +4,7 @@ import type { Profile } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { openApp } from '../../../../../test/openApp';
+import { openApp } from '../../../../test/openApp';
 import { InvoiceEndpoints } from './InvoiceEndpoints';
 import { ProfileEndpoints } from './ProfileEndpoints';
 import { selectStepsPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';

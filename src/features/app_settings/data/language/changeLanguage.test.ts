@@ -4,12 +4,12 @@ import { userStay } from '@/app/state/userStay';
 import { Storage } from '@/app/storage/Storage';
 import type { GlobalSettings } from '@/backend_client';
 import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 import { restartApp } from '@/platform/restart/restartApp';
 
 import { openApp } from '../../../../../test/openApp';
-import { ProfileEndpoints } from '../profile/ProfileEndpoints';
-import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { UserStorage } from '../UserStorage';
 import { AppSettingsService } from './AppSettingsService';
 

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 
 import type { LanguageTag } from '@/backend_client';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { useUpdateLanguageMutation } from '@/features/profile/data/ProfileEndpoints';
 
-import { useUpdateLanguageMutation } from '../profile/ProfileEndpoints';
-import { useSettings } from '../settings/useSettings';
 import { UserStorage } from '../UserStorage';
 import { languageToAdopt } from './languageToAdopt';
 

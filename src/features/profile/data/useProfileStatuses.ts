@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/app/state/hooks';
 import type { Profile, ProfileFields } from '@/backend_client';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
-import { useSettings } from '../settings/useSettings';
 import { checkIfProfileCompleted } from './checkIfProfileCompleted';
 import { useGetProfileFieldsQuery, useGetProfileQuery } from './ProfileEndpoints';
 import { type VerificationStatus, verificationStatus } from './verificationStatus';

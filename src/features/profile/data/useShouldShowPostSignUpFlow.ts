@@ -4,8 +4,8 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { PaymentMethod, Profile, ProfileFields } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
-import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { TypePostSignUp } from './paymentMethodNeed';
 import { postSignUpSteps, type SignedInUser } from './postSignUpSteps';
 import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
