@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '../../data/wallet/TopUpEndpoints';
+import { useLastingWork } from '@/app/state/useLastingWork';
+
+import { TopUpCacheKeys, TOPPING_UP, useCreateTopUpPurchaseMutation } from '../../data/wallet/TopUpEndpoints';
 
 /**
  * A purchase may outlast the visit that began it. Who has come back meanwhile and sees no word of it would buy again, so
@@ -8,13 +10,15 @@ import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '../../data/walle
  */
 export const useEarlierPurchase = (onBought: () => void): void => {
   const [, { isLoading, data }] = useCreateTopUpPurchaseMutation({ fixedCacheKey: TopUpCacheKeys.TopUpPurchase });
-  const isAwaited = useRef(isLoading);
+  // Before anything is sent, the price is read again.
+  const isUnderWay = useLastingWork(TOPPING_UP).isRunning || isLoading;
+  const isAwaited = useRef(isUnderWay);
   const end = useEffectEvent(() => {
     // A direct debit has only begun.
     if (isAwaited.current && data && !data.paymentReference) onBought();
     isAwaited.current = false;
   });
   useEffect(() => {
-    if (!isLoading) end();
-  }, [isLoading]);
+    if (!isUnderWay) end();
+  }, [isUnderWay]);
 };
