@@ -39,9 +39,8 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
   const session_id = String(sessionId);
   const read = async () => (await sdk.sessions().getSessionBySessionId({ session_id, withPowerHistory: true })).session;
   const waitingBefore = dispatch(knownSession(sessionId))?.scaPendingTransaction?.id;
-  const hasBegun = ({ paymentStatus, scaPendingTransaction }: ChargingSession) =>
-    paymentStatus === PaymentStatusEnum.Paid ||
-    (scaPendingTransaction !== null && scaPendingTransaction.id !== waitingBefore);
+  const hasBegun = ({ paymentStatus, scaPendingTransaction: waiting }: ChargingSession) =>
+    paymentStatus === PaymentStatusEnum.Paid || (waiting?.id ?? waitingBefore) !== waitingBefore;
 
   const paying = sdk
     .sessions()

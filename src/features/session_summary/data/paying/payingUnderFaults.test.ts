@@ -137,6 +137,14 @@ describe('where the bank asks in the processor’s sheet', () => {
   });
 });
 
+test('a payment that failed is told, also where the backend writes nothing as an empty list', async () => {
+  const [session] = shown();
+  const body = { session: { ...session, scaPendingTransaction: [] } };
+  await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', status: 500 });
+  await app.control.intervene({ verb: 'GET', path: '/app/session/{id}', status: 200, body, times: 10_000 });
+  expect(await pay(CARD)).toMatchObject({ isPaid: false });
+});
+
 test('nobody is thanked while the bank waits, or a wallet that did not open', async () => {
   expect([await pay(CARD_THAT_ASKS), await pay('wallet')]).toEqual([undefined, undefined]);
 });
