@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { isDevOrQaEnvironment } from '../brand/platformConstants';
+import { isDevOrQaEnvironment } from '../backend/isQAEnvironment';
 import { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
 import { ErrorDebugStorage } from './ErrorDebugStorage';
 

@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
-import { isDevOrQaEnvironment } from '../brand/platformConstants';
+import { isDevOrQaEnvironment } from '../backend/isQAEnvironment';
 import type { TextKey } from '../localisation/TextKey';
 import { useTranslation } from '../localisation/useTranslation';
 import { DebugPanel } from './DebugPanel';
-import type { ErrorFallbackProps } from './ErrorFallbackProps';
 import { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
+import type { ErrorFallbackProps } from './ErrorFallbackProps';
 import { useErrorDebugMode } from './useErrorDebugMode';
 
 const messageKey = (level?: ErrorBoundaryLevel): TextKey => {

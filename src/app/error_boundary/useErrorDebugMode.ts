@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isDevOrQaEnvironment } from '../brand/platformConstants';
+import { isDevOrQaEnvironment } from '../backend/isQAEnvironment';
 import { ErrorDebugStorage } from './ErrorDebugStorage';
 
 /** Testers switch on buttons that make parts of the app fail. */

@@ -1,12 +1,12 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { thisApp } from '@/app/backend/thisApp';
-import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { device } from '@/platform/device/device';
 import { pushClient } from '@/platform/push_notifications/pushClient';
 
+import { isDevOrQaEnvironment } from '../backend/isQAEnvironment';
 import { takeTap } from './listeners';
 import { PushNotificationsEndpoints } from './PushNotificationsEndpoints';
 

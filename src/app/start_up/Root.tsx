@@ -1,7 +1,6 @@
 import { lazy, Suspense } from 'react';
 
-import { isQAEnvironment } from '@/app/brand/platformConstants';
-
+import { isQAEnvironment } from '../backend/isQAEnvironment';
 import { App } from './App';
 
 const PlayGroundEntry = lazy(async () => {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { isQAEnvironment } from '@/app/brand/platformConstants';
+import { isQAEnvironment } from '@/app/backend/isQAEnvironment';
 import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useTranslation } from '@/app/localisation/useTranslation';

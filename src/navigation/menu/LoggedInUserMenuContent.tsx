@@ -1,4 +1,4 @@
-import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { isDevOrQaEnvironment } from '@/app/backend/isQAEnvironment';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { ItemsGroup, SpacingComponent, useTheme } from '@/design_system';

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { isTablet } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
@@ -12,6 +11,7 @@ import { Alert, Button, Icon, SCREEN_COLUMN, SpacingComponent, Typography, useTh
 import { getInitialRouteName } from '@/features/auth/data/login/getInitialRouteName';
 import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { selectSsoDetails } from '@/features/auth/data/state/authenticationSlice';
+import { isTablet } from '@/platform/device/operatingSystem';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 

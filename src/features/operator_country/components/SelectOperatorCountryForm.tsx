@@ -1,9 +1,9 @@
 import { hasFlag } from 'country-flag-icons';
 import { FlatList } from 'react-native';
 
-import { isTablet } from '@/app/brand/platformConstants';
 import type { CountryCode } from '@/backend_client';
 import { Icon, Item, useTheme } from '@/design_system';
+import { isTablet } from '@/platform/device/operatingSystem';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { CountryFlag, countryFlagHeight } from '@/shared/country_flag/CountryFlag';
 

@@ -1,5 +1,5 @@
 import { DevEndpointsService } from '@/app/backend/DevEndpointsService';
-import { isQAEnvironment } from '@/app/brand/platformConstants';
+import { isQAEnvironment } from '@/app/backend/isQAEnvironment';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { SettingsApiTag } from '@/app/cache/tags';

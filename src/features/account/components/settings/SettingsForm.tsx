@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { isDevOrQaEnvironment } from '@/app/backend/isQAEnvironment';
 import { DevEndpointContainer } from '@/app/developer_server/DevEndpointContainer';
 import { useErrorDebugMode } from '@/app/error_boundary/useErrorDebugMode';
 import { useTranslation } from '@/app/localisation/useTranslation';

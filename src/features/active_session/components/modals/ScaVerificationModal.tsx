@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { WALLET_TYPES } from '@/app/brand/platformConstants';
 import { answerOf } from '@/app/cache/answerOf';
 import { isRecord } from '@/app/cache/isRecord';
 import { toRequestError } from '@/app/cache/RequestError';
@@ -11,6 +10,7 @@ import { type ErrorBody, PaymentProcessorTypeEnum, type PaymentTransaction } fro
 import { Button, DialogText, DialogTitle, Modal, useTheme, useToast } from '@/design_system';
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { isTablet } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ChargingSession, EvseDetails } from '@/backend_client';
 import { Connector, Item, ItemsGroup, legibleOn, Separator, Typography, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { formatPower } from '@/features/locations/data/evseTexts';
+import { isTablet } from '@/platform/device/operatingSystem';
 import { PressArea } from '@/shared/press_area/PressArea';
 
 import { SessionStatistics } from '../statistics/SessionStatistics';

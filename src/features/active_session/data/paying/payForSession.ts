@@ -1,4 +1,3 @@
-import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
 import { orFindOut } from '@/app/cache/orFindOut';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import {
@@ -9,6 +8,7 @@ import {
   type SDK,
   type SessionPayment,
 } from '@/backend_client';
+import { BANK_TRANSFER, WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 

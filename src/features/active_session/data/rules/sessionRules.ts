@@ -1,6 +1,6 @@
-import { BANK_TRANSFER } from '@/app/brand/platformConstants';
 import { evseMatcher } from '@/app/state/evseMatcher';
 import { type ChargingSession, type OngoingSessionGroup, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
+import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 
 const NOT_RUNNING = new Set<SessionStatusEnum>([
   SessionStatusEnum.Finished,

@@ -1,5 +1,5 @@
-import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
 import { SmartChargingModeEnum, type StartSessionPayload, type TimeOfDay } from '@/backend_client';
+import { BANK_TRANSFER, WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
 
 interface Method {
   paymentId?: StartSessionPayload['paymentMethodId'];

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
-import { isAndroid } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { isAndroid } from '@/platform/device/operatingSystem';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { CodeCell } from './CodeCell';

@@ -1,7 +1,7 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { isIOS } from '@/app/brand/platformConstants';
 import { type GlobalSettings, LoginTypeEnum } from '@/backend_client';
+import { isIOS } from '@/platform/device/operatingSystem';
 
 type OfferedProvider = typeof LoginTypeEnum.Apple | typeof LoginTypeEnum.Google;
 

@@ -3,12 +3,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { isAndroid } from '@/app/brand/platformConstants';
 import type { EvseId, LocationId } from '@/backend_client';
 import { BottomDrawer, type BottomDrawerHandle } from '@/design_system/components/bottom_drawer/BottomDrawer';
 import { useFollowLocation } from '@/features/locations/components/location/useFollowLocation';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
+import { isAndroid } from '@/platform/device/operatingSystem';
 import type { Position } from '@/platform/geolocation/types';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { isAndroid } from '@/app/brand/platformConstants';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Input } from '@/design_system';
@@ -14,6 +13,7 @@ import {
   useGetGooglePlaceDetailsMutation,
   useLazyGetGooglePlacesQuery,
 } from '@/features/places/data/MapPlacesEndpoints';
+import { isAndroid } from '@/platform/device/operatingSystem';
 import { Portal } from '@/shared/portal/Portal';
 
 import { MapSearchTestID } from './MapSearchTestID';

@@ -1,7 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-import { BALANCE, PLATFORM } from '@/app/brand/platformConstants';
 import {
   BankTransferTypeEnum,
   type PaymentMethod,
@@ -10,6 +9,7 @@ import {
   WalletTypeEnum,
 } from '@/backend_client';
 
+import { BALANCE, PLATFORM } from '../../data/methods/waysToPay';
 import { GlyphPicture } from './GlyphPicture';
 import {
   ApplePayMark,

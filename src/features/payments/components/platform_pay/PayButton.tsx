@@ -1,10 +1,10 @@
-import { PLATFORM_TITLE } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
 import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import type { WalletButtonProps } from '@/platform/wallet_button/types';
 import { WalletButton } from '@/platform/wallet_button/WalletButton';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
+import { PLATFORM_TITLE } from '../../data/methods/waysToPay';
 import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
 
 export const PlatformPayButtonTypes = Object.freeze({ Pay: 'Pay', TopUp: 'TopUp' } as const);

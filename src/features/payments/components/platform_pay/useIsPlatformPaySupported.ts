@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { isDevOrQaEnvironment, isIOS } from '@/app/brand/platformConstants';
+import { isDevOrQaEnvironment } from '@/app/backend/isQAEnvironment';
+import { isIOS } from '@/platform/device/operatingSystem';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import type { PlatformPayPaymentContext } from '../../data/processor/platformPayRules';

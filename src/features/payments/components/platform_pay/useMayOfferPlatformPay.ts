@@ -1,8 +1,8 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { isIOS } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
+import { isIOS } from '@/platform/device/operatingSystem';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { mayOfferPlatformPay, type PlatformPayPaymentContext } from '../../data/processor/platformPayRules';

@@ -1,6 +1,6 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import { isDevOrQaEnvironment } from '@/app/brand/platformConstants';
+import { isDevOrQaEnvironment } from '@/app/backend/isQAEnvironment';
 import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { asError } from '@/platform/crash_reports/asError';

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 
-import { BALANCE, WALLET_TYPE } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Item } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
 import type { SessionMethod } from '../../data/methods/getSessionMethod';
+import { BALANCE, WALLET_TYPE } from '../../data/methods/waysToPay';
 import { getCreditCardImage } from '../pictures/getCreditCardImage';
 
 interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'> {

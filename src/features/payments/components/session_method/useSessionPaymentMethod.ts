@@ -1,4 +1,3 @@
-import { BALANCE, PLATFORM } from '@/app/brand/platformConstants';
 import { useAppSelector } from '@/app/state/hooks';
 import { BankTransferTypeEnum, type SessionId } from '@/backend_client';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
@@ -10,6 +9,7 @@ import {
   type SessionMethod,
 } from '../../data/methods/getSessionMethod';
 import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
+import { BALANCE, PLATFORM } from '../../data/methods/waysToPay';
 import {
   type PaymentMethodChoice,
   PaymentStoreTypes,

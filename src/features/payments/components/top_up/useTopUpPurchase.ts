@@ -1,4 +1,3 @@
-import { BANK_TRANSFER, WALLET_TYPE } from '@/app/brand/platformConstants';
 import { api } from '@/app/cache/api';
 import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -15,6 +14,7 @@ import { useOperator } from '@/features/operator_country/data/useOperator';
 
 import { lookBeforePaying } from '../../data/lookBeforePaying';
 import { paymentRoadOf } from '../../data/methods/paymentRoadOf';
+import { BANK_TRANSFER, WALLET_TYPE } from '../../data/methods/waysToPay';
 import { RECENT_MS } from '../../data/paymentNotes';
 import { forgetDebit, hasBeenDebited, noteDebit } from '../../data/processor/debits';
 import { hasWalletPaid } from '../../data/processor/platformPayRules';

@@ -1,4 +1,3 @@
-import { ANDROID, IOS, isIOS } from '@/app/brand/platformConstants';
 import {
   type PaymentMethodIntent,
   PaymentTransactionFailureReasonEnum,
@@ -7,6 +6,7 @@ import {
   type TransactionFailureReport,
 } from '@/backend_client';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
+import { isIOS } from '@/platform/device/operatingSystem';
 import type { PageHttpError, PageLoadError, PageMessage, PageNavigation } from '@/platform/web_view/types';
 
 import { isWorldline, type ProcessorType } from '../processor/processorRules';
@@ -30,7 +30,7 @@ type Metadata = Omit<TransactionFailureReport['metadata'], 'platform'>;
 
 const FIRST_LOAD_MS = 30_000;
 const TIMED_OUT = 'WebView initial load timeout after 30 seconds';
-const platform = isIOS ? IOS : ANDROID;
+const platform = isIOS ? 'ios' : 'android';
 
 /** Follows the processor's page for one new method to its end: one success or one failure, never more. */
 export const followMethodPage = (

@@ -1,7 +1,6 @@
-import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPE } from '@/app/brand/platformConstants';
 import type { Translate } from '@/app/localisation/texts';
-import type { BankTransferTypeEnum } from '@/backend_client';
 import {
+  type BankTransferTypeEnum,
   type PaymentMethod,
   PaymentMethodTypeEnum,
   type PaymentProcessorSettings,
@@ -13,6 +12,7 @@ import { supportsBankTransferType } from '../processor/processorRules';
 import { getWalletPaymentName } from '../processor/transactionRules';
 import { ownMethods, type PaymentType } from './paymentMethodRules';
 import { usualMethod } from './usualMethod';
+import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPE } from './waysToPay';
 
 /** With what a session is paid; empty when there is nothing. */
 export interface SessionMethod {

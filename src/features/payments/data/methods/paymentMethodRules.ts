@@ -1,5 +1,6 @@
-import { BALANCE, type PLATFORM } from '@/app/brand/platformConstants';
 import { BankTransferTypeEnum, isMember, type PaymentMethod, PaymentMethodTypeEnum } from '@/backend_client';
+
+import { BALANCE, type PLATFORM } from './waysToPay';
 
 /** What a payment is made with: a kind of saved method, the wallet's balance or the phone's own wallet. */
 export type PaymentType = PaymentMethodTypeEnum | typeof BALANCE | typeof PLATFORM;

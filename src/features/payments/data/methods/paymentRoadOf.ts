@@ -1,7 +1,7 @@
-import { BANK_TRANSFER, PLATFORM } from '@/app/brand/platformConstants';
 import type { BankTransferTypeEnum } from '@/backend_client';
 
 import type { PaymentType } from './paymentMethodRules';
+import { BANK_TRANSFER, PLATFORM } from './waysToPay';
 
 /** `pse` and `sepa` pay this once; a saved mandate goes the road of a card. */
 export type PaymentRoad = 'wallet' | 'pse' | 'sepa' | 'saved';

@@ -1,5 +1,6 @@
-import { APPLE_PAY, GOOGLE_PAY, WALLET_TYPES } from '@/app/brand/platformConstants';
 import { PaymentTransactionStatusEnum, type PaymentTransaction, WalletTypeEnum } from '@/backend_client';
+
+import { APPLE_PAY, GOOGLE_PAY, WALLET_TYPES } from '../methods/waysToPay';
 
 /** The user's bank still wants to hear that it is them. */
 export const requiresSCA = (transaction?: PaymentTransaction | null): boolean =>

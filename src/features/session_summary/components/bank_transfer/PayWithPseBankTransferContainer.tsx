@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { BANK_TRANSFER } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
@@ -12,6 +11,7 @@ import { useCreateSessionPayMutation } from '@/features/active_session/data/Sess
 import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
 import { useOnce } from '@/features/payments/components/pages/useOnce';
 import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 import { isAtAddress } from '@/features/payments/data/processor/successAddresses';
 import { useCreateTopUpPurchaseMutation } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';

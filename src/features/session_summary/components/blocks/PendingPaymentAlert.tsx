@@ -1,9 +1,9 @@
-import { BANK_TRANSFER } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
+import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 
 type Props = Pick<
   ChargingSession,

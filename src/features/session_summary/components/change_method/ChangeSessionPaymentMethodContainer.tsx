@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { BALANCE } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
@@ -20,6 +19,7 @@ import { MethodBox } from '@/features/payments/components/methods/MethodBox';
 import { methodsForSession } from '@/features/payments/data/methods/methodsForSession';
 import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 import { usePaymentMethodAllowed } from '@/features/payments/data/methods/usePaymentMethodAllowed';
+import { BALANCE } from '@/features/payments/data/methods/waysToPay';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { BALANCE } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { SessionId } from '@/backend_client';
 import { Item, Typography, useTheme } from '@/design_system';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
+import { BALANCE } from '@/features/payments/data/methods/waysToPay';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 
 import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';

@@ -1,6 +1,6 @@
-import { APPLE_PAY } from '@/app/brand/platformConstants';
 import { WalletTypeEnum } from '@/backend_client';
 import { getCreditCardImage } from '@/features/payments/components/pictures/getCreditCardImage';
+import { APPLE_PAY } from '@/features/payments/data/methods/waysToPay';
 
 import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
 

@@ -1,10 +1,10 @@
-import { BANK_TRANSFER, WALLET_TYPES } from '@/app/brand/platformConstants';
 import {
   type ChargingSession,
   type PaymentMethod,
   PaymentMethodTypeEnum,
   type PaymentProcessorSettings,
 } from '@/backend_client';
+import { BANK_TRANSFER, WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { PaymentMethodChoice } from '@/features/payments/data/paymentSlice';
 import { supportsBankTransferType } from '@/features/payments/data/processor/processorRules';
 

@@ -1,9 +1,9 @@
-import { WALLET_TYPE } from '@/app/brand/platformConstants';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import type { Translate } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type ChargingSession, PaymentStatusEnum, type SessionId, type SessionPayment } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 
 /** What the user is told. Nothing while the bank or the wallet still waits, or after they have closed the wallet. */

@@ -1,4 +1,3 @@
-import { WALLET_TYPES } from '@/app/brand/platformConstants';
 import {
   type ChargingSession,
   PaymentProcessorTypeEnum,
@@ -11,6 +10,7 @@ import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighN
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
+import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 

@@ -1,4 +1,3 @@
-import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPES } from '@/app/brand/platformConstants';
 import type { Translate } from '@/app/localisation/texts';
 import {
   BankTransferTypeEnum,
@@ -10,6 +9,7 @@ import {
 } from '@/backend_client';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 import type { PaymentType } from '@/features/payments/data/methods/paymentMethodRules';
+import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import { getWalletPaymentName } from '@/features/payments/data/processor/transactionRules';
 
 /** The method that is named beside a session's cost. */

@@ -1,5 +1,5 @@
-import { ALL_OTHER } from '@/app/brand/platformConstants';
 import type { InvoiceDetails } from '@/backend_client';
+import { ALL_OTHER } from '@/features/operator_country/data/allOther';
 
 import { calculateInvoiceFields } from './calculateInvoiceFields';
 

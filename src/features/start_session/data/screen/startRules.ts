@@ -1,4 +1,3 @@
-import { PLATFORM } from '@/app/brand/platformConstants';
 import type { Translate } from '@/app/localisation/texts';
 import {
   type EvseDetails,
@@ -8,6 +7,7 @@ import {
   type Tariff,
 } from '@/backend_client';
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
+import { PLATFORM } from '@/features/payments/data/methods/waysToPay';
 
 /** Which kind of thrifty start an EVSE offers beside the plain one. */
 export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {

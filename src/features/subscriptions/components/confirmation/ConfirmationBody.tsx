@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { isAndroid } from '@/app/brand/platformConstants';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { Term } from '@/backend_client';
@@ -8,6 +7,7 @@ import { Button, DialogText, DialogTitle, Typography, useTheme } from '@/design_
 import { TermsConsent } from '@/features/auth/components/terms_consent/TermsConsent';
 import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
+import { isAndroid } from '@/platform/device/operatingSystem';
 
 import type { Confirmation } from './useSubscriptionModal';
 
