@@ -2,7 +2,7 @@ import type { PageNavigation } from '@/platform/web_view/types';
 
 import { HtmlPage } from './HtmlPage';
 import { pageAsked } from './pageAsked';
-import { PageContainer } from './PageContainer';
+import { WebPageContainer } from './WebPageContainer';
 
 interface Props {
   /** An address, percent-encoded, or HTML. */
@@ -14,8 +14,8 @@ interface Props {
 export const GenericWebViewContainer = ({ source, isHtml = false, onNavigationStateChange }: Props) => {
   const page = pageAsked(source, isHtml);
   return (
-    <PageContainer errorComponent={{ show: !page }}>
+    <WebPageContainer errorComponent={{ show: !page }}>
       {page && <HtmlPage source={page} onNavigation={onNavigationStateChange} />}
-    </PageContainer>
+    </WebPageContainer>
   );
 };

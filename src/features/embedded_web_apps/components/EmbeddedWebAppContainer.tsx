@@ -9,8 +9,8 @@ import { openURL } from '@/platform/links/openURL';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { HtmlPage, type ParsedMessage } from '@/shared/web_pages/HtmlPage';
 import { LoadingProgressBar } from '@/shared/web_pages/LoadingProgressBar';
-import { PageContainer } from '@/shared/web_pages/PageContainer';
 import { PageHeader } from '@/shared/web_pages/PageHeader';
+import { WebPageContainer } from '@/shared/web_pages/WebPageContainer';
 
 import { selectedEmbeddedApp } from '../data/embeddedWebAppSlice';
 import { embeddedPageFollower } from './embeddedPageFollower';
@@ -59,7 +59,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
 
   return (
     <>
-      <PageContainer
+      <WebPageContainer
         hasHeader={hasHeader}
         errorComponent={{ show: hasFailed, message: t('embedded-web-app:error-message') }}
       >
@@ -76,7 +76,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
           onNewWindow={openOutside}
           onLoadError={() => setHasFailed(true)}
         />
-      </PageContainer>
+      </WebPageContainer>
       {isSigningIn && <LoadingOverlay />}
     </>
   );

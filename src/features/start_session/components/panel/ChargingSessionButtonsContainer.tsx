@@ -20,7 +20,7 @@ import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAler
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { offersReservations } from '../../data/screen/reservationRules';
+import { offersReservations } from '../../data/screen/reservationControls';
 import { mustChooseMethod, panelOf } from '../../data/screen/startRules';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { Reservations } from '../reservation/Reservations';

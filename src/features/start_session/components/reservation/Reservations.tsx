@@ -11,7 +11,7 @@ import {
   getActiveReservationDescription,
   getStartReservationDescription,
   reservationControls,
-} from '../../data/screen/reservationRules';
+} from '../../data/screen/reservationControls';
 import { CancelReservationButton } from './CancelReservationButton';
 import { ReservationButton } from './ReservationButton';
 import { useReservationSettings } from './useReservationSettings';

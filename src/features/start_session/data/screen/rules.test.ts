@@ -1,7 +1,7 @@
 import type { EvseLookupResult, Tariff } from '@/backend_client';
 
 import { readLookup } from '../charger_code/readLookup';
-import { reservationControls, type ReservationFacts } from './reservationRules';
+import { reservationControls, type ReservationFacts } from './reservationControls';
 import { getOneSignalStartSessionInAppMessage, mustChooseMethod } from './startRules';
 
 const free = { id: 1, canReserve: true, isAvailable: true };

@@ -7,7 +7,7 @@ const BELOW_HEADER: Edge[] = ['left', 'right', 'bottom'];
 const FROM_EDGE_TO_EDGE = { maxWidth: '100%', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 } as const;
 
 /** The body of a screen that shows nothing but a web page, or why there is none. */
-export const PageContainer = ({ hasHeader = true, ...props }: ContainerProps & { hasHeader?: boolean }) => (
+export const WebPageContainer = ({ hasHeader = true, ...props }: ContainerProps & { hasHeader?: boolean }) => (
   <SafeAreaView edges={hasHeader ? BELOW_HEADER : undefined} style={{ flex: 1 }}>
     <ScreenContainerView {...props} style={props.errorComponent?.show ? undefined : FROM_EDGE_TO_EDGE} />
   </SafeAreaView>
