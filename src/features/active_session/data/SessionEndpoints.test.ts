@@ -138,6 +138,9 @@ describe('paying', () => {
     app.store.dispatch(completeTransfer(UNPAID));
     app.store.dispatch(api.util.resetApiState());
     expect(await reread()).toEqual([true, true]);
+    const threeWeeksLater = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21 * 24 * 3_600_000);
+    expect(await reread()).toEqual([undefined, undefined]);
+    threeWeeksLater.mockRestore();
     await app.control.changeSession(String(UNPAID), { failureReason: 'The account is closed.' });
     expect(await reread()).toEqual([undefined, undefined]);
   });

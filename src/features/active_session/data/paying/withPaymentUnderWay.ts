@@ -5,6 +5,8 @@ const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReaso
 
 /** What the backend hasn't heard of by then may have failed. It is offered again, and being the same, never paid twice. */
 const CONFIRMED_MS = 15 * 60_000;
+/** Banks take up to two weeks. What hasn't come by then is owed again, and may keep its user from charging. */
+const TRANSFERRED_MS = 14 * 24 * 3_600_000;
 
 type Session = Pick<ChargingSession, 'id'>;
 const transferOf = ({ id }: Session) => `transfer/${id}`;
@@ -34,6 +36,6 @@ export const withPaymentUnderWay = (session: ChargingSession): ChargingSession =
   }
   if (waiting && paymentNotes.read(confirmationOf(session), CONFIRMED_MS) === waiting.id)
     return { ...session, ...PAID };
-  const isTransferred = paymentNotes.read(transferOf(session)) === paymentIn(session);
+  const isTransferred = paymentNotes.read(transferOf(session), TRANSFERRED_MS) === paymentIn(session);
   return isTransferred ? { ...session, isProcessingBankTransfer: true } : session;
 };
