@@ -2,7 +2,8 @@ import { userStay } from '../state/userStay';
 import { askingPace } from './askingPace';
 import { mayHaveActed } from './mayHaveActed';
 import { toRequestError } from './RequestError';
-import { pauseBetweenReads, untilAnswered } from './untilAnswered';
+import { untilAnswered } from './untilAnswered';
+import { untilFound } from './untilFound';
 
 /** Whoever gave the answer up, the backend may still be at the change. */
 const mayComeLate = (error: unknown): boolean => {
@@ -26,14 +27,9 @@ export const orFindOut = async <Answer>(
   } catch (error) {
     if (!isWorthALook(error)) throw error;
     const look = mayHaveActed(error) ? () => untilAnswered(findOut) : findOut;
-    const end = Date.now() + (mayComeLate(error) ? askingPace.lateMs : 0);
-    for (;;) {
-      // Read before the look: what it doesn't see at the very end came too late.
-      const isLast = Date.now() >= end;
-      const found = await look().catch(() => undefined);
-      if (found !== undefined) return found;
-      if (isLast || !isSameUser()) throw error;
-      await pauseBetweenReads();
-    }
+    const patienceMs = mayComeLate(error) ? askingPace.lateMs : 0;
+    const found = await untilFound(() => look().catch(() => undefined), patienceMs, isSameUser);
+    if (found === undefined) throw error;
+    return found;
   }
 };

@@ -243,6 +243,7 @@ describe('a top-up without an answer', () => {
     void buy(VISA);
     await first.reached();
     app.store.dispatch(api.util.resetApiState());
+    await app.control.intervene({ ...HISTORY, status: 503, times: 2 });
     const again = buy(VISA);
     await first.letGo();
     const outcome = await again;

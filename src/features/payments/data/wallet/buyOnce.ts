@@ -2,7 +2,8 @@ import { askingPace } from '@/app/cache/askingPace';
 import { isRecord } from '@/app/cache/isRecord';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
-import { pauseBetweenReads } from '@/app/cache/untilAnswered';
+import { untilAnswered } from '@/app/cache/untilAnswered';
+import { untilFound } from '@/app/cache/untilFound';
 import { userStay } from '@/app/state/userStay';
 import type { BalanceHistoryEntry, SDK, TopUpPackage } from '@/backend_client';
 
@@ -41,6 +42,12 @@ const isCredited = async (sdk: SDK, bought: Bought, known: readonly string[], la
   return purchases > countAutomatic(news, balances?.[0]?.amount ?? 0, Number(status.autoTopUpThreshHold));
 };
 
+/** Whether an earlier purchase has come through. Where the app was closed in the middle, the backend may still be at it. */
+const hasComeThrough = async (sdk: SDK, bought: Bought, { known, isGivenUp }: Begun): Promise<boolean> => {
+  const look = async () => (await isCredited(sdk, bought, known, await readMovements(sdk))) || undefined;
+  return (await untilFound(() => untilAnswered(look), isGivenUp ? 0 : askingPace.lateMs)) ?? false;
+};
+
 /**
  * Buys a package with a saved method, and doesn't end before it knows what came of it. Without an answer the wallet's
  * history tells; the balance can't, as a running session moves it too. So that is read first, and while it can't be,
@@ -53,20 +60,12 @@ export const buyOnce = async <Answer>(
 ): Promise<{ answer?: Answer }> => {
   const isSameUser = userStay.sameUser();
   const earlier = earlierPurchase(bought);
-  let latest = await readMovements(sdk);
-  // Where the app was closed in the middle, the backend may still be at it.
-  const end = Date.now() + (earlier?.isGivenUp ? 0 : askingPace.lateMs);
-  while (earlier) {
-    if (await isCredited(sdk, bought, earlier.known, latest)) {
-      forgetEarlierPurchase();
-      return {};
-    }
-    if (Date.now() >= end) break;
-    await pauseBetweenReads();
-    latest = await readMovements(sdk);
+  if (earlier && (await hasComeThrough(sdk, bought, earlier))) {
+    forgetEarlierPurchase();
+    return {};
   }
 
-  const begun: Begun = { id: bought.id, known: latest.map(markOf), isGivenUp: false };
+  const begun: Begun = { id: bought.id, known: (await readMovements(sdk)).map(markOf), isGivenUp: false };
   paymentNotes.keep(NOTE, begun);
   try {
     const purchase = send().then((answer) => ({ answer }));

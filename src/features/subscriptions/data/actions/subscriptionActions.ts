@@ -3,7 +3,7 @@ import { askingPace } from '@/app/cache/askingPace';
 import { mayHaveActed } from '@/app/cache/mayHaveActed';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
-import { pauseBetweenReads } from '@/app/cache/untilAnswered';
+import { untilFound } from '@/app/cache/untilFound';
 import type { Translate } from '@/app/localisation/texts';
 import type {
   PaymentTransaction,
@@ -107,12 +107,12 @@ const isDuePaid: Sign = ({ userSubscription }) => userSubscription?.fees?.totalA
 
 /** The bank has confirmed the payment of what was due: of that, the backend hears a moment later. */
 const readOncePaid = async ({ readSettings }: ActionSteps, isDone: Sign): Promise<SubscriptionSettings | undefined> => {
-  const end = Date.now() + askingPace.lateMs;
-  for (;;) {
-    const settings = await readSettings();
-    if (!settings || isDone(settings) || isDuePaid(settings) || Date.now() > end) return settings;
-    await pauseBetweenReads();
-  }
+  let settings: SubscriptionSettings | undefined;
+  await untilFound(async () => {
+    settings = await readSettings();
+    return !settings || isDone(settings) || isDuePaid(settings) || undefined;
+  }, askingPace.lateMs);
+  return settings;
 };
 
 const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
