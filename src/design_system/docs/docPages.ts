@@ -1,77 +1,77 @@
 import type { DocPageName } from './DesignSystemPageName';
 import type { DocPageRecord } from './DocPageRecord';
-import { alertPage } from './pages/alertPage';
-import { batteryPage } from './pages/batteryPage';
-import { bottomDrawerPage } from './pages/bottomDrawerPage';
-import { buttonIconPage } from './pages/buttonIconPage';
-import { buttonPage } from './pages/buttonPage';
-import { chargeSessionChartPage } from './pages/chargeSessionChartPage';
-import { checkboxPage } from './pages/checkboxPage';
-import { connectorBoxPage } from './pages/connectorBoxPage';
-import { connectorPage } from './pages/connectorPage';
-import { flashlightPage } from './pages/flashlightPage';
-import { homeChargerPage } from './pages/homeChargerPage';
-import { iconCirclePage } from './pages/iconCirclePage';
-import { iconPage } from './pages/iconPage';
-import { inputPage } from './pages/inputPage';
-import { introductionPage } from './pages/introductionPage';
-import { itemPage } from './pages/itemPage';
-import { itemsGroupPage } from './pages/itemsGroupPage';
-import { loaderPage } from './pages/loaderPage';
-import { mainNavPage } from './pages/mainNavPage';
-import { mapMarkersPage } from './pages/mapMarkersPage';
-import { modalPage } from './pages/modalPage';
-import { pricingPeriodsChartPage } from './pages/pricingPeriodsChartPage';
-import { radioButtonPage } from './pages/radioButtonPage';
-import { selectBoxPage } from './pages/selectBoxPage';
-import { selectPage } from './pages/selectPage';
-import { separatorPage } from './pages/separatorPage';
-import { skeletonPage } from './pages/skeletonPage';
-import { sliderPage } from './pages/sliderPage';
-import { spacingComponentPage } from './pages/spacingComponentPage';
-import { tableListPage } from './pages/tableListPage';
-import { tablePage } from './pages/tablePage';
-import { themePage } from './pages/themePage';
-import { toastPage } from './pages/toastPage';
-import { togglePage } from './pages/togglePage';
-import { topBarPage } from './pages/topBarPage';
-import { typographyPage } from './pages/typographyPage';
+import { AlertPage } from './pages/AlertPage';
+import { BatteryPage } from './pages/BatteryPage';
+import { BottomDrawerPage } from './pages/BottomDrawerPage';
+import { ButtonIconPage } from './pages/ButtonIconPage';
+import { ButtonPage } from './pages/ButtonPage';
+import { ChargeSessionChartPage } from './pages/ChargeSessionChartPage';
+import { CheckboxPage } from './pages/CheckboxPage';
+import { ConnectorBoxPage } from './pages/ConnectorBoxPage';
+import { ConnectorPage } from './pages/ConnectorPage';
+import { FlashlightPage } from './pages/FlashlightPage';
+import { HomeChargerPage } from './pages/HomeChargerPage';
+import { IconCirclePage } from './pages/IconCirclePage';
+import { IconPage } from './pages/IconPage';
+import { InputPage } from './pages/InputPage';
+import { IntroductionPage } from './pages/IntroductionPage';
+import { ItemPage } from './pages/ItemPage';
+import { ItemsGroupPage } from './pages/ItemsGroupPage';
+import { LoaderPage } from './pages/LoaderPage';
+import { MainNavPage } from './pages/MainNavPage';
+import { MapMarkersPage } from './pages/MapMarkersPage';
+import { ModalPage } from './pages/ModalPage';
+import { PricingPeriodsChartPage } from './pages/PricingPeriodsChartPage';
+import { RadioButtonPage } from './pages/RadioButtonPage';
+import { SelectBoxPage } from './pages/SelectBoxPage';
+import { SelectPage } from './pages/SelectPage';
+import { SeparatorPage } from './pages/SeparatorPage';
+import { SkeletonPage } from './pages/SkeletonPage';
+import { SliderPage } from './pages/SliderPage';
+import { SpacingComponentPage } from './pages/SpacingComponentPage';
+import { TableListPage } from './pages/TableListPage';
+import { TablePage } from './pages/TablePage';
+import { ThemePage } from './pages/ThemePage';
+import { ToastPage } from './pages/ToastPage';
+import { TogglePage } from './pages/TogglePage';
+import { TopBarPage } from './pages/TopBarPage';
+import { TypographyPage } from './pages/TypographyPage';
 
 export const docPages: Readonly<Record<DocPageName, DocPageRecord>> = {
-  Introduction: introductionPage,
-  Theme: themePage,
-  Alert: alertPage,
-  Battery: batteryPage,
-  BottomDrawer: bottomDrawerPage,
-  ButtonIcon: buttonIconPage,
-  Button: buttonPage,
-  ChargeSessionChart: chargeSessionChartPage,
-  Checkbox: checkboxPage,
-  ConnectorBox: connectorBoxPage,
-  Flashlight: flashlightPage,
-  HomeCharger: homeChargerPage,
-  IconCircle: iconCirclePage,
-  Icon: iconPage,
-  Input: inputPage,
-  Item: itemPage,
-  ItemsGroup: itemsGroupPage,
-  Loader: loaderPage,
-  MainNav: mainNavPage,
-  MapMarkers: mapMarkersPage,
-  Modal: modalPage,
-  PricingPeriodsChart: pricingPeriodsChartPage,
-  RadioButton: radioButtonPage,
-  SelectBox: selectBoxPage,
-  Separator: separatorPage,
-  Skeleton: skeletonPage,
-  Slider: sliderPage,
-  SpacingComponent: spacingComponentPage,
-  TableList: tableListPage,
-  Table: tablePage,
-  Toast: toastPage,
-  Toggle: togglePage,
-  TopBar: topBarPage,
-  Typography: typographyPage,
-  Connector: connectorPage,
-  Select: selectPage,
+  Introduction: IntroductionPage,
+  Theme: ThemePage,
+  Alert: AlertPage,
+  Battery: BatteryPage,
+  BottomDrawer: BottomDrawerPage,
+  ButtonIcon: ButtonIconPage,
+  Button: ButtonPage,
+  ChargeSessionChart: ChargeSessionChartPage,
+  Checkbox: CheckboxPage,
+  ConnectorBox: ConnectorBoxPage,
+  Flashlight: FlashlightPage,
+  HomeCharger: HomeChargerPage,
+  IconCircle: IconCirclePage,
+  Icon: IconPage,
+  Input: InputPage,
+  Item: ItemPage,
+  ItemsGroup: ItemsGroupPage,
+  Loader: LoaderPage,
+  MainNav: MainNavPage,
+  MapMarkers: MapMarkersPage,
+  Modal: ModalPage,
+  PricingPeriodsChart: PricingPeriodsChartPage,
+  RadioButton: RadioButtonPage,
+  SelectBox: SelectBoxPage,
+  Separator: SeparatorPage,
+  Skeleton: SkeletonPage,
+  Slider: SliderPage,
+  SpacingComponent: SpacingComponentPage,
+  TableList: TableListPage,
+  Table: TablePage,
+  Toast: ToastPage,
+  Toggle: TogglePage,
+  TopBar: TopBarPage,
+  Typography: TypographyPage,
+  Connector: ConnectorPage,
+  Select: SelectPage,
 };

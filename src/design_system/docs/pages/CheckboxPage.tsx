@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Checkbox } from '../../components/checkbox/Checkbox';
+import type { DocPageRecord } from '../DocPageRecord';
+
+const Terms = () => {
+  const [agrees, setAgrees] = useState(false);
+  return <Checkbox label="I agree with Terms" checked={agrees} onPress={setAgrees} />;
+};
+
+export const CheckboxPage: DocPageRecord = {
+  title: 'Checkbox',
+  blocks: [
+    { text: 'The classic form control for a true-or-false value.' },
+
+    { heading: 'Checked state management' },
+    { text: 'The checkbox is a fully controlled form element that reports presses.', gap: 's' },
+    { showcase: Terms },
+    {
+      snippet: `
+import { Checkbox } from '@/design_system';
+
+const Example = () => {
+  const [agrees, setAgrees] = useState(false);
+  return <Checkbox label="I agree with Terms" checked={agrees} onPress={setAgrees} />;
+};`,
+    },
+
+    { heading: 'Disabled' },
+    { text: 'The checkbox supports disabled looks and behaviour.', gap: 's' },
+    {
+      showcase: () => (
+        <View>
+          <Checkbox label="Disabled checked control" checked disabled />
+          <Checkbox label="Disabled unchecked control" checked={false} disabled />
+        </View>
+      ),
+    },
+    {
+      snippet: `
+import { Checkbox } from '@/design_system';
+
+<Checkbox label="Disabled checked control" checked disabled />
+<Checkbox label="Disabled unchecked control" checked={false} disabled />`,
+    },
+
+    { heading: 'Error styles' },
+    { text: 'An invalid checkbox can be given a text that says so.', gap: 's' },
+    { showcase: () => <Checkbox label="Invalid checkbox" errorMessage="This checkbox is required" /> },
+    {
+      snippet: `
+import { Checkbox } from '@/design_system';
+
+<Checkbox label="Invalid checkbox" errorMessage="This checkbox is required" />`,
+    },
+
+    { heading: 'API' },
+    {
+      api: [
+        { name: 'label', options: 'string', description: 'The label text of the checkbox.' },
+        { name: 'checked', options: 'boolean', default: 'false', description: 'Whether the box is ticked.' },
+        {
+          name: 'disabled',
+          options: 'boolean',
+          default: 'false',
+          description: 'When true, the user cannot interact with the box.',
+        },
+        { name: 'onPress', options: '(checked: boolean) => void', description: 'Called after an interaction.' },
+        { name: 'errorMessage', options: 'string', description: 'The error text.' },
+        { name: 'style', options: 'StyleProp<ViewStyle>', description: 'Custom styles for the wrapper.' },
+        { name: 'containerTestID', options: 'string', description: 'Test identifier of the container.' },
+        { name: 'all View props', description: 'The wrapper accepts every prop of View.' },
+      ],
+    },
+  ],
+};

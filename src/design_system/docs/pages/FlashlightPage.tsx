@@ -1,0 +1,47 @@
+import { Flashlight } from '../../components/flashlight/Flashlight';
+import type { DocPageRecord } from '../DocPageRecord';
+
+export const FlashlightPage: DocPageRecord = {
+  title: 'Flashlight',
+  blocks: [
+    { text: 'An interactive control for switching a flashlight, with an active and an inactive state.' },
+    {
+      showcase: () => (
+        <>
+          <Flashlight accessibilityLabel="Inactive flashlight" />
+          <Flashlight accessibilityLabel="Active flashlight" isActive />
+        </>
+      ),
+      layout: 'row',
+    },
+    {
+      snippet: `
+import { Flashlight } from '@/design_system';
+
+<Flashlight />
+<Flashlight isActive />`,
+    },
+
+    { heading: 'API' },
+    {
+      api: [
+        {
+          name: 'isActive',
+          options: 'boolean',
+          default: 'false',
+          description: 'When true, the control shows its active styles.',
+        },
+        {
+          name: 'style',
+          options: 'StyleProp<TextStyle> | undefined',
+          default: 'undefined',
+          description: 'Custom styles for the control.',
+        },
+        {
+          name: 'all Pressable props',
+          description: 'Every prop of Pressable can be used, except "style", which has its own type here.',
+        },
+      ],
+    },
+  ],
+};

@@ -1,0 +1,76 @@
+import { Loader } from '../../components/loader/Loader';
+import { useTheme } from '../../theme/useTheme';
+import { LoaderType } from '../../types/LoaderType';
+import type { DocPageRecord } from '../DocPageRecord';
+
+const KINDS = Object.values(LoaderType);
+
+const Loaders = (look: { type?: LoaderType; color?: string }) =>
+  (['S', 'M', 'L'] as const).map((size) => <Loader key={size} size={size} {...look} style={{ marginEnd: 20 }} />);
+
+const InPrimaryColor = () => <Loaders color={useTheme().theme.colorPrimary} />;
+
+export const LoaderPage: DocPageRecord = {
+  title: 'Loader',
+  blocks: [
+    { text: 'Shows that a component or a page is loading.' },
+
+    { heading: 'Size' },
+    { text: 'The sizes are S, M and L; S is the default.', gap: 's' },
+    { showcase: () => <Loaders />, layout: 'tight row' },
+    {
+      snippet: `
+import { Loader } from '@/design_system';
+
+<Loader />
+<Loader size="M" />
+<Loader size="L" />`,
+    },
+
+    { heading: 'Loader color' },
+    { showcase: InPrimaryColor, layout: 'tight row' },
+    {
+      snippet: `
+import { Loader, useTheme } from '@/design_system';
+
+const { theme } = useTheme();
+
+<Loader color={theme.colorPrimary} />
+<Loader size="M" color={theme.colorPrimary} />
+<Loader size="L" color={theme.colorPrimary} />`,
+    },
+
+    { heading: 'Loader type' },
+    ...KINDS.map((type) => ({ showcase: () => <Loaders type={type} />, layout: 'tight row' as const })),
+    {
+      snippet: `
+import { Loader } from '@/design_system';
+
+${KINDS.map((type) => `<Loader type="${type}" />`).join('\n')}`,
+    },
+
+    {
+      api: [
+        { name: 'size', options: '"S" | "M" | "L"', default: 'S', description: "Sets the component's size." },
+        {
+          name: 'color',
+          options: 'string',
+          default: 'theme colorTextNormal',
+          description: "Sets the component's colour.",
+        },
+        {
+          name: 'type',
+          options: KINDS.map((type) => `"${type}"`).join(' | '),
+          default: 'flow',
+          description: 'Chooses the kind of loader.',
+        },
+        {
+          name: 'style',
+          options: 'StyleProp<ViewStyle> | undefined',
+          default: 'undefined',
+          description: 'Custom styles for the component.',
+        },
+      ],
+    },
+  ],
+};
