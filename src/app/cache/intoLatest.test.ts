@@ -1,9 +1,9 @@
 import { intoLatest } from './intoLatest';
 
 test('what the user left alone is as another device has made it, and what they changed is theirs', () => {
-  const beginning = { name: 'Anna', city: 'Berlin', street: null, vat: 'DE1' };
-  const values = { name: 'Anna', city: 'Bonn', street: '', vat: '' };
-  const latest = { name: 'Anna Weber', city: 'Hamburg', street: 'Elbe 1', vat: 'DE2' };
+  const beginning = { name: 'Anna', city: 'Berlin', street: null, vat: 'DE1', company: 'Weber' };
+  const values: Record<string, string | null> = { name: 'Anna', city: 'Bonn', street: '', vat: '', company: 'Weber' };
+  const latest = { name: 'Anna Weber', city: 'Hamburg', street: 'Elbe 1', vat: 'DE2', company: null };
   expect(intoLatest({ values, beginning }, latest)).toEqual({ ...latest, city: 'Bonn', vat: '' });
   expect(intoLatest({ values, beginning }, {})).toEqual(values);
 });

@@ -19,7 +19,8 @@ export const InvoiceEndpoints = api.injectEndpoints({
     /** Values by the names of the operator's form. */
     updateInvoice: build.mutation<null, FilledForm<Record<string, string>>>({
       queryFn: fromBackend(async (sdk, form) => {
-        const payload = intoLatest(form, (await readDetails(sdk)).details ?? {});
+        const saved = Object.entries((await readDetails(sdk)).details ?? {});
+        const payload = intoLatest(form, Object.fromEntries(saved.map(([name, value]) => [name, value ?? ''])));
         await sdk.invoices().createInvoiceDetails({ payload });
         return null;
       }),

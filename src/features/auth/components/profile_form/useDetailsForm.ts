@@ -83,8 +83,8 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fie
   };
 
   const chooseCountry = (chosen: string) => {
-    fill('state', stateAfterCountryChange(chosen, profileData));
-    if (chosen !== profileData.country) choosePhoneCountry(chosen);
+    fill('state', stateAfterCountryChange(chosen, start.profile));
+    if (chosen !== start.profile.country) choosePhoneCountry(chosen);
   };
 
   return {

@@ -1,3 +1,4 @@
+import { changedMembers } from '@/app/cache/changedMembers';
 import type { Country, Profile } from '@/backend_client';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
@@ -57,7 +58,7 @@ export const profileChange = (
 ): Record<string, unknown> => {
   const { phone, ...others } = values;
   const stored: FormValues = { ...beginning };
-  const change = Object.fromEntries(Object.entries(others).filter(([name, value]) => value !== (stored[name] ?? '')));
+  const change = changedMembers(others, stored);
   if (typeof phone === 'string' && phone !== '') {
     if (phone === stored['phone']) return change;
     return { ...change, phone: appendCountryCodeIfAbsent(phone, extractPhoneCodeFromCountry(phoneCountry)) };

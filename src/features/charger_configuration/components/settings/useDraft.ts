@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changedMembers } from '@/shared/forms/changedMembers';
+import { changedMembers } from '@/app/cache/changedMembers';
 
 /** What the user has made of stored values. It starts over when these change, and only then. */
 export const useDraft = <Values extends Record<keyof Values, string | boolean>>(stored: Values) => {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { changedMembers } from '@/app/cache/changedMembers';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { selectRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
-import { changedMembers } from '@/shared/forms/changedMembers';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
