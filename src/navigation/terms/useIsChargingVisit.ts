@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
+import { userStay } from '@/app/state/userStay';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 
 /**
@@ -13,5 +14,6 @@ export const useIsChargingVisit = (): boolean => {
   const [hasCharged, setHasCharged] = useState(isCharging);
   if (isCharging && !hasCharged) setHasCharged(true);
   useOnForeground(() => setHasCharged(isCharging));
+  useEffect(() => userStay.atEachEnd(() => setHasCharged(false)), []);
   return hasCharged;
 };
