@@ -23,8 +23,9 @@ export interface Action<Result> {
 }
 
 /**
- * Declares the tests of one action: its request is dropped before and after the backend acted, alone or with the
- * reads that follow, kept waiting and refused, and its button is pressed twice. Each time the backend does it once at most, and the app's word equals the backend's.
+ * Declares the tests of one action: its request is dropped before and after the backend acted, alone or with the reads
+ * that follow, kept waiting and refused, and its button is pressed twice. Each time the backend does it once at most, and
+ * the app's word equals the backend's.
  *
  * For Node only: a browser resends a POST whose connection closes.
  */

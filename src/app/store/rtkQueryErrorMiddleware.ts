@@ -4,6 +4,7 @@ import { getMobileSDK } from '@/app/backend/mobileSdk';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { selectErrorsState, setUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
+import type { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 interface Failure {
@@ -12,7 +13,11 @@ interface Failure {
 }
 
 /** Refused here, the user has mistyped a password, not lost a session. */
-const SIGN_IN_ENDPOINTS = new Set(['login', 'adHocLogin', 'register']);
+const SIGN_IN_ENDPOINTS = new Set<string>([
+  'login',
+  'adHocLogin',
+  'register',
+] satisfies (keyof typeof AuthEndpoints.endpoints)[]);
 
 const isRefusal = ({ payload, meta }: Failure): boolean =>
   Number(payload?.response?.status) === 401 && !SIGN_IN_ENDPOINTS.has(meta?.arg?.endpointName ?? '');
