@@ -1,10 +1,9 @@
 import { act } from 'react';
 
 import { setCurrentAppState } from '@/app/state/genericAppState';
-import type { AppStore } from '@/app/store/createAppStore';
 import type { OngoingSessionGroup } from '@/backend_client';
-import { SessionEndpoints } from '@/features/active_session/data';
-import { AuthenticationService } from '@/features/auth/data';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';
@@ -16,11 +15,11 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-const comeBack = ({ dispatch }: AppStore) => {
-  dispatch(setCurrentAppState('background'));
-  dispatch(setCurrentAppState('active'));
+const comeBack = () => {
+  app.store.dispatch(setCurrentAppState('background'));
+  app.store.dispatch(setCurrentAppState('active'));
 };
-const signOut = ({ dispatch }: AppStore) => dispatch(AuthenticationService.resetAppState());
+const signOut = () => app.store.dispatch(AuthenticationService.resetAppState());
 
 test.each([
   ['they come back to the app', comeBack],
@@ -34,7 +33,7 @@ test.each([
     return visit.current;
   };
   expect([await run(), await run({ status: 'active' }), await run()]).toEqual([false, true, true]);
-  await act(async () => end(app.store));
+  await act(async () => end());
   expect(visit.current).toBe(false);
   visit.unmount();
 });
