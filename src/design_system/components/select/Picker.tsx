@@ -73,10 +73,14 @@ export const Picker = <Value extends SelectValue>({
     );
   };
   const close = () => setPlace(null);
-  // The list stands where its field was in the old window.
+  // In a window of another width the field stands elsewhere. A phone's keyboard changes the height alone: it comes for the
+  // search, and goes with the text field that had it.
   useEffect(() => {
     if (!isOpen) return undefined;
-    const resizing = Dimensions.addEventListener('change', () => setPlace(null));
+    const { width } = Dimensions.get('window');
+    const resizing = Dimensions.addEventListener('change', ({ window }) => {
+      if (window.width !== width) setPlace(null);
+    });
     return () => resizing.remove();
   }, [isOpen]);
   const closedBorder = error ? theme.colorDanger : theme.color2;

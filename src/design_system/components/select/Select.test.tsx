@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 
 import { Select, type SelectProps } from './Select';
 
@@ -38,6 +39,18 @@ it('starts every search anew', () => {
   fireEvent.press(screen.getByRole('radio', { name: 'Germany' }));
   open();
   expect(screen.getAllByRole('radio')).toHaveLength(3);
+});
+
+it('closes when the phone is turned, but not for the keyboard', () => {
+  render(<Field searchable />);
+  open();
+  const window = Dimensions.get('window');
+  const resize = (change: object) => act(() => Dimensions.set({ window: { ...window, ...change } }));
+  resize({ height: window.height / 2 });
+  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  resize({ width: window.height });
+  expect(screen.queryByRole('radio')).toBeNull();
+  resize({});
 });
 
 it('stays closed while it is disabled', () => {
