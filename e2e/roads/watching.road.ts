@@ -55,6 +55,20 @@ road(
   },
 );
 
+road.describe('at night, where idling is free', () => {
+  road.use({ startsAt: '2026-05-04T21:00:00Z', speed: 60 });
+
+  road('a full car is told what it will cost, not that it pays', async ({ page, backend }) => {
+    await backend.changeTariff(1, { idleFeeGracePeriodMinutes: 1 });
+    await backend.startSession(ANNA, SLOW);
+    await page.goto('/');
+    await expect(figure(page, 'status')).toHaveText('Charging');
+    await backend.pauseCars(true);
+    await expect(text(page, /a night idle fee of 0,00.* may apply/)).toBeVisible();
+    await expect(text(page, /applies now/)).toHaveCount(0);
+  });
+});
+
 road('of two sessions Stop ends the chosen one, and the other goes on', async ({ page, backend }) => {
   await backend.startSession(ANNA, FAST);
   await page.goto('/');

@@ -77,13 +77,17 @@ export const IdleFeePausedGraceState = (fields: IdleFeeFields) => {
 export const IdleFeeBillableState = (fields: IdleFeeFields) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const [title, description] = fields.isFreeNow
+    ? [
+        t('session:running.idle-fees.available-title'),
+        t(`session:running.idle-fees.available-${bodyOf(fields)}`, feeOf(fields)),
+      ]
+    : [
+        t('session:summary.idle-fees.billable-idle-duration'),
+        `${t('session:running.idle-fees.idling-title', feeOf(fields))} ${t('session:running.idle-fees.idling-body')}`,
+      ];
   return (
-    <IdleFeeBaseComponent
-      title={t('session:summary.idle-fees.billable-idle-duration')}
-      titleColor={theme.colorWarning}
-      description={`${t('session:running.idle-fees.idling-title', feeOf(fields))} ${t('session:running.idle-fees.idling-body')}`}
-      {...billOf(fields)}
-    />
+    <IdleFeeBaseComponent title={title} titleColor={theme.colorWarning} description={description} {...billOf(fields)} />
   );
 };
 

@@ -6,7 +6,9 @@ export interface IdleFeeFields {
   idleGraceMinutesLeft: number;
   /** The length of one billed period. */
   idlePricingPeriodInMinutes: number;
+  /** Where idling is free at the moment, what it costs at other times. */
   feeFormattedPrice: string;
+  isFreeNow: boolean;
   /** For beside the night's: at night `feeFormattedPrice` is that one. */
   dayFormattedPrice: string;
   nightFormattedPrice?: string;
@@ -27,6 +29,7 @@ const NO_FEES: IdleFeeFields = {
   idleGraceMinutesLeft: 0,
   idlePricingPeriodInMinutes: 0,
   feeFormattedPrice: '',
+  isFreeNow: false,
   dayFormattedPrice: '',
   totalBillableIdleMinutes: 0,
   totalIdlePrice: 0,
@@ -52,7 +55,8 @@ const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: numb
     // A fee "per 0 min" is none that anybody could pay.
     idlePricingPeriodInMinutes:
       session.idlePricingPeriodInMinutes || (isStandardTariff && tariff.pricingPeriodInMinutes) || 1,
-    feeFormattedPrice: price(session.idleFeePrice ?? tariffFee),
+    feeFormattedPrice: price(session.idleFeePrice || tariffFee),
+    isFreeNow: session.idleFeePrice === 0,
     dayFormattedPrice: price(tariffFee),
     nightFormattedPrice: hasNightFee(tariff) ? price(tariff.priceForIdleAtNight ?? 0) : undefined,
     totalBillableIdleMinutes: session.totalBillableIdleMinutes ?? 0,

@@ -77,7 +77,11 @@ test.each([
 test.each<[Partial<ChargingSession>, Partial<Tariff>, string]>([
   [{ idleFeePrice: 0.5, idlePricingPeriodInMinutes: 15 }, { priceForIdle: 1 }, '0.5 per 15 min'],
   [{ idleFeePrice: 0.2 }, { priceForIdleAtDay: 1, priceForIdleAtNight: 0.2 }, '0.2 per 1 min, by day 1, at night 0.2'],
-  [{ idleFeePrice: 0 }, { priceForIdleAtDay: 0.1, priceForIdleAtNight: 0 }, '0 per 1 min, by day 0.1, at night 0'],
+  [
+    { idleFeePrice: 0 },
+    { priceForIdleAtDay: 0.1, priceForIdleAtNight: 0 },
+    '0.1 per 1 min, free now, by day 0.1, at night 0',
+  ],
   [{ idleFeePrice: 0.1 }, { priceForIdle: 0.1, priceForIdleAtNight: 0 }, '0.1 per 1 min'],
   [{}, { priceType: 'standard', standardTariffIdleFee: 2, pricingPeriodInMinutes: 10 }, '2 per 10 min'],
 ])('the idle fee of %j at %j', (members, tariff, expected) => {
@@ -85,7 +89,8 @@ test.each<[Partial<ChargingSession>, Partial<Tariff>, string]>([
   const halves = fee.nightFormattedPrice
     ? `, by day ${fee.dayFormattedPrice}, at night ${fee.nightFormattedPrice}`
     : '';
-  expect(`${fee.feeFormattedPrice} per ${fee.idlePricingPeriodInMinutes} min${halves}`).toBe(expected);
+  const now = fee.isFreeNow ? ', free now' : '';
+  expect(`${fee.feeFormattedPrice} per ${fee.idlePricingPeriodInMinutes} min${now}${halves}`).toBe(expected);
 });
 
 test.each([
