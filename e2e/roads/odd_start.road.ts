@@ -64,5 +64,9 @@ road(
     await page.getByRole('dialog', { name: 'More options' }).getByText('Favorites').click();
     await restart;
     await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
+
+    // The host still has both releases and serves them in turn.
+    await open('Favorites');
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   },
 );
