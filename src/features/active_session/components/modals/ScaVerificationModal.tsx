@@ -42,7 +42,7 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   if (WALLET_TYPES.some((wallet) => wallet === walletType)) return null;
 
   const askBank = async (): Promise<boolean> => {
-    const processor = scaMeta && (await dispatch(processorFor(scaMeta, known)));
+    const processor = scaMeta && (await dispatch(processorFor(scaPendingTransaction, known)));
     if (!processor) return false;
     if (processor !== PaymentProcessorTypeEnum.Stripe)
       return confirmWebSca({ transactionId: String(id), paymentMethodResponse: scaMeta, checkForAuthorized: true });

@@ -101,7 +101,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
       if (!open?.transaction.scaMeta) return;
       const { id, scaMeta } = open.transaction;
       moveTo('asking');
-      const processor = await store.dispatch(processorFor(scaMeta, known));
+      const processor = await store.dispatch(processorFor(open.transaction, known));
       if (isPaymentProcessorWithSdk(processor)) {
         // Whatever the sheet says, the backend knows better.
         const answer = await PaymentProcessorService.completePayment(processor, scaMeta).catch((error: unknown) => ({

@@ -19,6 +19,12 @@ test.each<[string, ScaMeta | undefined, PaymentProcessorSettings['type'], Paymen
 ])('a payment is confirmed %s', async (_, scaMeta, known, type, reads) => {
   await app.control.changeOperator('DE', { payments: { paymentProcessor: { type } } });
   await app.control.forgetRequests();
-  expect(await app.store.dispatch(processorFor(scaMeta ?? {}, known))).toBe(type);
+  expect(await app.store.dispatch(processorFor({ scaMeta }, known))).toBe(type);
   expect(await app.control.requests('GET', '/app/settings/payments')).toHaveLength(reads);
+});
+
+test('a payment that was begun in another country is confirmed as there', async () => {
+  await app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Worldline' } } });
+  const payment = { scaMeta: SHEET, operatorCountry: 'GB' };
+  expect(await app.store.dispatch(processorFor(payment, 'Worldline'))).toBe('Stripe');
 });

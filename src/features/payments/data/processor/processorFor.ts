@@ -1,6 +1,6 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { PaymentProcessorSettings, ScaMeta } from '@/backend_client';
+import type { CountryCode, PaymentProcessorSettings, PaymentTransaction } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
@@ -8,20 +8,30 @@ import { isPaymentProcessorWithSdk, type ProcessorType } from './processorRules'
 
 type Processor = PaymentProcessorSettings | null | undefined;
 
-/** As the operator has it now; without an answer, as it was last known. */
-export const readProcessor = (): AppThunk<Promise<Processor>> => async (dispatch, getState) => {
-  const { getPaymentSettings } = SettingsEndpoints.endpoints;
-  const { data } = await dispatch(getPaymentSettings.initiate(selectOperatorCountry(getState()), FRESH));
-  return data?.paymentProcessor;
-};
+/** As the operator has it now in the chosen country, or in another one; without an answer, as it was last known. */
+export const readProcessor =
+  (country?: CountryCode): AppThunk<Promise<Processor>> =>
+  async (dispatch, getState) => {
+    const { getPaymentSettings } = SettingsEndpoints.endpoints;
+    const { data } = await dispatch(getPaymentSettings.initiate(country ?? selectOperatorCountry(getState()), FRESH));
+    return data?.paymentProcessor;
+  };
 
-/** Who wants a payment confirmed. Where that doesn't fit the known processor, the operator has changed it meanwhile. */
+/**
+ * Who wants a payment confirmed. Where that doesn't fit the known processor, the operator has changed it meanwhile, or
+ * the payment was begun in another country.
+ */
 export const processorFor =
   (
-    { stripeClientSecret, redirectUrl }: ScaMeta,
+    payment: Pick<PaymentTransaction, 'scaMeta' | 'operatorCountry'> | null | undefined,
     known: ProcessorType | undefined,
   ): AppThunk<Promise<ProcessorType | undefined>> =>
   async (dispatch) => {
-    const fits = isPaymentProcessorWithSdk(known) ? !redirectUrl : !stripeClientSecret;
-    return fits ? known : (await dispatch(readProcessor()))?.type;
+    const { stripeClientSecret, redirectUrl } = payment?.scaMeta ?? {};
+    const fits = (type: ProcessorType | undefined) =>
+      isPaymentProcessorWithSdk(type) ? !redirectUrl : !stripeClientSecret;
+    if (fits(known)) return known;
+    const current = (await dispatch(readProcessor()))?.type;
+    if (fits(current) || !payment?.operatorCountry) return current;
+    return (await dispatch(readProcessor(payment.operatorCountry)))?.type;
   };

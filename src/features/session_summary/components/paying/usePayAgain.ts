@@ -44,7 +44,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
     }
     if (method.isBalance) return dispatch(payByBalance(id, t));
     const known = method.paymentSettings?.paymentProcessor?.type;
-    const type = await dispatch(processorFor(waiting?.scaMeta ?? {}, known));
+    const type = await dispatch(processorFor(waiting, known));
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
     switch (choosePayRoad(method, type, waiting)) {
       case 'pse':

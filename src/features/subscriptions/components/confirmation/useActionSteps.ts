@@ -36,8 +36,9 @@ export const useActionSteps = (): ActionSteps => {
     },
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
     isOnBankPage,
-    authenticate: async ({ id, scaMeta }) => {
-      const asking = await dispatch(processorFor(scaMeta ?? {}, processor));
+    authenticate: async (payment) => {
+      const { id, scaMeta } = payment;
+      const asking = await dispatch(processorFor(payment, processor));
       if (!isPaymentProcessorWithSdk(asking))
         return confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta });
       return PaymentProcessorService.handleSCATransaction(asking, scaMeta).then(
