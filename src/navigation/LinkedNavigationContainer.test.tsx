@@ -16,7 +16,7 @@ import { signInLinks } from './links/signInLinks';
 import { waitingLink } from './links/waitingLink';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack_builder/AppStack';
-import { BackHeader } from './stack_builder/BackHeader';
+import { HeaderWithBackButton } from './stack_builder/HeaderWithBackButton';
 
 jest.mock('./stack_builder/AppScreen', () => ({ AppScreen: () => null }));
 jest.mock('@/platform/incoming_links/incomingLinks', () => ({
@@ -34,7 +34,7 @@ const renderTree = (links = mainLinks) => {
     <LinkedNavigationContainer links={links}>
       <AppStack
         routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
-        header={BackHeader}
+        header={HeaderWithBackButton}
       />
     </LinkedNavigationContainer>,
   );

@@ -8,7 +8,7 @@ import { renderInApp } from '../../test/renderInApp';
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack_builder/AppStack';
-import { BackHeader } from './stack_builder/BackHeader';
+import { HeaderWithBackButton } from './stack_builder/HeaderWithBackButton';
 
 jest.mock('./stack_builder/AppScreen', () => ({ AppScreen: () => null }));
 jest.mock('./home_tabs/useHomeTabs', () => ({
@@ -36,7 +36,7 @@ test('every screen opens where its home says, wherever the user is, and the menu
     <AppNavigationContainer ref={shownTree}>
       <AppStack
         routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
-        header={BackHeader}
+        header={HeaderWithBackButton}
       />
     </AppNavigationContainer>,
   );

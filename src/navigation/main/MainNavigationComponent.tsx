@@ -5,7 +5,7 @@ import { useInitializePushNotifications } from '@/app/push_notifications/useInit
 import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
 
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
@@ -26,5 +26,5 @@ export const MainNavigationComponent = () => {
   useInitializePushNotifications();
   useLeadGuestToBill();
   useEffect(registerListeners, []);
-  return <AppStack routes={routes} header={BackHeader} />;
+  return <AppStack routes={routes} header={HeaderWithBackButton} />;
 };

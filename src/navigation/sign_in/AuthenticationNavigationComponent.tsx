@@ -1,7 +1,7 @@
 import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
 
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { AuthenticationNavigationComponentStack } from './AuthenticationNavigationComponentStack';
 
@@ -10,5 +10,5 @@ const routes: StackRoutes = { AuthDrawer: { navigator: AuthenticationNavigationC
 /** Everything that a signed-out user sees. */
 export const AuthenticationNavigationComponent = () => {
   useInitializePushNotifications();
-  return <AppStack routes={routes} header={BackHeader} />;
+  return <AppStack routes={routes} header={HeaderWithBackButton} />;
 };

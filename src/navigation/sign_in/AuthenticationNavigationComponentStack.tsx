@@ -7,7 +7,7 @@ import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { TitleHeader } from '../stack_builder/TitleHeader';
 import { useFirstSignInScreen } from './useFirstSignInScreen';
@@ -43,5 +43,5 @@ export const AuthenticationNavigationComponentStack = () => {
       crashReporter.leaveBreadcrumb(`SSO (${ssoProviderType ?? 'Unknown'}) - screen mounted`);
   }, [loginType, ssoProviderType]);
 
-  return <AppStack routes={routes(shouldShowLogoutScreen)} header={BackHeader} initialRoute={firstScreen} />;
+  return <AppStack routes={routes(shouldShowLogoutScreen)} header={HeaderWithBackButton} initialRoute={firstScreen} />;
 };

@@ -1,5 +1,5 @@
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 
 const routes: StackRoutes = {
@@ -17,4 +17,6 @@ const routes: StackRoutes = {
 };
 
 /** The settings of one charger at home. */
-export const PersonalChargingConfigurationsStackComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const PersonalChargingConfigurationsStackComponent = () => (
+  <AppStack routes={routes} header={HeaderWithBackButton} />
+);

@@ -1,8 +1,10 @@
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 
 const routes: StackRoutes = { PersonalChargingSharedAccess: {}, PersonalChargingShareQrCode: {} };
 
 /** Who else may charge at a charger at home. */
-export const PersonalChargingSharedAccessStackComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const PersonalChargingSharedAccessStackComponent = () => (
+  <AppStack routes={routes} header={HeaderWithBackButton} />
+);

@@ -1,5 +1,5 @@
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { addingPaymentMethod, confirmingPayment } from './payingRoutes';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStackNavigationComponent';
@@ -32,4 +32,6 @@ const routes: StackRoutes = {
 };
 
 /** The map tab: the map and the start screen, and above them what starting and paying need. */
-export const PublicChargingMainStackNavigationComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const PublicChargingMainStackNavigationComponent = () => (
+  <AppStack routes={routes} header={HeaderWithBackButton} />
+);

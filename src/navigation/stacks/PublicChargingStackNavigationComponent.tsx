@@ -1,7 +1,7 @@
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 const StartHeader = ({ navigation, ...header }: StackHeaderProps) => (
@@ -17,4 +17,4 @@ const routes: StackRoutes = {
   StartChargingSession: { header: StartHeader },
 };
 
-export const PublicChargingStackNavigationComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const PublicChargingStackNavigationComponent = () => <AppStack routes={routes} header={HeaderWithBackButton} />;

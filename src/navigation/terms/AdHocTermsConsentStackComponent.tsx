@@ -3,7 +3,7 @@ import { setIsAuthenticationSkipped } from '@/features/auth/data/state/authentic
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';
-import { BackHeader } from '../stack_builder/BackHeader';
+import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 /** Who doesn't want the terms goes back to the sign-in. */
@@ -20,4 +20,4 @@ const routes: StackRoutes = {
 };
 
 /** Some operators let no guest in who has not accepted their terms. */
-export const AdHocTermsConsentStackComponent = () => <AppStack routes={routes} header={BackHeader} />;
+export const AdHocTermsConsentStackComponent = () => <AppStack routes={routes} header={HeaderWithBackButton} />;
