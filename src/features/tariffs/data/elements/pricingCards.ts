@@ -1,6 +1,6 @@
 import { type PricingElement, type PricingRestrictions, PricingSectionTypeEnum, type Tariff } from '@/backend_client';
 
-import { conditionsKey, groupByWeekDays, splitByDays } from '../periods/byDays';
+import { categorizePricingEntries, conditionsKey, groupByWeekDays } from '../periods/byDays';
 import {
   formatGracePeriodTime,
   getCategoryDetails,
@@ -90,9 +90,23 @@ const mergeConsecutiveZeroPricePeriods = (elements: readonly PricingElement[]): 
   return merged;
 };
 
+interface PricingElementRow {
+  condition: string;
+  price: string;
+}
+
+const buildPriceElements = (elements: readonly PricingElement[], writing: Writing): PricingElementRow[] =>
+  mergeConsecutiveZeroPricePeriods(elements).map((element) => {
+    const unit = getLocalizedUnitSuffix(element.priceComponents?.[0]?.type, writing.translation.t);
+    return {
+      condition: computeConditionLabel(conditionsOf(element), writing),
+      price: writing.write(priceOf(element), unit),
+    };
+  });
+
 const sectionsOf = (elements: readonly PricingElement[], writing: Writing) => {
   const { t } = writing.translation;
-  const { specialDates, daysOfWeek, allOtherDays } = splitByDays(elements, conditionsOf);
+  const { specialDates, daysOfWeek, allOtherDays } = categorizePricingEntries(elements, conditionsOf);
   const weekDays = groupByWeekDays(daysOfWeek, conditionsOf).map(({ entry, days }) => ({
     ...entry,
     restrictions: { ...conditionsOf(entry), day_of_week: days },
@@ -104,13 +118,7 @@ const sectionsOf = (elements: readonly PricingElement[], writing: Writing) => {
     { title: hasParticularDays ? t(PricingSectionTypeEnum.ALL_OTHER_DAYS) : '', listed: allOtherDays },
   ]
     .filter(({ listed }) => listed.length > 0)
-    .map(({ title, listed }) => ({
-      title,
-      rows: mergeConsecutiveZeroPricePeriods(listed).map((element) => ({
-        condition: computeConditionLabel(conditionsOf(element), writing),
-        price: writing.write(priceOf(element), getLocalizedUnitSuffix(element.priceComponents?.[0]?.type, t)),
-      })),
-    }));
+    .map(({ title, listed }) => ({ title, rows: buildPriceElements(listed, writing) }));
 };
 
 /** One card for each kind of price that a tariff has elements for. */

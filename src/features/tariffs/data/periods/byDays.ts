@@ -1,5 +1,4 @@
-import type { DayOfWeekEnum } from '@/backend_client';
-import { DAY_ORDER, type PriceComponent, type PricingRestrictions } from '@/backend_client';
+import { DAY_ORDER, type DayOfWeekEnum, type PriceComponent, type PricingRestrictions } from '@/backend_client';
 
 // Time-of-use periods and pricing elements are listed alike: both are read through `Conditions`.
 
@@ -10,7 +9,7 @@ interface Priced {
   priceComponents?: readonly PriceComponent[];
 }
 
-export const splitByDays = <Entry>(entries: readonly Entry[], conditionsOf: Conditions<Entry>) => {
+export const categorizePricingEntries = <Entry>(entries: readonly Entry[], conditionsOf: Conditions<Entry>) => {
   const kindOf = (entry: Entry) => {
     const { start_date, end_date, day_of_week } = conditionsOf(entry);
     if (start_date || end_date) return 'specialDates';

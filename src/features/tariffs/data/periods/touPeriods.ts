@@ -9,8 +9,8 @@ import {
   type TouPeriodGroup,
 } from '@/backend_client';
 
+import { categorizePricingEntries, groupByWeekDays } from './byDays';
 import { formatToYMD } from './formatToYMD';
-import { groupByWeekDays, splitByDays } from './byDays';
 
 /** A period with the days of its group. */
 export type FlattenedTouPeriod = TouPeriod & Omit<TouPeriodGroup, 'periods'>;
@@ -62,12 +62,12 @@ const conditionsOf = (period: FlattenedTouPeriod): PricingRestrictions => ({
 
 /** A special date beats a week day, and that beats every day. */
 export const filterCurrentPeriodsByPriority = (periods: readonly FlattenedTouPeriod[]): FlattenedTouPeriod[] =>
-  Object.values(splitByDays(periods, conditionsOf)).find((kind) => kind.length > 0) ?? [];
+  Object.values(categorizePricingEntries(periods, conditionsOf)).find((kind) => kind.length > 0) ?? [];
 
 /** What applies now and what is to come. All other days need their title only beside particular ones. */
 export const touSections = (groups: readonly TouPeriodGroup[] | null | undefined, now = new Date()) => {
   const { current, future } = categorizePricingPeriods(groups, now);
-  const { specialDates, daysOfWeek, allOtherDays } = splitByDays(future, conditionsOf);
+  const { specialDates, daysOfWeek, allOtherDays } = categorizePricingEntries(future, conditionsOf);
   const weekDays = groupByWeekDays(daysOfWeek, conditionsOf).map(({ entry, days }) => ({ ...entry, dayOfWeek: days }));
   const hasParticularDays = specialDates.length + weekDays.length > 0;
   return [
