@@ -17,14 +17,14 @@ import { locationsReducer } from '@/features/locations/data/record/locationsSlic
 import { publicChargingReducer } from '@/features/map/data/publicChargingSlice';
 import { bootstrapReducer } from '@/features/operator_country/data/state/bootstrapSlice';
 import { operatorSetupReducer } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { paymentReducer } from '@/features/payments/data/paymentSlice';
+import { paymentsReducer } from '@/features/payments/data/paymentSlice';
 import { userSetupReducer } from '@/features/profile/data/userSetupSlice';
 import { subscriptionsReducer } from '@/features/subscriptions/data/subscriptionsSlice';
 
 const slices = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
-  payment: paymentReducer,
+  payment: paymentsReducer,
   session: sessionReducer,
   locationsDetails: locationsReducer,
   publicCharging: publicChargingReducer,

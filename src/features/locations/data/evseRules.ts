@@ -9,12 +9,12 @@ export const isEvseFree = (evse: EvseDetails): boolean =>
   evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
 
 /** By the user's own reservation: one that has ended may have been of an EVSE that somebody else has reserved since. */
-export const isEvseReservedBy = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
+export const isEvseReservedByCurrentUser = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
   Boolean(evse.reservationId) && evse.reservationId === reservationId;
 
 /** For the user, whose own reservation doesn't stand in their way. */
 export const isEVSEAvailable = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
-  !isOutOfService(evse) && (evse.isAvailable || isEvseReservedBy(evse, reservationId));
+  !isOutOfService(evse) && (evse.isAvailable || isEvseReservedByCurrentUser(evse, reservationId));
 
 export const isEvseOccupiedByCurrentUser = (
   sessionsEvseId: string | undefined,
@@ -33,7 +33,7 @@ export interface UsersClaims {
 export const getEvseStatusScore = (evse: EvseDetails, { activeSession, activeReservation }: UsersClaims): number => {
   const isOwn = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   if (isOwn && evse.status === EVSEStatusEnum.Charging) return -4;
-  if (isEvseReservedBy(evse, activeReservation?.id)) return -3;
+  if (isEvseReservedByCurrentUser(evse, activeReservation?.id)) return -3;
   if (isEvseFree(evse)) return -2;
   return isOutOfService(evse) ? -1 : 0;
 };

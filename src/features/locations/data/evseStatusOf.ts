@@ -4,7 +4,7 @@ import { type EvseDetails, EVSEStatusEnum } from '@/backend_client';
 import {
   getIsSessionCurrentlyInIdlePeriod,
   isEvseOccupiedByCurrentUser,
-  isEvseReservedBy,
+  isEvseReservedByCurrentUser,
   type UsersClaims,
 } from './evseRules';
 
@@ -39,7 +39,7 @@ export const evseStatusOf = (evse: EvseDetails, { activeSession, activeReservati
   if (evse.isLongTermUnavailable) return ['location:offline-label', IN_USE];
   const status = evse.status ?? '';
   if (status === EVSEStatusEnum.Reserved) {
-    return ['location:reserved-label', isEvseReservedBy(evse, activeReservation?.id) ? AVAILABLE : IN_USE];
+    return ['location:reserved-label', isEvseReservedByCurrentUser(evse, activeReservation?.id) ? AVAILABLE : IN_USE];
   }
   const own = WHILE_OWN[status];
   if (!own) return FOR_ALL[status] ?? OUT_OF_ORDER;

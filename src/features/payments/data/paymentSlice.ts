@@ -63,7 +63,7 @@ const initialState: PaymentState = {
   confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
 };
 
-export const paymentReducer = createReducer(initialState, (builder) =>
+export const paymentsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setPaymentSessionMethod, (state, { payload }) => {
       state.paymentSessionMethod = payload;

@@ -25,7 +25,7 @@ const CELLS = Array.from({ length: CELLS_COUNT }, (_, index) => {
 });
 
 /** A step draws no more than the cells that it changes. */
-const Cell = memo(Path);
+const BatteryCell = memo(Path);
 
 export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
   const isInView = useIsFocused();
@@ -41,5 +41,7 @@ export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
   const count = isReported ? Math.floor((chargePercentage * CELLS_COUNT) / 100) : step;
   const isNextLit = useTicks(isReported && isInView && count < CELLS_COUNT, BLINK_TIMEOUT) % 2 === 1;
   const lit = isNextLit ? count + 1 : count;
-  return CELLS.map((d, index) => <Cell key={d} d={d} fill={index < lit ? FILLED_CELL_COLOR : EMPTY_CELL_COLOR} />);
+  return CELLS.map((d, index) => (
+    <BatteryCell key={d} d={d} fill={index < lit ? FILLED_CELL_COLOR : EMPTY_CELL_COLOR} />
+  ));
 };

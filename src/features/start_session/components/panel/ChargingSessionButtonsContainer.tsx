@@ -11,7 +11,11 @@ import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
-import { isEVSEAvailable, isEvseOccupiedByCurrentUser, isEvseReservedBy } from '@/features/locations/data/evseRules';
+import {
+  isEVSEAvailable,
+  isEvseOccupiedByCurrentUser,
+  isEvseReservedByCurrentUser,
+} from '@/features/locations/data/evseRules';
 import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
@@ -108,7 +112,7 @@ export const ChargingSessionButtonsContainer = ({
       <EvseAlerts
         evse={evse}
         isOccupiedByUser={isOccupiedByUser}
-        isReservedByUser={isEvseReservedBy(evse, reservationId)}
+        isReservedByUser={isEvseReservedByCurrentUser(evse, reservationId)}
       />
       {presses.seenPrice && charger.tariff && <NewPriceAlert seen={presses.seenPrice} tariff={charger.tariff} />}
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
