@@ -33,6 +33,16 @@ road.describe('with a processor that has pages', () => {
     await expect(page.getByText('Mastercard 3155 is now your default')).toBeVisible();
     await expect(method(page, 'Visa 4242')).toBeHidden();
     await expect(method(page, 'Mastercard 3155')).toBeChecked();
+
+    // An answer may be long in coming: whoever waits for it can leave.
+    const removal = await backend.hold({ verb: 'DELETE', path });
+    await askToDelete(page, 'Visa 0119');
+    await exactButton(page, 'Yes, remove').click();
+    await removal.reached();
+    await exactButton(page, 'Back').last().click();
+    await page.getByText('Pay via:').click();
+    await removal.letGo();
+    await expect(method(page, 'Visa 0119')).toBeHidden();
   });
 
   road('a double press tops up once; the wallet tells of it and keeps the receipt', async ({ page, backend }) => {

@@ -105,6 +105,16 @@ export class OAuth2Client {
     }
   }
 
+  /** For work after which the backend may know the user no more: a refused refresh is believed at once. */
+  async believingRefusals<Answer>(work: () => Promise<Answer>): Promise<Answer> {
+    this.refreshRetryCount = this.MAX_REFRESH_RETRIES - 1;
+    try {
+      return await work();
+    } finally {
+      this.refreshRetryCount = 0;
+    }
+  }
+
   /** Ends without storing anything when the user signs out, or another one in, before the answer is there. */
   async _performTokenRefresh(): Promise<AuthToken> {
     const signIn = this.signInNumber;

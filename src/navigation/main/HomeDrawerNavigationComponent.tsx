@@ -5,8 +5,6 @@ import { ErrorBoundary } from '@/app/error_boundary/ErrorBoundary';
 import { ErrorBoundaryLevel } from '@/app/error_boundary/ErrorBoundaryLevel';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
-import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/features/payments/data/methods/PaymentsEndpoints';
-import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { SideDrawer } from '@/shared/side_drawer/SideDrawer';
 import { GenericWebViewHeader } from '@/shared/web_pages/GenericWebViewHeader';
 
@@ -52,9 +50,6 @@ const routes: StackRoutes = {
 export const HomeDrawerNavigationComponent = () => {
   const { t } = useTranslation();
   const drawer = useLeftDrawer();
-  const [, { isLoading: isDeletingPaymentMethod }] = useDeletePaymentMethodMutation({
-    fixedCacheKey: PaymentsCacheKeys.DELETE_PAYMENT_METHOD,
-  });
   return (
     <View style={{ flex: 1 }}>
       <AppStack routes={routes} header={DrawerStackHeader} />
@@ -64,7 +59,6 @@ export const HomeDrawerNavigationComponent = () => {
           <MainMenu />
         </ErrorBoundary>
       </SideDrawer>
-      {isDeletingPaymentMethod && <LoadingOverlay />}
     </View>
   );
 };

@@ -119,6 +119,13 @@ test('with the account goes everything that the app knows of its user', async ()
   expect(AuthenticationService.getAuthToken()).toBeNull();
 });
 
+test('an account that went without an answer is known to be gone at the first refusal', async () => {
+  await app.control.intervene({ verb: 'DELETE', path: '/app/profile', loseAnswer: true });
+  await app.store.dispatch(deleteProfile.initiate());
+  expect(selectIsAuthenticated(app.store.getState())).toBe(false);
+  expect(await app.control.requests('POST', '/app/oauth/token')).toHaveLength(1);
+});
+
 test('who has signed in while the account before theirs was being removed stays signed in', async () => {
   const removal = await app.control.hold({ verb: 'DELETE', path: '/app/profile' });
   const removed = app.store.dispatch(deleteProfile.initiate());

@@ -43,7 +43,7 @@ const inAppsLanguage = (profile: Profile): Profile => ({
 /** Whose account is gone is no longer known to the backend. */
 const findOutIfGone = async (sdk: SDK): Promise<'gone' | undefined> => {
   try {
-    await sdk.profile().getProfile({});
+    await sdk.oauth2Client.believingRefusals(() => sdk.profile().getProfile({}));
     return undefined;
   } catch (error) {
     if (toRequestError(error).response?.status === 401) return 'gone';

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 import { NextStepPostSignUpButton } from '@/features/auth/components/post_sign_up/NextStepPostSignUpButton';
+import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 
 import { ownMethods, validMethods } from '../../data/methods/paymentMethodRules';
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
@@ -40,6 +41,7 @@ export const PaymentMethodsContainer = () => {
         <OtherPaymentMethods paymentMethods={paymentMethods} />
         {paymentMethods.length === 0 && <NextStepPostSignUpButton />}
         <BankLogo />
+        {changes.isRemoving && <LoadingOverlay />}
       </MethodsPage>
       <MethodChangeAlert changes={changes} />
       {deletion?.asking === 'confirmation' && (

@@ -52,6 +52,7 @@ export const useMethodChanges = (methods: PaymentMethod[]) => {
     deletion,
     candidates,
     defaultChange,
+    isRemoving: removal.isLoading,
     // Its state outlives the screen: a failure of an earlier visit is not this one's.
     removalError: deletion ? removal.error : undefined,
 
