@@ -1,4 +1,5 @@
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { keepNews } from '@/app/cache/keepNews';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
 import { SessionApiTag } from '@/app/cache/tags';
@@ -57,12 +58,14 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
       queryFn: withRetries(
-        fromBackend(async (sdk, id) => {
-          const { session } = await sdk
-            .sessions()
-            .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
-          return withPaymentUnderWay(session);
-        }),
+        fromBackend(
+          keepNews(async (sdk, id) => {
+            const { session } = await sdk
+              .sessions()
+              .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
+            return withPaymentUnderWay(session);
+          }),
+        ),
         retried,
       ),
       providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: String(id) }],
@@ -71,15 +74,17 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** With all that the summary and the smart-charging settings show. */
     getFullSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
-      queryFn: fromBackend(async (sdk, id) => {
-        const { session } = await sdk.sessions().getSessionBySessionId({
-          session_id: String(id),
-          withPowerHistory: true,
-          withSmartChargingSchedule: true,
-          withTaxName: true,
-        });
-        return withPaymentUnderWay(session);
-      }),
+      queryFn: fromBackend(
+        keepNews(async (sdk, id) => {
+          const { session } = await sdk.sessions().getSessionBySessionId({
+            session_id: String(id),
+            withPowerHistory: true,
+            withSmartChargingSchedule: true,
+            withTaxName: true,
+          });
+          return withPaymentUnderWay(session);
+        }),
+      ),
       providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
     }),
 
@@ -104,11 +109,13 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
 
     getSessionUnpaid: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend(async (sdk) => {
-          const { session } = await sdk.sessions().getSessionUnpaid({});
-          const seen = session && withPaymentUnderWay(session);
-          return { session: seen?.paymentStatus === PaymentStatusEnum.Paid ? null : seen };
-        }),
+        fromBackend(
+          keepNews(async (sdk) => {
+            const { session } = await sdk.sessions().getSessionUnpaid({});
+            const seen = session && withPaymentUnderWay(session);
+            return { session: seen?.paymentStatus === PaymentStatusEnum.Paid ? null : seen };
+          }),
+        ),
         retried,
       ),
       providesTags: [SessionApiTag.GetUnpaidSession],

@@ -83,6 +83,25 @@ test.each([
 
 const PAID = 'paid' as const;
 
+test.each([
+  ['read again', true],
+  ['read for the first time', false],
+])('the end of a session that is being %s stands, however late the answer comes', async (_, isKnown) => {
+  const { dispatch } = app.store;
+  const { session: paid } = await app.sdk.sessions().getSessionBySessionId({ session_id: '30001' });
+  const unpaid = { ...paid, idleFeeEligible: true, paymentStatus: 'pending' } as const;
+  if (isKnown) dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: paid.id, value: unpaid }]));
+  const before = { verb: 'GET', path: `/app/session/${paid.id}`, status: 200, body: { session: unpaid } };
+  const answer = await app.control.hold(before);
+  const read = dispatch(getSession.initiate(paid.id, { forceRefetch: true }));
+  await answer.reached();
+  const { powerStats, ...ended } = paid;
+  dispatch(takeEndedSession(ended));
+  await answer.letGo();
+  await read;
+  expect(getSession.select(paid.id)(app.store.getState()).data).toEqual({ ...ended, powerStats });
+});
+
 test.each<[string, Partial<ChargingSession>, string | undefined]>([
   ['an amount due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0.50' }, '15'],
   ['nothing due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0' }, '12'],

@@ -12,11 +12,12 @@ import { updateHomeChargerSession } from './updateHomeChargerSession';
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's
 // own entry: news of what the app has not read change nothing.
 
+const { getSession, getSessionReceiptBySessionId } = SessionReads.endpoints;
 const { updateQueryData, upsertQueryEntries } = SessionReads.util;
 
 /** The curve of its power comes with answers only, and of a payment that is on its way the backend knows nothing. */
 const withWhatIsKnown = (state: RootState, session: ChargingSession): ChargingSession => {
-  const known = SessionReads.endpoints.getSession.select(session.id)(state).data;
+  const known = getSession.select(session.id)(state).data;
   return withPaymentUnderWay({ powerStats: known?.powerStats, ...session });
 };
 
@@ -39,7 +40,9 @@ export const takeEndedSession =
   (dispatch, getState) => {
     dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, false));
     const ended = withWhatIsKnown(getState(), session);
-    dispatch(updateQueryData('getSession', session.id, () => ended));
+    // Also while its first read is under way, which a patch would miss.
+    if (!getSession.select(session.id)(getState()).isUninitialized)
+      dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value: ended }]));
     if (isSessionNotPaidOrPartiallyPaid(ended.paymentStatus, ended.amountDue))
       dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: ended })));
     else if (ended.paymentStatus === PaymentStatusEnum.Paid)
@@ -54,7 +57,7 @@ export const takeSessionReceipt =
   (sessionId: GivenSessionId, receiptUrl: Address): AppThunk =>
   (dispatch, getState) => {
     // Who asked too early holds a refusal, which no patch reaches.
-    if (SessionReads.endpoints.getSessionReceiptBySessionId.select(sessionId)(getState()).isUninitialized) return;
+    if (getSessionReceiptBySessionId.select(sessionId)(getState()).isUninitialized) return;
     dispatch(upsertQueryEntries([{ endpointName: 'getSessionReceiptBySessionId', arg: sessionId, value: receiptUrl }]));
   };
 

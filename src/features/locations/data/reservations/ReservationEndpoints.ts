@@ -1,6 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
+import { keepNews } from '@/app/cache/keepNews';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { ReservationApiTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
@@ -18,7 +19,7 @@ export const ReservationEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getActiveReservation: build.query<HeldReservation, void>({
-      queryFn: fromBackend(readReservation),
+      queryFn: fromBackend(keepNews(readReservation)),
       providesTags: [ReservationApiTag.ActiveReservation],
     }),
 
