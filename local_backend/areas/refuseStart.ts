@@ -2,9 +2,7 @@ import type { PaymentMethod, ProfileFieldName } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { Refusal } from '../http/Refusal';
 import { balanceOf } from '../lives/wallet';
-import { amountToHold } from '../lives/authorise';
 import { heldBy } from '../lives/reservation';
-import { bankDecision } from '../rules/bankDecision';
 import { isBalanceAlone, mayPay, methodsOf } from '../rules/payers';
 import { isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
@@ -44,7 +42,7 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');
   }
-  if (!isFree) refusePayment(operator, user, found, payment, amountToHold(tariff, user));
+  if (!isFree) refusePayment(operator, user, found, payment);
 };
 
 const LEVELS_TO_FILL: unknown[] = ['required', 'verified', 'verified_unique'];
@@ -71,7 +69,6 @@ const refusePayment = (
   user: User,
   { evse }: FoundEvse,
   payment: PaymentChoice,
-  toHold: number,
 ): void => {
   if (payment === 'wallet' || payment === 'bank_transfer') return;
   if (payment === undefined) {
@@ -85,12 +82,7 @@ const refusePayment = (
   const method: PaymentMethod | undefined = methodsOf(user).find(({ id }) => id === payment);
   if (!method) throw new Refusal(418, 'Please add a payment method.');
   if (!mayPay(method, payments)) throw new Refusal(407, 'Only your balance can pay here.');
-  if (method.eligibleAssets && !method.eligibleAssets.includes(evse.id)) {
+  if (method.hasExpired || (method.eligibleAssets && !method.eligibleAssets.includes(evse.id))) {
     throw new Refusal(405, 'This payment method can’t be used at this location.');
-  }
-  if (toHold > 0 && bankDecision(method) === 'declines') {
-    throw new Refusal(405, 'Your bank did not hold the amount for this session.', {
-      errorType: 'pre_authorization_failed',
-    });
   }
 };

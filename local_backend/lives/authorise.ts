@@ -6,6 +6,7 @@ import type {
   WalletTypeEnum,
 } from '@/backend_client';
 import type { Backend } from '../Backend';
+import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
@@ -31,7 +32,13 @@ export const authorise = (backend: Backend, user: User, session: Session, paymen
   const { type, method, walletType, bankTransferType } = payment;
   Object.assign(record, { paymentMethodId: method?.id ?? null, paymentMethodType: type, bankTransferType });
   const amount = amountToHold(tariff, user) || (type === 'wallet' ? LEAST_IN_A_WALLET : 0);
-  const mustConfirm = type === 'wallet' || (amount > 0 && method !== undefined && bankDecision(method) === 'asks');
+  const decision = amount > 0 && method !== undefined ? bankDecision(method) : 'pays';
+  if (decision === 'declines') {
+    throw new Refusal(405, 'Your bank did not hold the amount for this session.', {
+      errorType: 'pre_authorization_failed',
+    });
+  }
+  const mustConfirm = type === 'wallet' || decision === 'asks';
   if (!mustConfirm) {
     session.isAuthorised = amount > 0 && method !== undefined;
     return;

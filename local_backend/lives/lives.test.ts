@@ -1,4 +1,4 @@
-import type { ChargingSession, HttpError, SDK } from '@/backend_client';
+import type { ChargingSession, HttpError, PaymentMethod, SDK } from '@/backend_client';
 import { createControlClient, type ControlClient } from '../controlClient';
 import { createLocalBackend, type LocalBackend } from '../createLocalBackend';
 import { ANNA, BEN } from '../seeds/drivers';
@@ -86,6 +86,23 @@ describe('a public session', () => {
     await fetch(scaPendingTransaction?.scaMeta?.successUrl ?? '');
     const { payload } = await listener.hear('SessionChanged', withStatus('active'));
     expect(payload).toMatchObject({ session: { scaPendingTransaction: null } });
+  });
+
+  test('is declined by the bank once it starts, not when its driver looks at the charger', async () => {
+    const declined: PaymentMethod = {
+      id: 204,
+      name: 'Visa 0341',
+      methodType: 'card',
+      cardNetwork: 'visa',
+      default: true,
+      hasExpired: false,
+    };
+    await control.changeUser('anna@charge.demo', { paymentMethods: [declined] });
+    await anna.sessions().optionsSessionStart({ payload: { evseId: FREE_EVSE, paymentMethodId: 204 } });
+    await expect(start(204)).rejects.toMatchObject({
+      response: { status: 405, data: { errorType: 'pre_authorization_failed' } },
+    });
+    expect(await evse()).toMatchObject({ isAvailable: true });
   });
 
   test('is paid from the balance and ends when that is used up', async () => {
