@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
-import { button, text } from '../harness/locators';
+import { button, heading, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
@@ -14,7 +14,7 @@ road.use({
   stored: { 'operator.country': 'DE' },
   timezoneId: 'Europe/Berlin',
   speed: 10,
-  expectedErrors: /status of (40[345]|503)/,
+  expectedErrors: /status of (40[2-5]|503)/,
 });
 
 road(
@@ -62,6 +62,12 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await start(page).click();
   await expect(text(page, 'Your balance is too low.')).toBeVisible();
   await expect(button(page, /Top.?up/i)).toBeVisible();
+
+  await backend.changeSession('30001', { paymentStatus: 'failed', amountDue: 5 });
+  await backend.intervene({ verb: 'OPTIONS', path: START, status: 402, body: { sessionId: null } });
+  await page.goto('/scanQR/400102');
+  await button(page, 'View Unpaid Session').click();
+  await expect(heading(page, 'Payment declined')).toBeVisible();
 });
 
 road('the start screen follows its charger, and is not left with an old refusal', async ({ page, backend }) => {

@@ -1,15 +1,22 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
+import { useGetSessionUnpaidQuery } from '@/features/active_session/data';
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
+/** Not every refusal names the session to pay; then it is asked for. */
 export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const open = () => sessionId && navigation.navigate('SessionSummary', { sessionId: String(sessionId) });
+  const { currentData } = useGetSessionUnpaidQuery(undefined, { skip: Boolean(sessionId) });
+  const unpaidId = sessionId || currentData?.session?.id;
+  if (!unpaidId) return null;
   return (
-    <Button rightIcon={rtlChevronIcon} onPress={open}>
+    <Button
+      rightIcon={rtlChevronIcon}
+      onPress={() => navigation.navigate('SessionSummary', { sessionId: String(unpaidId) })}
+    >
       {t('session:start.view-unpaid-session')}
     </Button>
   );
