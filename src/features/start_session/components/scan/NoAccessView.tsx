@@ -23,7 +23,9 @@ export const NoAccessView = ({ mayType, isUndecided, askAgain, ...entry }: Props
     <FormBody>
       {/* Its room is kept from the start, or the field would jump from under a finger. */}
       <View aria-hidden={isUndecided} style={{ gap: theme.spacingS, opacity: isUndecided ? 0 : 1 }}>
-        <Typography textAlign="center">{t('scanqr:no-camera')}</Typography>
+        <Typography textAlign="center">
+          {t(mayType ? 'scanqr:no-camera' : 'common:permission-denied.message')}
+        </Typography>
         <Button
           type="secondary"
           disabled={isUndecided || entry.isDisabled}
