@@ -5,7 +5,14 @@ import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrency
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
-export const SessionStatisticLabels = ({ session, hasTariff }: { session: ChargingSession; hasTariff: boolean }) => {
+interface Props {
+  session: ChargingSession;
+  hasTariff: boolean;
+  /** Its electricity has a price: the amount has its row before the first cent, or it would push what is below. */
+  awaitsCost?: boolean;
+}
+
+export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false }: Props) => {
   const { t } = useTranslation();
   const { formatPower, formatEnergy, formatSeconds } = useNumberFormatters();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
@@ -36,12 +43,12 @@ export const SessionStatisticLabels = ({ session, hasTariff }: { session: Chargi
         operatorCountry,
       }),
     });
-  }
+  } else if (awaitsCost) rows.push({ header, text: '-' });
 
   return (
     <>
       <TableList rows={rows} />
-      {(hasTariff || electricityCost > 0) && (
+      {(hasTariff || awaitsCost || electricityCost > 0) && (
         <DualCurrencyExchangeRate
           currencyId={currencyId || electricityCostCurrencyId}
           operatorCountry={operatorCountry}

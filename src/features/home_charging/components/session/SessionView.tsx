@@ -21,7 +21,11 @@ export const SessionView = ({ charger, evse, session }: Props) => (
       isKeepAwakeEnabled={charger.enable_keep_awake}
       randomisedDelayEnabled={charger.randomised_delay_enabled}
     />
-    <SessionStatisticLabels session={session} hasTariff={Boolean(evse.tariff)} />
+    <SessionStatisticLabels
+      session={session}
+      hasTariff={Boolean(evse.tariff)}
+      awaitsCost={Boolean(session.electricityCostCurrencyId && charger.track_electricity_cost?.length)}
+    />
     <OngoingSessionActionButtons charger={charger} evse={evse} session={session} />
   </>
 );
