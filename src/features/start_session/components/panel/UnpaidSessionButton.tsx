@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
-import { useGetSessionUnpaidQuery } from '@/features/active_session/data';
+import { useGetSessionUnpaidQuery } from '@/features/active_session/data/SessionEndpoints';
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
