@@ -19,24 +19,32 @@ road(
   },
 );
 
-for (const [what, lost] of [
-  ['shared code', /\/__common-/],
-  ['the screens’ code', /\/prepareNavigation-/],
-] as const) {
-  road(`${what} that didn’t come is asked for again, also when a web page came in its place`, async ({ page }) => {
-    const retry = page.getByRole('button', { name: 'Retry' });
-    await page.route(lost, (route) => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }));
-    await page.goto('/');
-    await retry.waitFor();
-    await page.unroute(lost);
-    await page.route(lost, (route) => route.abort());
-    await retry.click();
-    await retry.waitFor();
-    await page.unroute(lost);
-    await retry.click();
-    await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
-  });
-}
+road.describe('in another language', () => {
+  road.use({ stored: { 'user.locale': 'de' } });
+
+  for (const [what, lost] of [
+    ['shared code', /\/__common-/],
+    ['the screens’ code', /\/prepareNavigation-/],
+  ] as const) {
+    road(
+      `${what} that didn’t come is asked for again, also when a web page came in its place`,
+      async ({ page, backend }) => {
+        await backend.changeUser('anna@charge.demo', { profile: { locale: 'de' } });
+        const retry = page.getByRole('button');
+        await page.route(lost, (route) => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }));
+        await page.goto('/');
+        await retry.waitFor();
+        await page.unroute(lost);
+        await page.route(lost, (route) => route.abort());
+        await retry.click();
+        await retry.waitFor();
+        await page.unroute(lost);
+        await retry.click();
+        await expect(page.getByRole('tab', { name: 'Ladestation finden' })).toBeVisible();
+      },
+    );
+  }
+});
 
 road(
   'a screen’s code comes with the network, or with the release that has taken it away',

@@ -88,14 +88,17 @@ export const showTexts = (tag: string): void => {
   listeners.forEach((listener) => listener());
 };
 
-/** Nothing that has texts is drawn before; without the stored language's texts the app starts in English. */
-export const textsReady: Promise<void> = (async () => {
+/** The language of the last run; where the browser can't reach its texts, the app speaks English until another try. */
+export const showStoredTexts = async (): Promise<void> => {
   const stored = storedText(StorageKeyEnum.USER_LOCALE) || DEFAULT_LANGUAGE;
   setRTLEnabled(isRightToLeft(stored));
   try {
     await loadTexts(stored);
-    showTexts(stored);
+    if (stored !== translation.language) showTexts(stored);
   } catch {
-    // The browser could not reach the language's chunk; the next start tries again.
+    // English it is.
   }
-})();
+};
+
+/** Nothing that has texts is drawn before. */
+export const textsReady: Promise<void> = showStoredTexts();

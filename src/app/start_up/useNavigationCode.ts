@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 
+import { showStoredTexts } from '@/app/localisation/texts';
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { loadLater } from '@/platform/later_code/loadLater';
@@ -10,9 +11,12 @@ export const useNavigationCode = () => {
   const [navigation, setNavigation] = useState<ComponentType>();
   const [hasFailed, setHasFailed] = useState(false);
 
-  const load = useEffectEvent(async () =>
-    (await import('@/navigation/prepareNavigation')).prepareNavigation(isSignedIn),
-  );
+  const load = useEffectEvent(async () => {
+    const { prepareNavigation } = await import('@/navigation/prepareNavigation');
+    // What kept the code from coming kept the texts too.
+    await showStoredTexts();
+    return prepareNavigation(isSignedIn);
+  });
   useEffect(() => {
     if (hasFailed) return;
     loadLater(load).then(

@@ -52,11 +52,13 @@ const Page = ({
   style,
   testID,
 }: PageProps) => {
+  const hasCome = useRef(false);
   const isTouched = useRef(false);
   return (
     <SystemWebView<object>
       onTouchStart={() => {
-        isTouched.current = true;
+        // Who presses before there is a page has pressed no link: where that leads is the page's own doing.
+        isTouched.current ||= hasCome.current;
       }}
       testID={testID}
       accessibilityLabel={title}
@@ -84,7 +86,10 @@ const Page = ({
       onNavigationStateChange={({ url, loading, navigationType }) =>
         onNavigation?.({ url, isLoading: loading, navigationType, isByUser: isTouched.current })
       }
-      onLoadEnd={onLoadEnd}
+      onLoadEnd={() => {
+        hasCome.current = true;
+        onLoadEnd?.();
+      }}
       onContentProcessDidTerminate={onTaken}
       onRenderProcessGone={onTaken}
       onError={(event) => {
