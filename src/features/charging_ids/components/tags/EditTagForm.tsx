@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { changedMembers } from '@/app/cache/changedMembers';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { selectRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
+import { selectRfIdPaymentMethod, setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
@@ -41,8 +41,11 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
     vehicle_type: tag?.vehicle_type ?? undefined,
   });
   const { form, isValid, isBusy } = useTagForm({ schema: editTagSchema(isCard), defaultValues: beginning, error });
+  const dispatch = useAppDispatch();
   const payment = useAppSelector(selectRfIdPaymentMethod);
-  const [firstPayment] = useState(payment);
+  const [ownPayment] = useState(typeof tag?.payment_method === 'number' ? { paymentId: tag.payment_method } : {});
+  // What was chosen for another card is no choice for this one.
+  useLayoutEffect(() => void dispatch(setRfIdPaymentMethod(ownPayment)), [dispatch, ownPayment]);
   const isExpired = tag?.status === RfidCardStatusEnum.Expired;
   const hasStatusChoice = !isExpired && tag?.status !== RfidCardStatusEnum.Disabled;
   const disabled = isBusy || isExpired;
@@ -51,7 +54,7 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
     // A card that was blocked on another phone stays so when it gets another name here.
     const payload = {
       ...changedMembers(values, beginning),
-      ...newPayerOf({ stored: tag?.payment_method, named: paymentId, hasChosen: payment !== firstPayment }),
+      ...newPayerOf({ stored: tag?.payment_method, named: paymentId, hasChosen: payment !== ownPayment }),
     };
     const answer = await updateTag({ id, type, payload });
     if (answer.error) showErrorToast(explainFailure(answer.error, t('common:generic-error.message')));

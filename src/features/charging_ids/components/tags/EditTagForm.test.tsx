@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { IdTagTypeEnum, type PaymentMethod, RfidCardStatusEnum } from '@/backend_client';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
+
+import { renderInApp } from '../../../../../test/renderInApp';
+import { EditTagForm } from './EditTagForm';
+
+const mockUpdate = jest.fn(async (_call: object) => ({ id: 5 }));
+jest.mock('@/app/backend/mobileSdk', () => ({
+  getMobileSDK: () => ({ until: () => ({ rfid: () => ({ updateProfileRfid: mockUpdate }) }) }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+jest.useFakeTimers();
+
+const METHODS = [201, 202].map((id) => ({ id, methodType: 'card', default: id === 201 }) as PaymentMethod);
+
+test.each([
+  ['one that has a method', 201, {}],
+  ['one that has none yet', null, { payment_method: 201 }],
+])('what was chosen for another card doesn’t pay for %s', async (_, payment_method, saved) => {
+  const { store, rerender } = renderInApp(<></>);
+  const tag = { id: 5, type: IdTagTypeEnum.Rfid, name: 'Key ring', token: '04', status: RfidCardStatusEnum.Active };
+  await act(async () => {
+    store.dispatch(setIsAuthenticated(true));
+    await store.dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, METHODS));
+    store.dispatch(setRfIdPaymentMethod({ paymentId: 202 }));
+  });
+  rerender(
+    <Provider store={store}>
+      <EditTagForm id={5} type={tag.type} tag={{ ...tag, payment_method }} onSaved={() => {}} />
+    </Provider>,
+  );
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('Key ring'), 'Spare'));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare', ...saved } });
+});
