@@ -11,6 +11,7 @@ import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAlert';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { UnpaidSessionButton } from '../panel/UnpaidSessionButton';
@@ -22,12 +23,10 @@ interface Props extends Charger {
   tariff: Tariff;
 }
 
-export const StartAdHocSessionButton = ({ locationId, evse, tariff }: Props) => {
+export const StartAdHocSessionButton = (charger: Props) => {
   const { t } = useTranslation();
-  const { startAdHocSession, isLoading, hasLoginFailed, sessionStartError } = useStartAdHocSession({
-    locationId,
-    evseId: evse.id,
-  });
+  const { evse, tariff } = charger;
+  const { startAdHocSession, isLoading, seenPrice, hasLoginFailed, sessionStartError } = useStartAdHocSession(charger);
   const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
     useOperatorStatus().operatorCountry,
   );
@@ -70,6 +69,7 @@ export const StartAdHocSessionButton = ({ locationId, evse, tariff }: Props) => 
         isOccupiedByUser={isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier)}
         isReservedByUser={false}
       />
+      {seenPrice && <NewPriceAlert seen={seenPrice} tariff={tariff} />}
       <Button
         leftIcon="question"
         disabled={isRunning || mayBeCharging || !hasProcessor || !isEVSEAvailable(evse, undefined)}

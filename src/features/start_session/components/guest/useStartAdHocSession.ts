@@ -4,7 +4,6 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import type { EvseId, LocationId } from '@/backend_client';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
@@ -17,15 +16,17 @@ import {
 import { useGetPaymentMethodsQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
+import type { Charger } from '../screen/Charger';
+import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 import { useAdHocLogin } from './useAdHocLogin';
 
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
-export const useStartAdHocSession = ({ locationId, evseId }: { locationId: LocationId; evseId: EvseId }) => {
+export const useStartAdHocSession = (charger: Charger) => {
   const store = useAppStore();
   const navigation = useAppNavigation();
   const leaveFor = useWaitForReturn();
   const oneAtATime = useOneAtATime();
+  const { look, isLooking, seenPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
   const { loginAsAdHoc, isAdHocLoading, hasLoginFailed } = useAdHocLogin();
   const isGuest = useAppSelector(selectIsAdHoc);
@@ -37,7 +38,7 @@ export const useStartAdHocSession = ({ locationId, evseId }: { locationId: Locat
   const start = useEffectEvent(async (methodId: number) => {
     if (!selectIsAdHocStepsCompleted(store.getState())) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
-    await sendStart({ evseId, paymentMethodId: methodId });
+    await sendStart({ evseId: charger.evse.id, paymentMethodId: methodId });
     if (!navigation.isFocused()) reset();
   });
   useEffect(() => {
@@ -48,8 +49,8 @@ export const useStartAdHocSession = ({ locationId, evseId }: { locationId: Locat
     oneAtATime(async () => {
       setStartDue(false);
       store.dispatch(setIsAdHocStepsCompleted(false));
-      // The screen shows a new price by now, and the guest decides anew.
-      if ((await store.dispatch(lookBeforeStart({ locationId, evseId }))) === 'changed') return;
+      // The guest decides anew.
+      if ((await look()) === 'changed') return;
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
@@ -59,7 +60,8 @@ export const useStartAdHocSession = ({ locationId, evseId }: { locationId: Locat
 
   return {
     startAdHocSession,
-    isLoading: isAdHocLoading || isLoading,
+    isLoading: isLooking || isAdHocLoading || isLoading,
+    seenPrice,
     hasLoginFailed,
     sessionStartError: useStartSessionErrors(error && toSessionStartError(error)),
   };

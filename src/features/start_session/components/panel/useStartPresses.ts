@@ -2,37 +2,35 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload, type Tariff } from '@/backend_client';
+import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import type { StartWish } from '@/features/active_session/data/rules/startPayload';
 import { parseDate } from '@/shared/formatting/parseDate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { useCrossOperatorConsentTerms } from '../other_operator/useCrossOperatorConsentTerms';
 import type { Charger } from '../screen/Charger';
+import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 
 /** The three kinds of start; while one is under way, none begins. */
 export const useStartPresses = (
-  { locationId, evse, tariff }: Charger,
+  charger: Charger,
   control: ChargingSessionControl,
   /** The other operator whose EVSE it is. */
   hostId: number | undefined,
   paymentId: StartSessionPayload['paymentMethodId'],
 ) => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const { evse, tariff } = charger;
   const { showErrorToast } = useToast();
   const { loading, consentOperatorTerms } = useCrossOperatorConsentTerms();
   const navigation = useAppNavigation();
   const oneAtATime = useOneAtATime();
   const [isOptimised, setOptimised] = useState(false);
-  const [isLooking, setLooking] = useState(false);
-  const [seenPrice, setSeenPrice] = useState<Tariff>();
+  const { look, isLooking, seenPrice } = useLookBeforeStart(charger);
   const status = control.activeSession?.status;
   const isBusy =
     loading ||
@@ -45,12 +43,8 @@ export const useStartPresses = (
 
   /** False when the user has to decide anew, or to try again. */
   const isAsShown = async (): Promise<boolean> => {
-    setSeenPrice(undefined);
-    setLooking(true);
-    const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId }));
-    setLooking(false);
-    if (verdict === 'changed') setSeenPrice(tariff);
-    else if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
+    const verdict = await look(paymentId);
+    if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
     // A new method may have taken the place of one that is as it was.
     return verdict === 'same' && namedPayer() === paymentId && navigation.isFocused();
   };
@@ -68,7 +62,6 @@ export const useStartPresses = (
 
   return {
     isBusy,
-    /** At which Start was pressed last, if the press found another. */
     seenPrice,
     /** Which of the buttons is to show that it waits. */
     isOptimised,
