@@ -61,6 +61,9 @@ export const ScanQRApiTag = names('PersonalChargePointExist');
 export const OperatorSetupApiTag = names('Setup');
 const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
+/** A session that has ended, whose amount is final only once its car has left the charger. */
+export const IDLING_SESSION = { type: SessionApiTag.GetSession, id: 'idling' } as const;
+
 /** What operators sell. Nobody announces a new price. */
 export const FOR_SALE = [
   TopUpApiTag.GetTopUpPackages,

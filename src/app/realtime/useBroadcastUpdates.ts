@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { FOR_SALE, PaymentApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
+import { FOR_SALE, IDLING_SESSION, PaymentApiTag, ReservationApiTag, SessionApiTag } from '@/app/cache/tags';
 import { APP_STATE_ACTIVE, APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
@@ -27,6 +27,7 @@ const MISSED_WHILE_AWAY = [
   PaymentApiTag.GetBalanceHistory,
   PaymentApiTag.GetPayments,
   SessionApiTag.GetUnpaidSession,
+  IDLING_SESSION,
   ...FOR_SALE,
   ...CHANGED_BY_CHARGING,
 ];

@@ -17,6 +17,7 @@ import { type Bootstrap, useBootstrapApp } from './useBootstrapApp';
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 const FREE_EVSE = 20_001;
+const ENDED = '30001';
 
 let app: TestApp;
 let core: Awaited<ReturnType<typeof runHook<Bootstrap>>>;
@@ -108,6 +109,20 @@ test('a balance that has changed while the connection was lost is read again', a
   await app.control.changeUser(DEMO_EMAILS[0], { profile: { balances: [{ amount: 77, currencyId: 1 }] } });
   await during(() => app.control.dropConnections());
   await until(() => balance() === 77);
+});
+
+test('a summary that waits for its car to leave is read again, as that may have gone unheard', async () => {
+  const { getSession } = SessionEndpoints.endpoints;
+  await app.control.changeSession(ENDED, { idleFeeEligible: true });
+  await during(async () => app.store.dispatch(getSession.initiate(ENDED)));
+  await app.control.forgetRequests();
+  const path = `/app/session/${ENDED}`;
+  const timesRead = async () => (await app.control.requests('GET', path)).length;
+  await during(() => app.control.dropConnections());
+  await during(() => eventually(async () => expect(await timesRead()).toBe(1)));
+  await act(async () => app.store.dispatch(setCurrentAppState('background')));
+  await act(async () => app.store.dispatch(setCurrentAppState('active')));
+  await during(() => eventually(async () => expect(await timesRead()).toBe(2)));
 });
 
 test('what concerns one user never reaches the next', async () => {

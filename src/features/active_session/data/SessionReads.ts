@@ -2,7 +2,7 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { keepNews } from '@/app/cache/keepNews';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
-import { SessionApiTag } from '@/app/cache/tags';
+import { IDLING_SESSION, SessionApiTag } from '@/app/cache/tags';
 import {
   type Address,
   type ChargingSession,
@@ -68,7 +68,10 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         ),
         retried,
       ),
-      providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: String(id) }],
+      providesTags: (session, _, id) => [
+        { type: SessionApiTag.GetSession, id: String(id) },
+        ...(session?.idleFeeEligible ? [IDLING_SESSION] : []),
+      ],
     }),
 
     /** With all that the summary and the smart-charging settings show. */

@@ -83,6 +83,15 @@ test.each([
 
 const PAID = 'paid' as const;
 
+test('the open summary of a home session learns of its payment', () => {
+  const { dispatch } = app.store;
+  const powerStats = { history: [{ timestamp: '2026-01-01T10:00:00Z', value: 7 }] };
+  const value = session({ isPersonal: true, paymentStatus: 'pending', powerStats });
+  dispatch(upsertQueryEntries([{ endpointName: 'getFullSession', arg: value.id, value }]));
+  dispatch(takeEndedSession(session({ isPersonal: true, paymentStatus: PAID })));
+  expect(getFullSession.select(value.id)(app.store.getState()).data).toEqual({ ...value, paymentStatus: PAID });
+});
+
 test.each([
   ['read again', true],
   ['read for the first time', false],

@@ -43,6 +43,7 @@ export const takeEndedSession =
     // Also while its first read is under way, which a patch would miss.
     if (!getSession.select(session.id)(getState()).isUninitialized)
       dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value: ended }]));
+    dispatch(updateQueryData('getFullSession', session.id, (full) => ({ ...full, ...withPaymentUnderWay(session) })));
     if (isSessionNotPaidOrPartiallyPaid(ended.paymentStatus, ended.amountDue))
       dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: ended })));
     else if (ended.paymentStatus === PaymentStatusEnum.Paid)

@@ -2,7 +2,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ScreenName } from '@/app/routes/ScreenName';
-import { useOnForeground } from '@/app/state/useOnForeground';
 import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useCalculateIdleFeeFields } from '@/features/active_session/components/idle_fees/useCalculateIdleFeeFields';
@@ -34,16 +33,12 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { location, evse } = useSessionPlace(session);
   const { tariff } = useTariffInfo(evse?.tariffId);
   const idleFees = useCalculateIdleFeeFields(session, tariff);
-  const isIdleFeeEligible = idleFees.idleFeeFields.isEligible;
   const method = usePayingMethod(session, evse);
   // What was read before a failure may have been paid since.
   const payable = isError ? undefined : session;
 
   useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', read });
   usePlatformPayForCompletedSession({ session: payable, sessionLoading: isFetching });
-  useOnForeground(() => {
-    if (isIdleFeeEligible) read();
-  });
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
