@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 
@@ -18,11 +20,14 @@ export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) =>
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const known = usePaymentMethods().paymentSettings?.paymentProcessor;
+  const [isReading, setReading] = useState(false);
   const { isLoading, handlePresentPaymentSheet } = useStripePaymentSheet();
 
   const handleAddCard = async (): Promise<void> => {
     // On a former processor's road the user would find an empty page.
+    setReading(true);
     const processor = await dispatch(readProcessor());
+    setReading(false);
     if (!navigation.isFocused()) return;
     if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
     else if (supportsBankTransferType(processor, 'sepa') && !isAdHoc)
@@ -30,5 +35,5 @@ export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) =>
     else if (await handlePresentPaymentSheet()) onSuccess?.();
   };
 
-  return { isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };
+  return { isLoading: isReading || isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };
 };
