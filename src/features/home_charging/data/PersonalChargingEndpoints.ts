@@ -29,7 +29,7 @@ import {
   setHomeEvseSession,
   upsertGetPersonalChargePoints,
 } from './homeChargerCache';
-import { isOwnHomeSession, isUnderWay } from './homeChargerRules';
+import { isOwnHomeSession, isYetToStop } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 /** Under these keys, followed by the session's or the charger's id, every screen follows the one request. */
@@ -77,7 +77,7 @@ const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<Perso
 /** The reader's own session that is under way there. */
 const runningAt = (chargers: PersonalChargePoint[], evseId: EvseId): ChargingSession | undefined => {
   const session = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId)?.session;
-  return session && isUnderWay(session) && isOwnHomeSession(session) ? session : undefined;
+  return session && isYetToStop(session) && isOwnHomeSession(session) ? session : undefined;
 };
 
 const readShareAgain = async (sdk: SDK, { chargePointId, shareId }: ShareOfCharger) => {
@@ -189,7 +189,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
           async () => {
             const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
             const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
-            return left && isUnderWay(left) ? undefined : left;
+            return left && isYetToStop(left) ? undefined : left;
           },
         ),
       ),

@@ -9,7 +9,7 @@ import type {
 } from '@/backend_client';
 
 import { type ChargersChange, withNews, withTakenAway } from './chargerNews';
-import { type HomeCharger, isOwnHomeSession, isUnderWay } from './homeChargerRules';
+import { type HomeCharger, isOwnHomeSession, isYetToStop } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
@@ -77,7 +77,7 @@ export const removeHomeCharger = (id: ChargerId) =>
 const isOutdated = (session: ChargingSession, { status }: PersonalChargePointEvse): boolean =>
   status === 'occupied'
     ? session.status === 'finished' || isOwnHomeSession(session)
-    : status === 'ready' && isUnderWay(session);
+    : status === 'ready' && isYetToStop(session);
 
 /** An EVSE that comes without a session keeps the one it had. */
 export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>

@@ -1,5 +1,5 @@
 import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
-import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionStoppingOrOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
 
 import type { PersonalChargingState } from './personalChargingSlice';
 
@@ -12,8 +12,7 @@ export interface HomeCharger extends PersonalChargePoint {
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
 /** It charges, as far as anybody knows, or is still to: another start would be a second session. */
-export const isUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
-  ['pending', 'waiting_for_start', 'starting', 'active', 'unknown'].includes(status);
+export const isYetToStop = (session: Pick<ChargingSession, 'status'>): boolean => !isSessionStoppingOrOver(session);
 
 export const hasOwnRunningSession = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   Boolean(evse?.session && isSessionUnderWay(evse.session) && isOwnHomeSession(evse.session));
@@ -29,7 +28,7 @@ export const isContradictory = ({ evses: [evse] }: PersonalChargePoint): boolean
 
 /** The reader has asked for a session, here or on another phone, and the charger is yet to follow. */
 export const isStartAwaited = (evse: PersonalChargePointEvse | undefined): boolean =>
-  evse?.status === 'preparing' && Boolean(evse.session && isUnderWay(evse.session) && isOwnHomeSession(evse.session));
+  evse?.status === 'preparing' && Boolean(evse.session && isYetToStop(evse.session) && isOwnHomeSession(evse.session));
 
 /** The operator's notice in the user's language, else in the nearest that it was written in. */
 export const getLocalizedNoticeText = (

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { isUnderWay } from '../../data/homeChargerRules';
+import { isYetToStop } from '../../data/homeChargerRules';
 import {
   PersonalChargingCacheKeys,
   PersonalChargingEndpoints,
@@ -38,12 +38,12 @@ export const useStopHomeSession = (session: ChargingSession) => {
     showErrorToast(t('session:running.failure'));
   };
   // The charger may not have listened: the driver is to know, and to be able to try again.
-  const isIgnored = isAgreed && isUnderWay(session);
+  const isIgnored = isAgreed && isYetToStop(session);
   // A phone that was locked meanwhile has heard nothing of the end.
   const lookAgain = useEffectEvent(async () => {
     const { data } = await dispatch(rereadPersonalChargePoints.initiate(undefined, { track: false }));
     const sessions = data?.flatMap(({ evses }) => evses.map((evse) => evse.session));
-    if (sessions?.some((each) => each?.id === session.id && isUnderWay(each))) fail();
+    if (sessions?.some((each) => each?.id === session.id && isYetToStop(each))) fail();
   });
   useEffect(() => {
     if (!isIgnored) return;
