@@ -40,8 +40,8 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const { features } = useSettings();
   const areSavedMethodsAllowed = usePaymentMethodAllowed();
   // At home nothing else would be left where cards may not pay.
-  const isBalancesAtHome = session?.isPersonal && !areSavedMethodsAllowed;
-  const isBalanceOffered = features?.payments?.isBalanceEnabled && (!hasOnlySaved || isBalancesAtHome);
+  const isAllThatIsLeft = session?.isPersonal && !areSavedMethodsAllowed;
+  const isBalanceOffered = features?.payments?.isBalanceEnabled && (!hasOnlySaved || isAllThatIsLeft);
   const offered = methodsForSession(methods.data, {
     areSavedMethodsAllowed,
     areSubscriptionsEnabled: Boolean(features?.subscriptions?.isEnabled),
