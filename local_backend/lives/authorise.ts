@@ -23,7 +23,7 @@ export interface Payment {
 /** A wallet's sheet doesn't open for nothing. */
 const LEAST_IN_A_WALLET = 1;
 
-export const amountToHold = (tariff: Tariff | null | undefined, { deviceId }: User): number =>
+const amountToHold = (tariff: Tariff | null | undefined, { deviceId }: User): number =>
   (deviceId === null ? tariff?.preAuthorizeAmount : tariff?.adHocPreAuthorizeAmount) ?? 0;
 
 /** Lets the bank hold money before the session starts, where the tariff or the phone's wallet asks for it. */
