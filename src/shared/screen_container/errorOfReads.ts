@@ -1,10 +1,12 @@
 interface Read {
   isError: boolean;
+  /** What was known before stays, where another read of it fails. */
+  data?: unknown;
   refetch: () => unknown;
 }
 
 /** A screen's error page for several reads; its retry repeats those that failed. */
 export const errorOfReads = (...reads: Read[]) => {
-  const failed = reads.filter(({ isError }) => isError);
+  const failed = reads.filter(({ isError, data }) => isError && data === undefined);
   return { show: failed.length > 0, onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()) };
 };

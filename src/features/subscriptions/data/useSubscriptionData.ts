@@ -27,9 +27,9 @@ export const useSubscriptionData = () => {
       () => getFilteredSubscriptionPlans({ plans: plans.currentData, hasPaymentProcessor }),
       [plans.currentData, hasPaymentProcessor],
     ),
-    /** Not while those that are shown are read again. */
+    // Those that are known stay while they are read again, and when that fails.
     isFetchingSubscriptionPlans: plans.isFetching && !plans.currentData,
-    isErrorSubscriptionPlans: plans.isError,
+    isErrorSubscriptionPlans: plans.isError && !plans.currentData,
     refetchSubscriptionPlans: plans.refetch,
     userSubscription: settings.currentData?.userSubscription ?? undefined,
     refetchSubscriptionSettings: settings.refetch,

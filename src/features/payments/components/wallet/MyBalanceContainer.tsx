@@ -39,6 +39,8 @@ export const MyBalanceContainer = () => {
     setIsAtEnd(false);
     if (!history.isError && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
   }
+  // A further page that is missing is asked for again from there.
+  const pages = { isError: history.isError, refetch: history.refetch };
   const startAnew = () => (page === 1 ? void history.refetch() : setPage(1));
 
   return (
@@ -46,7 +48,7 @@ export const MyBalanceContainer = () => {
       <ScreenContainerView
         // What stands above the receipts would push them away when it comes later.
         showLoading={[history, status, vouchers].some(({ isLoading }) => isLoading)}
-        errorComponent={errorOfReads(history, status, packages)}
+        errorComponent={errorOfReads(pages, status, packages)}
         onFocus={startAnew}
         style={{ paddingTop: 0, paddingBottom: 0 }}
         testID={MyBalanceTestIds.Container}

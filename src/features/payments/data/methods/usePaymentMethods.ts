@@ -20,5 +20,5 @@ export const usePaymentMethods = () => {
   const { currentData: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry, {
     skip: isOperatorCountryNotSelected,
   });
-  return { paymentMethods, isNobodys, paymentSettings, isError, refetch };
+  return { paymentMethods, isNobodys, paymentSettings, isError: isError && !paymentMethods, refetch };
 };

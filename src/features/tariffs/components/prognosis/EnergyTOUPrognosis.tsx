@@ -52,7 +52,7 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
       skeletonLoaderType="PricesPrognosis"
       showLoading={isLoading}
       errorComponent={errorOfReads(
-        { isError: isError && !answer, refetch: read },
+        { isError, data: answer, refetch: read },
         { ...currencies, isError: currencies.isError && !currency },
       )}
       onFocus={read}
