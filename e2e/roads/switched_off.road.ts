@@ -34,6 +34,10 @@ road('what an operator has switched off is nowhere, and leads nowhere', async ({
   await expect(button(page, 'Settings')).toBeVisible();
   await expect(button(page, /Terms of Service|Balance/)).toHaveCount(0);
 
+  await page.goto('/redeemVoucher/WELCOME-10');
+  await expect(text(page, 'Voucher WELCOME-10')).toBeVisible();
+  await expect(button(page, 'Top Up')).toHaveCount(0);
+
   await page.goto('/public/cs/400101');
   await expect(page.getByTestId('start-session-container-start-charging-button')).toBeEnabled();
   await expect(page.getByRole('alert').filter({ hasText: /reserved|balance/i })).toHaveCount(0);

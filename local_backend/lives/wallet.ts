@@ -63,7 +63,7 @@ export const topUpAutomatically = (backend: Backend, user: User, owed?: Money): 
   const chosen = automaticPackageOf(backend.world, user);
   const method = ownPayer(user);
   const left = balanceOf(user, currencyId) - (owed ? convert(owed.amount, owed.currencyId, currencyId) : 0);
-  if (!chosen || !method || left > Number(status.autoTopUpThreshHold ?? 0)) return false;
+  if (!status.autoTopUpEnabled || !chosen || !method || left > Number(status.autoTopUpThreshHold ?? 0)) return false;
   const isPaid = bankDecision(method) === 'pays';
   const outcome = isPaid ? 'paid' : 'declined';
   book(backend, user, { purpose: 'automatic top-up', amount: chosen.price, method: method.name, outcome });

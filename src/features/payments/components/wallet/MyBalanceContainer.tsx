@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { BalanceHistoryEntry } from '@/backend_client';
 import { Alert, Typography, useTheme } from '@/design_system';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
@@ -20,11 +21,12 @@ import { TransactionInfoModal } from './TransactionInfoModal';
 
 const historyItemKeyExtractor = (_: BalanceHistoryEntry, index: number) => `historyItem-${index}`;
 
-/** The wallet: its balance, its vouchers and all that has moved it. */
+/** The wallet: its balance, its vouchers and all that has moved it. Where it can't pay, only a voucher leads here. */
 export const MyBalanceContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const hasWallet = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const [page, setPage] = useState(1);
   const [explanation, setExplanation] = useState('');
   const history = useGetBalanceHistoryQuery(page);
@@ -59,7 +61,7 @@ export const MyBalanceContainer = () => {
           renderItem={({ item }) => <BalanceHistoryItem item={item} onExplain={setExplanation} />}
           ListHeaderComponent={
             <View style={{ gap: theme.spacingS }}>
-              <BalanceHeader status={status.data} />
+              {hasWallet && <BalanceHeader status={status.data} />}
               <TimeLimitedVoucherContainer />
               <Typography type="h2">{t('wallet:history-title')}</Typography>
               {history.data?.data.length === 0 && <Alert title={t('top-up-package:no_balance_records')} />}
