@@ -29,8 +29,9 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
   const settings = useGetPaymentSettingsQuery(useOperatorStatus().operatorCountry);
   const processor = settings.data?.paymentProcessor?.type;
   const { intent, isLoading, failure } = useFreshIntent();
-  const [save, { error, isLoading: isSaving }] = useAddNewPaymentMethodMutation();
+  const [save, { error }] = useAddNewPaymentMethodMutation();
   const { alone, isRunning } = useLastingWork(ADDING_METHOD);
+  const [wasAdding] = useState(isRunning);
   const [lacksProcessor, setLacksProcessor] = useState(false);
 
   const submit = async (entered: PaymentMethodIntent, message?: QorPayMessage) => {
@@ -56,7 +57,7 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
   // Read again and in vain, they would take the page from under a card that is being entered.
   const hasFailed = failure.show || (settings.isError && !settings.data);
   // Begun on an earlier visit: another page would take the same card again.
-  const isAddingStill = isRunning && !isSaving;
+  const isAddingStill = wasAdding && isRunning;
   return (
     <View style={{ flex: 1 }} testID={AddCardPaymentMethodContainerTestID.AddCardPaymentMethodContainer}>
       {intent && !hasFailed && !settings.isLoading && !isAddingStill ? (
