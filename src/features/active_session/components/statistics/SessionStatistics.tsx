@@ -21,6 +21,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Each second asks for all figures, and most are those of the second before. */
+const rememberingLast = (write: (value: number) => string) => {
+  let last: { value: number; text: string } | undefined;
+  return (value: number): string => {
+    if (last?.value !== value) last = { value, text: write(value) };
+    return last.text;
+  };
+};
+
 /** The figures of a session that the operator wants shown; its duration counts up while it runs. */
 export const SessionStatistics = ({ activeSession: session, customTableRows = [], style }: Props) => {
   const { t } = useTranslation();
@@ -36,9 +45,10 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
     textTestID: string,
     write: (value: number) => string,
   ): TableListEntry => {
+    const writeNew = rememberingLast(write);
     const writeFigure = (live: ChargingSession) => {
       const value = sessionFigures(live, Date.now())[name];
-      return value === null ? '-' : write(value);
+      return value === null ? '-' : writeNew(value);
     };
     const liveText = <LiveText sessionId={sessionId} write={writeFigure} />;
     return { header: t(`session:running.${name}`), liveText, textTestID };
