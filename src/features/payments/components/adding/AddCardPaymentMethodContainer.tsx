@@ -14,6 +14,7 @@ import { getPaymentErrorDetails } from '../../data/methods/addingErrors';
 import { useAddNewPaymentMethodMutation } from '../../data/methods/PaymentsEndpoints';
 import { AddCardPaymentMethodContainerTestID } from '../testIds';
 import { ADDING_METHOD } from './ADDING_METHOD';
+import { useEarlierAdding } from './useEarlierAdding';
 import { useFreshIntent } from './useFreshIntent';
 import { WebViewPaymentMethod } from './WebViewPaymentMethod';
 
@@ -30,8 +31,8 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
   const processor = settings.data?.paymentProcessor?.type;
   const { intent, isLoading, failure } = useFreshIntent();
   const [save, { error }] = useAddNewPaymentMethodMutation();
-  const { alone, isRunning } = useLastingWork(ADDING_METHOD);
-  const [wasAdding] = useState(isRunning);
+  const { alone } = useLastingWork(ADDING_METHOD);
+  const isAddingStill = useEarlierAdding(leave);
   const [lacksProcessor, setLacksProcessor] = useState(false);
 
   const submit = async (entered: PaymentMethodIntent, message?: QorPayMessage) => {
@@ -56,8 +57,6 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
 
   // Read again and in vain, they would take the page from under a card that is being entered.
   const hasFailed = failure.show || (settings.isError && !settings.data);
-  // Begun on an earlier visit: another page would take the same card again.
-  const isAddingStill = wasAdding && isRunning;
   return (
     <View style={{ flex: 1 }} testID={AddCardPaymentMethodContainerTestID.AddCardPaymentMethodContainer}>
       {intent && !hasFailed && !settings.isLoading && !isAddingStill ? (

@@ -8,6 +8,7 @@ import { getPaymentErrorDetails } from '../../data/methods/addingErrors';
 import { useAddNewSepaTokenizedPaymentMethodMutation } from '../../data/methods/PaymentsEndpoints';
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { PayWithSepaBankTransferForm, type SepaTransferDetails } from './PayWithSepaBankTransferForm';
+import { useEarlierAdding } from './useEarlierAdding';
 import { useFreshIntent } from './useFreshIntent';
 
 const MANDATE = { methodType: PaymentMethodTypeEnum.BankTransfer, bankTransferType: BankTransferTypeEnum.Sepa };
@@ -20,13 +21,18 @@ export const AddSepaTokenizedBankTransferContainer = () => {
   const [save, { error }] = useAddNewSepaTokenizedPaymentMethodMutation();
   const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
+  const close = () => {
+    if (navigation.isFocused()) navigation.getParent()?.goBack();
+  };
+  useEarlierAdding(close);
+
   const submit = ({ iban, ...billingDetails }: SepaTransferDetails) =>
     alone(async () => {
       if (!intent) return;
       const saved = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
       // The account may have been confirmed all the same, and a secret does that only once.
       if (saved.error) await renew();
-      else if (navigation.isFocused()) navigation.getParent()?.goBack();
+      else close();
     });
 
   return (
