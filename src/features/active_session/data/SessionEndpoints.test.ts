@@ -92,6 +92,12 @@ test('a refused start names the session to pay; a refused end says why', async (
   expect(end.error && toSessionEndError(end.error)).toEqual({ status: 406, message: 'No' });
 });
 
+test('a stop that got no answer can be pressed again, also while the session can’t be read', async () => {
+  await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/end', loseAnswer: true, status: 500 });
+  await app.control.intervene({ verb: 'GET', path: '/app/session/{id}', status: 500, times: 1000 });
+  expect((await app.store.dispatch(endSession.initiate('1'))).error).toBeDefined();
+});
+
 test('a change that gets no answer is not saved', async () => {
   await app.control.intervene({ verb: 'PATCH', path: '/app/session/{id}', loseAnswer: true });
   const { error } = await app.store.dispatch(updateSession.initiate({ sessionId: '30001', paymentMethodId: null }));

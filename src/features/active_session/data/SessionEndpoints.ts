@@ -1,4 +1,5 @@
 import { fromBackend } from '@/app/cache/fromBackend';
+import { ifTold } from '@/app/cache/ifTold';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
@@ -127,8 +128,9 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
             if (session) dispatch(updateActiveSessionCache(session, true, turn));
             return session ?? null;
           });
-        return orFindOut<ChargingSession | null>(end, () =>
-          dispatch(findOut(sdk, session_id, isSessionStoppingOrOver)),
+        return orFindOut<ChargingSession | null>(
+          end,
+          ifTold(() => dispatch(findOut(sdk, session_id, isSessionStoppingOrOver))),
         );
       }),
     }),

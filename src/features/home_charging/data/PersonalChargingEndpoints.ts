@@ -1,5 +1,6 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { ifTold } from '@/app/cache/ifTold';
 import { orFindOut } from '@/app/cache/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
@@ -186,11 +187,11 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
             .sessions()
             .createSessionEnd({ session_id })
             .then(({ session }) => session),
-          async () => {
+          ifTold(async () => {
             const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
             const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
             return left && isYetToStop(left) ? undefined : left;
-          },
+          }),
         ),
       ),
     }),
