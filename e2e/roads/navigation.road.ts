@@ -49,6 +49,15 @@ road.describe('a signed-in driver', () => {
     }
     await page.goBack();
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
+
+    // So wide that only the bold label of the chosen tab breaks.
+    await page.setViewportSize({ width: 332, height: 844 });
+    const heightWith = async (name: string) => {
+      await tab(page, name).click();
+      await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+      return (await tab(page, 'Help').boundingBox())?.height;
+    };
+    expect(await heightWith('Home Charging')).toBe(await heightWith('Help'));
   });
 
   road('is led on by links, and the address forgets them', async ({ page, backend }) => {
@@ -87,7 +96,7 @@ road.describe('a signed-in driver', () => {
       },
     });
     await page.goto('/');
-    await expect(page.getByRole('tab')).toHaveText(['Find Charger', 'Enter ID', 'Help']);
+    await expect(page.getByRole('tab')).toHaveText([/Find Charger/, /Enter ID/, /Help/]);
     await openMenu(page);
     await expect(menu(page).getByText('Autocharge')).toBeVisible();
     for (const gone of ['Balance', 'Redeem Voucher', 'RFID Cards']) {

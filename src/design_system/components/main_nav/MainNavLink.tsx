@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, type PressableProps } from 'react-native';
+import { Pressable, type PressableProps, View } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { Icon, type IconSource } from '../icon/Icon';
@@ -23,6 +23,8 @@ export const MainNavLink = ({
 }: Props) => {
   const { theme } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
+  const isSelected = pressable['aria-selected'];
+  const lineHeight = 1.4 * theme.fonts.fontsSmallTextTinyFontSize;
   if (!icon && !customSVG && !externalSVG) {
     throw new Error('Cannot initialize MainNavLink without icon, externalSVG or customSVG.');
   }
@@ -46,15 +48,23 @@ export const MainNavLink = ({
     >
       <Icon size={label ? 'M' : 'L'} icon={icon} customSVG={customSVG} externalSVG={externalSVG} />
       {label ? (
-        <Typography
-          type="tiny"
-          bold={pressable['aria-selected'] === true}
-          underline={isPressed}
-          textAlign="center"
-          style={{ marginTop: 7, lineHeight: 1.4 * theme.fonts.fontsSmallTextTinyFontSize }}
-        >
-          {label}
-        </Typography>
+        <View style={{ marginTop: 7, alignSelf: 'stretch' }}>
+          {/* Only the selected one is bold. Where that breaks a label, the bar would grow and shrink under the thumb. */}
+          {isSelected === false && (
+            <Typography type="tiny" bold textAlign="center" aria-hidden style={{ lineHeight, opacity: 0 }}>
+              {label}
+            </Typography>
+          )}
+          <Typography
+            type="tiny"
+            bold={isSelected}
+            underline={isPressed}
+            textAlign="center"
+            style={[{ lineHeight }, isSelected === false && { position: 'absolute', left: 0, right: 0 }]}
+          >
+            {label}
+          </Typography>
+        </View>
       ) : null}
     </Pressable>
   );
