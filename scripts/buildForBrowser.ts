@@ -48,7 +48,12 @@ export const buildForBrowser = async (): Promise<string> => {
   mkdirSync(BUILDS, { recursive: true });
   removeOldBuilds();
   const unfinished = `${folder}.${process.pid}`;
-  await exportForBrowser(unfinished);
+  const begun = Date.now();
+  const signOfLife = setInterval(
+    () => console.log(`… still building, for ${Math.round((Date.now() - begun) / 1000)} s`),
+    30_000,
+  );
+  await exportForBrowser(unfinished).finally(() => clearInterval(signOfLife));
   // Somebody else may have built the same meanwhile.
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
   else renameSync(unfinished, folder);
