@@ -15,6 +15,7 @@ test.each<[number, LocalizationSettings, string]>([
   [-1_234_567, { ...german, decimal_separator: 'dot', thousands_separator: 'apostrophe' }, "-1'234.57 kWh"],
   [1_234_567, { decimals: 1 }, '1234,6 kWh'],
   [1_234_567, {}, '1235 kWh'],
+  [1_234_567, JSON.parse('{ "decimals": 1, "decimal_separator": null, "thousands_separator": "" }'), '1234,6 kWh'],
 ])('%d Wh with %j', (wattHours, settings, text) => {
   expect(withSettings(settings).formatEnergy(wattHours)).toBe(text);
 });

@@ -1,4 +1,4 @@
-import type { LocalizationSettings } from '@/backend_client';
+import type { LocalizationSettings, SeparatorName } from '@/backend_client';
 
 import { NumberSeparators } from './NumberSeparators';
 
@@ -7,8 +7,11 @@ export interface Separators {
   thousandsSeparator?: string;
 }
 
+/** An empty name or null would otherwise stand between the digits itself. */
+const separatorOf = (name: SeparatorName | null | undefined) => (name ? NumberSeparators[name] : undefined);
+
 /** What the operator's settings put between digits; a name that isn't known sets none. */
 export const separatorsOf = ({ decimal_separator, thousands_separator }: LocalizationSettings): Separators => ({
-  decimalSeparator: decimal_separator && NumberSeparators[decimal_separator],
-  thousandsSeparator: thousands_separator && NumberSeparators[thousands_separator],
+  decimalSeparator: separatorOf(decimal_separator),
+  thousandsSeparator: separatorOf(thousands_separator),
 });
