@@ -1,27 +1,24 @@
+import type { Tariff } from '@/backend_client';
 import { operators } from '../seeds/operators';
 import { tariffs } from '../seeds/tariffs';
 import { newSession } from '../world/newSession';
+import type { Session } from '../world/Session';
 import { countCosts } from './countCosts';
 
 const WEDNESDAY = { day: '2027-03-03', time: '12:00', weekday: 'WEDNESDAY' } as const;
 const NIGHT = { ...WEDNESDAY, time: '23:00' };
 
+const begin = (isItsTariff: (tariff: Tariff) => boolean): Session => {
+  const tariff = tariffs(0).find(isItsTariff);
+  const operator = operators().find(({ country }) => country === tariff?.operatorCountry);
+  if (!tariff || !operator) throw new Error('There is no such tariff.');
+  const evse = { id: 1, identifier: '1' };
+  const facts = { id: '1', userId: 1, evse, locationId: 1, tariff, operator, isPersonal: false, startedAt: '' };
+  return newSession({ currencies: {} }, facts);
+};
+
 const idleFor = (priceType: string, minutes: number, local: typeof WEDNESDAY | typeof NIGHT = WEDNESDAY) => {
-  const [operator] = operators();
-  if (!operator) throw new Error('There is no operator.');
-  const session = newSession(
-    { currencies: {} },
-    {
-      id: '1',
-      userId: 1,
-      evse: { id: 1, identifier: '1' },
-      locationId: 1,
-      tariff: tariffs(0).find((tariff) => tariff.priceType === priceType) ?? null,
-      operator,
-      isPersonal: false,
-      startedAt: '',
-    },
-  );
+  const session = begin((tariff) => tariff.priceType === priceType);
   for (let seconds = 0; seconds < minutes * 60; seconds += 10) {
     session.record.idlePeriod = seconds + 10;
     countCosts(session, { seconds: 10, local, power: 0, energy: 0 });
@@ -47,4 +44,11 @@ test.each([
 
 test('free hours count no minutes', () => {
   expect(idleFor('duration+energy', 300, NIGHT)).toMatchObject({ totalBillableIdleMinutes: 0, totalIdlePrice: 0 });
+});
+
+test('the parts of a bill add up to its sum', () => {
+  const session = begin(({ id }) => id === 52);
+  // £0.935 of energy beside a fee of £0.30.
+  countCosts(session, { seconds: 30, local: WEDNESDAY, power: 170, energy: 0.935 / 0.66 });
+  expect(session.record.pricingSection).toMatchObject({ connectionFee: 0.3, energyCharges: 0.94, subtotal: 1.24 });
 });

@@ -53,20 +53,25 @@ const countIdleFee = (
     tariff?.priceType === 'standard' ? begunPeriods() : Math.ceil(charges.idleSeconds / 60);
 };
 
+/** Each part is rounded before they are added: a bill's reader does the same. */
 const writeSums = ({ record, charges, tariff }: Session): void => {
-  const sum = charges.connectionFee + charges.energyCharges + charges.durationCharges + charges.idleFee;
+  const connectionFee = toCents(charges.connectionFee);
+  const energyCharges = toCents(charges.energyCharges);
+  const durationCharges = toCents(charges.durationCharges);
+  const idleFee = toCents(charges.idleFee);
+  const sum = connectionFee + energyCharges + durationCharges + idleFee;
   const subtotal = toCents(record.energy > 0 ? Math.max(sum, tariff?.minPrice ?? 0) : sum);
   const tax = record.arePricesTaxInclusive ? 0 : toCents((subtotal * TAX_PERCENT) / 100);
   record.totalAmount = toCents(subtotal + tax);
   record.amountDue = record.totalAmount;
-  record.totalIdlePrice = toCents(charges.idleFee);
+  record.totalIdlePrice = idleFee;
   if (record.arePricesTaxInclusive) return;
   record.totalAmountWithoutTax = subtotal;
   record.pricingSection = {
-    connectionFee: toCents(charges.connectionFee),
-    durationCharges: toCents(charges.durationCharges),
-    idleFee: toCents(charges.idleFee),
-    energyCharges: toCents(charges.energyCharges),
+    connectionFee,
+    durationCharges,
+    idleFee,
+    energyCharges,
     subtotal,
     tax: { rate: TAX_PERCENT, amount: tax },
     total: record.totalAmount,
