@@ -46,6 +46,14 @@ test('free hours count no minutes', () => {
   expect(idleFor('duration+energy', 300, NIGHT)).toMatchObject({ totalBillableIdleMinutes: 0, totalIdlePrice: 0 });
 });
 
+test.each([
+  ['pricing based generic', true],
+  ['standard_tod', true],
+  ['peak power levels', false],
+])('whether a driver is warned of idle fees under %s: %s', (priceType, isWarned) => {
+  expect(begin((tariff) => tariff.priceType === priceType).record.idleFeeEligible).toBe(isWarned);
+});
+
 test('the parts of a bill add up to its sum', () => {
   const session = begin(({ id }) => id === 52);
   // £0.935 of energy beside a fee of £0.30.

@@ -148,6 +148,17 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
   }
 };
 
+/** Whether it ever costs something to leave a full car at the charger. */
+export const hasIdleFee = (tariff: Tariff): boolean => {
+  const { priceForIdle, priceForIdleAtDay, priceForIdleAtNight, standardTariffIdleFee, pricingElements } = tariff;
+  const ofElements = (pricingElements?.IDLE ?? []).flatMap(({ priceComponents }) => priceComponents ?? []);
+  const prices = [priceForIdle, priceForIdleAtDay, priceForIdleAtNight, standardTariffIdleFee];
+  return (
+    tariff.priceType === 'standard_tod' ||
+    [...prices, ...ofElements.map(({ price }) => price)].some((price) => Number(price) > 0)
+  );
+};
+
 /** What plugging in costs at that moment, whatever follows. */
 export const sessionFee = (tariff: Tariff, local: LocalTime): number => {
   const ofPeriod = tariff.priceType === 'standard_tod' ? standardPeriod(local).connectionFee : 0;

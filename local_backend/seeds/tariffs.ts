@@ -81,9 +81,9 @@ export const tariffs = (now: number): Tariff[] => [
     priceType: 'power levels',
     minPrice: 1,
     powerLevels: [
-      { max_power_kw: 3.7, average_power_kw: 3, price_per_minute: 0.02 },
-      { max_power_kw: 11, average_power_kw: 9, price_per_minute: 0.07 },
-      { max_power_kw: 22, average_power_kw: 18, price_per_minute: 0.14 },
+      { max_power_kw: 3.7, average_power_kw: 3.7, price_per_minute: 0.02 },
+      { max_power_kw: 11, average_power_kw: 11, price_per_minute: 0.07 },
+      { max_power_kw: 22, average_power_kw: 22, price_per_minute: 0.14 },
     ],
   },
   {
@@ -93,10 +93,9 @@ export const tariffs = (now: number): Tariff[] => [
     connectionFee: 0.35,
     minPrice: 1,
     regularUseMinutes: 180,
-    idleFeeGracePeriodMinutes: 15,
     powerLevels: [
-      { max_power_kw: 11, average_power_kw: 9, price_per_minute: 0.07, excess_use_price_per_minute: 0.12 },
-      { max_power_kw: 22, average_power_kw: 18, price_per_minute: 0.13, excess_use_price_per_minute: 0.2 },
+      { max_power_kw: 11, average_power_kw: 11, price_per_minute: 0.07, excess_use_price_per_minute: 0.12 },
+      { max_power_kw: 22, average_power_kw: 22, price_per_minute: 0.13, excess_use_price_per_minute: 0.2 },
     ],
   },
   {

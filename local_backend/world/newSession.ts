@@ -1,4 +1,5 @@
 import type { ChargingSession, EvseId, LocationId, SessionId, Tariff } from '@/backend_client';
+import { hasIdleFee } from '../rules/ratesOf';
 import type { Operator } from './Operator';
 import type { Car, Session } from './Session';
 import type { World } from './World';
@@ -19,7 +20,7 @@ interface Beginning {
 
 export const newSession = (world: Pick<World, 'currencies'>, beginning: Beginning): Session => {
   const { id, userId, evse, locationId, tariff, operator, isPersonal, startedAt } = beginning;
-  const hasIdleFees = !isPersonal && typeof tariff?.idleFeeGracePeriodMinutes === 'number';
+  const hasIdleFees = !isPersonal && tariff !== null && hasIdleFee(tariff);
   const record: ChargingSession = {
     id,
     status: 'starting',
@@ -47,7 +48,7 @@ export const newSession = (world: Pick<World, 'currencies'>, beginning: Beginnin
     chargingPeriods: [],
     lastPeriod: null,
     idleFeeEligible: hasIdleFees,
-    idleGraceMinutesLeft: hasIdleFees ? tariff.idleFeeGracePeriodMinutes : null,
+    idleGraceMinutesLeft: hasIdleFees ? (tariff.idleFeeGracePeriodMinutes ?? 0) : null,
     isRemoteStopSupported: true,
     isRemoteStopEnabled: true,
     smartCharging: null,
