@@ -1,4 +1,4 @@
-import { button, text } from '../harness/locators';
+import { button, pressOnPage, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
@@ -46,4 +46,24 @@ road('what an operator has switched off is nowhere, and leads nowhere', async ({
   await page.goto('/myBalance');
   await button(page, /Payment failed, 5,00 €/).click();
   await expect(text(page, 'Session Summary')).toBeVisible();
+});
+
+road('who owes what the app no longer sells credit for pays on the operator’s own page', async ({ page, backend }) => {
+  const externalBalanceTopUpUrl = `${backend.url}/bank/top-up?returnUrl=${encodeURIComponent(`${backend.url}/bank/top-up/done`)}`;
+  await backend.changeOperator('DE', {
+    topUp: { topUpEnabled: false, topUpExternalEnabled: true, externalBalanceTopUpUrl },
+  });
+  await backend.changeSession('30001', {
+    paymentStatus: 'failed',
+    amountDue: 50,
+    paymentMethodId: null,
+    paymentMethodType: null,
+    paymentDetails: null,
+  });
+  await page.goto('/');
+  await button(page, /Payment failed, 50,00 €/).click();
+  await button(page, 'Top Up Balance').click();
+  await button(page, 'Top Up').click();
+  await pressOnPage(page, /^Pay/);
+  await expect(page.getByTestId('current-balance-section')).toContainText('7,60');
 });

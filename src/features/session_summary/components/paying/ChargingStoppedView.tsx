@@ -2,6 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { EvseId, LocationId } from '@/backend_client';
 import { Button } from '@/design_system';
+import { useOpenTopUp } from '@/features/payments/components/top_up/useOpenTopUp';
 import { isNumber } from '@/shared/formatting/isNumber';
 
 import { OpenMatter } from './OpenMatter';
@@ -20,8 +21,9 @@ interface Props {
 export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBalanceEnabled, mayChange }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const openTopUp = useOpenTopUp();
   const topUp = () =>
-    navigation.navigate('TopUpBalance', {
+    openTopUp({
       locationId: locationId ?? undefined,
       evseId,
       paymentId: isNumber(sessionPaymentId) ? sessionPaymentId : undefined,

@@ -6,6 +6,7 @@ import { useSessionPrice } from '@/features/active_session/components/useSession
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import { useReadForPaying } from '@/features/payments/components/pages/useReadForPaying';
 import { PaymentMethodRow } from '@/features/payments/components/session_method/PaymentMethodRow';
+import { useOpenTopUp } from '@/features/payments/components/top_up/useOpenTopUp';
 import { isSelectedPaymentMethodSepa } from '@/features/payments/data/methods/paymentMethodRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
@@ -24,6 +25,7 @@ interface Props {
 export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const openTopUp = useOpenTopUp();
   const price = useSessionPrice(session);
   useReadForPaying();
   const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
@@ -56,7 +58,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
     <OpenMatter {...texts}>
       <PaymentMethodRow method={method} />
       {isTopUpDue ? (
-        <Button disabled={isBusy} onPress={() => navigation.navigate('TopUpBalance')}>
+        <Button disabled={isBusy} onPress={() => openTopUp()}>
           {t('pay-for-session:top-up-balance')}
         </Button>
       ) : (
