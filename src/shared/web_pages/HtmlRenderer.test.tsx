@@ -19,7 +19,7 @@ test('a snippet takes its parent’s width and the height that its page tells', 
     fireEvent(within(snippet()).getByTestId('snippet-page'), 'message', { nativeEvent: { data } });
 
   layOut(0);
-  expect(snippet()).toBeEmptyElement();
+  expect(screen.queryByTestId('snippet-page')).toBeNull();
   layOut(320);
   hear('{"type":"resize","height":48}');
   hear('no JSON');

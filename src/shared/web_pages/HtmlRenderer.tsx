@@ -3,12 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
-import { useTheme, useToast } from '@/design_system';
+import { Typography, useTheme, useToast } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { openURL } from '@/platform/links/openURL';
 
 import { HtmlPage, type ParsedMessage } from './HtmlPage';
 import { isTextLink } from './isTextLink';
+import { paragraphsIn } from './paragraphsIn';
 import { SNIPPET_SCRIPT, snippetPage } from './snippetPage';
 import { textIn } from './textIn';
 import { useEmbeddedWebApp } from './useEmbeddedWebApp';
@@ -27,6 +28,20 @@ const heightIn = (content: unknown): number => {
   return typeof height === 'number' && height > 0 ? height : 0;
 };
 
+/** As much room as the page will need: what stands below it would move under the thumb. */
+const Room = ({ htmlSource }: Pick<Props, 'htmlSource'>) => {
+  const margin = useTheme().theme.fonts.fontsBodyBigFontSize;
+  return (
+    <View aria-hidden style={{ opacity: 0 }}>
+      {paragraphsIn(htmlSource).map(({ text, hasMargins }, index) => (
+        <Typography key={index} style={hasMargins && { marginTop: index === 0 ? margin : 0, marginBottom: margin }}>
+          {text}
+        </Typography>
+      ))}
+    </View>
+  );
+};
+
 const Renderer = ({
   htmlSource,
   containerStyle,
@@ -39,7 +54,7 @@ const Renderer = ({
   const { showErrorToast } = useToast();
   const { shouldTrigger, trigger } = useEmbeddedWebApp();
   const [width, setWidth] = useState(0);
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState<number>();
   const background = overrideBackground ?? theme.colorBase;
 
   const openLink = async (url: string) => {
@@ -84,9 +99,10 @@ const Renderer = ({
           isScrollable={false}
           isNestedScrollable={!disableNestedScrolling}
           backgroundColor={background}
-          style={{ width, height }}
+          style={height === undefined ? { position: 'absolute', width, height: 0 } : { width, height }}
         />
       )}
+      {height === undefined && <Room htmlSource={htmlSource} />}
     </View>
   );
 };

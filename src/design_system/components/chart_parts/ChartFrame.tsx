@@ -3,6 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { CHART_HEIGHT } from '../chart_maths/chartHeight';
+import { DOT_RADIUS } from './DataPoint';
 
 interface Props extends Omit<ViewProps, 'children'> {
   /** What the drawing shows, for who listens: its texts alone are loose numbers. */
@@ -21,7 +22,7 @@ export const ChartFrame = ({ label, children, style, ...view }: Props) => {
       accessible
       aria-label={label}
       {...view}
-      style={[{ width: '100%', paddingVertical: theme.spacingS }, style]}
+      style={[{ width: '100%', paddingTop: theme.spacingS, paddingBottom: theme.spacingS + DOT_RADIUS }, style]}
     >
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

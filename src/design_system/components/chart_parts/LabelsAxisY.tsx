@@ -8,25 +8,26 @@ interface Props {
   average: string;
   /** Where nothing else stands on the drawing area; at its start when missing. */
   place?: 'start' | 'middle' | 'end';
+  /** The second text hangs below its line, where the drawing runs above it. */
+  isAverageBelow?: boolean;
 }
 
 /** One text stands on the drawing area, the other on its middle line. */
-export const LabelsAxisY = ({ maximum, average, place = 'start' }: Props) => {
+export const LabelsAxisY = ({ maximum, average, place = 'start', isAverageBelow = false }: Props) => {
   const { theme } = useTheme();
-  const standsOn = (height: number) =>
-    ({
-      position: 'absolute',
-      // Clear of the dot on the first reading.
-      ...(place === 'middle' ? { start: '45%' as const } : { [place]: DOT_RADIUS + theme.spacingXXS }),
-      bottom: height + theme.spacingXS / 2,
-      color: theme.colorTextMuted,
-    }) as const;
+  const gap = theme.spacingXS / 2;
+  const look = {
+    position: 'absolute',
+    // Clear of the dot on the first reading.
+    ...(place === 'middle' ? { start: '45%' as const } : { [place]: DOT_RADIUS + theme.spacingXXS }),
+    color: theme.colorTextMuted,
+  } as const;
   return (
     <>
-      <Typography type="tiny" style={standsOn(CHART_HEIGHT)}>
+      <Typography type="tiny" style={[look, { bottom: CHART_HEIGHT + gap }]}>
         {maximum}
       </Typography>
-      <Typography type="tiny" style={standsOn(CHART_HEIGHT / 2)}>
+      <Typography type="tiny" style={[look, { [isAverageBelow ? 'top' : 'bottom']: CHART_HEIGHT / 2 + gap }]}>
         {average}
       </Typography>
     </>

@@ -5,6 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 
 import { LeftToRight } from '../../theme/LeftToRight';
 import { useTheme } from '../../theme/useTheme';
+import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 import type { ChartPoint } from '../chart_maths/ChartPoint';
 import { placeReadings } from '../chart_maths/placeReadings';
 import { ChartFrame } from '../chart_parts/ChartFrame';
@@ -25,17 +26,38 @@ interface Pricing {
   formattedTime: FormattedChartTime;
 }
 
+/** Of the text on the scale's middle. */
+const LABEL = { width: 60, height: 20 };
+
+const runsThroughLabel = (positions: ReturnType<typeof placeReadings>): boolean =>
+  positions.some(
+    (position) =>
+      position &&
+      position.x < LABEL.width &&
+      Math.abs(CHART_HEIGHT / 2 - LABEL.height / 2 - position.y) < LABEL.height / 2,
+  );
+
 const PriceLine = ({
   pricingPeriods,
   maxPrice,
+  formattedPrice,
   width,
-}: Pick<Pricing, 'pricingPeriods' | 'maxPrice'> & { width: number }) => {
+}: Pick<Pricing, 'pricingPeriods' | 'maxPrice' | 'formattedPrice'> & { width: number }) => {
   const { theme } = useTheme();
   const positions = useMemo(
     () => placeReadings(pricingPeriods, { width, maximum: maxPrice }),
     [pricingPeriods, width, maxPrice],
   );
-  return <LineWithEnds positions={positions} width={width} color={theme.colorSuccess} isMirrored={false} />;
+  return (
+    <>
+      <LabelsAxisY
+        maximum={formattedPrice.maxPrice}
+        average={formattedPrice.averagePrice}
+        isAverageBelow={runsThroughLabel(positions)}
+      />
+      <LineWithEnds positions={positions} width={width} color={theme.colorSuccess} isMirrored={false} />
+    </>
+  );
 };
 
 /** A price over time, from left to right in every language. */
@@ -52,9 +74,8 @@ export const PricingPeriodsChart = ({
   >
     {(width) => (
       <LeftToRight style={{ flex: 1 }}>
-        <LabelsAxisY maximum={formattedPrice.maxPrice} average={formattedPrice.averagePrice} />
         <ChartMidSeparator />
-        <PriceLine pricingPeriods={pricingPeriods} maxPrice={maxPrice} width={width} />
+        <PriceLine {...{ pricingPeriods, maxPrice, formattedPrice, width }} />
         <LabelsAxisX {...formattedTime} />
       </LeftToRight>
     )}

@@ -36,7 +36,7 @@ export const SelectOperatorCountryForm = ({ onSubmit, onScroll, onContentSizeCha
           onPress={() => onSubmit(code)}
         />
       )}
-      style={isTablet && { width: '60%' }}
+      style={isTablet && { flexGrow: 0, width: '60%' }}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       onContentSizeChange={onContentSizeChange}
       testID={SelectOperatorCountryTestIds.CountryListContainer}

@@ -9,7 +9,7 @@ import type { ChargerId, LooseNumber } from '@/backend_client';
 import { Alert, Icon, Item, PinMarker, useTheme } from '@/design_system';
 import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
 import { useUpdatePersonalChargePointMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
-import { LocateButton } from '@/features/map/components/map/LocateButton';
+import { BESIDE_LOCATE_BUTTON, LocateButton } from '@/features/map/components/map/LocateButton';
 import { useMapLook } from '@/features/map/components/map/useMapLook';
 import { MAX_ZOOM_LEVEL, useOperatorsRegion } from '@/features/map/components/map/useOperatorsRegion';
 import { useWarnOfNoPosition } from '@/features/map/components/map/useWarnOfNoPosition';
@@ -119,7 +119,7 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
           <Item
             title={address}
             leftElement={<Icon icon="map-pin" size="M" />}
-            style={{ position: 'absolute', bottom: theme.spacingS, start: theme.spacingXS, end: '20%' }}
+            style={{ position: 'absolute', bottom: theme.spacingS, start: theme.spacingXS, end: BESIDE_LOCATE_BUTTON }}
           />
         ) : null}
         <LocateButton camera={camera} />

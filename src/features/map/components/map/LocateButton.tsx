@@ -13,6 +13,9 @@ import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 
 const ZOOM = 16;
 const SIZE = 55;
+const EDGE = 11;
+/** From the map's edge to what stands beside the button. */
+export const BESIDE_LOCATE_BUTTON = EDGE + SIZE + EDGE;
 
 interface Props {
   camera: RefObject<MapCamera | null>;
@@ -44,7 +47,7 @@ export const LocateButton = ({ camera, onLocated }: Props) => {
       onPress={locate}
       testID={MapTestID.LocateButton}
       style={[
-        { position: 'absolute', end: 11, bottom: 11, width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+        { position: 'absolute', end: EDGE, bottom: EDGE, width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
         { alignItems: 'center', justifyContent: 'center' },
         theme.shadows.shadowSecondary,
       ]}

@@ -24,8 +24,8 @@ export const MethodBox = ({ method, refusesExpired, ...box }: Props) => {
   return (
     <SelectBox
       title={formatPaymentMethodTitle(method)}
-      // Two bank accounts may differ in their last letters only.
-      numberOfLines={2}
+      // All of them: two bank accounts may differ in their last letters only.
+      numberOfLines={0}
       externalSVG={pictureOfMethod(method)}
       {...box}
       {...expired}
