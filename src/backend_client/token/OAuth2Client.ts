@@ -49,6 +49,7 @@ export class OAuth2Client {
   private readonly spentHere = new Set<string>();
   /** Of the grant whose token is still wanted. */
   private grantNumber = 0;
+  private mayBeGone = false;
   /** Of the pause between two tries of a refresh; it ends with the sign-in. */
   private endPause?: () => void;
   private readonly http = axios.create({ timeout: 60_000, transformResponse: decodeAnswer });
@@ -105,13 +106,17 @@ export class OAuth2Client {
     }
   }
 
-  /** For work after which the backend may know the user no more: a refused refresh is believed at once. */
+  /**
+   * For work after which the backend may know the user no more: a refresh that is refused twice is believed. The first
+   * refusal may come from another tab's refresh, whose token isn't stored yet.
+   */
   async believingRefusals<Answer>(work: () => Promise<Answer>): Promise<Answer> {
-    this.refreshRetryCount = this.MAX_REFRESH_RETRIES - 1;
+    this.refreshRetryCount = 0;
+    this.mayBeGone = true;
     try {
       return await work();
     } finally {
-      this.refreshRetryCount = 0;
+      this.mayBeGone = false;
     }
   }
 
@@ -267,7 +272,7 @@ export class OAuth2Client {
   private async waitAfterRefusal(failure: unknown): Promise<void> {
     if (!hasStatus(failure, [401])) throw failure;
     this.refreshRetryCount += 1;
-    if (this.refreshRetryCount >= this.MAX_REFRESH_RETRIES) {
+    if (this.refreshRetryCount >= (this.mayBeGone ? 2 : this.MAX_REFRESH_RETRIES)) {
       this.token = null;
       this.refreshRetryCount = 0;
       throw failure;

@@ -108,6 +108,21 @@ test.each<[string, AuthToken | null, string[]]>([
   expect(refreshes.map(({ body }) => (JSON.parse(body) as { refresh_token: string }).refresh_token)).toEqual(spent);
 });
 
+test.each([
+  ['is refreshing the token', tokenNamed('A'), { status: 'fulfilled' }, 1],
+  ['knows no other token', null, { status: 'rejected' }, 2],
+])('who may be gone is believed to be, unless another tab %s', async (_, later, outcome, refreshes) => {
+  let saved: AuthToken | null = null;
+  const { sdk } = clientWith(tokenNamed('old', 0), () => saved);
+  backend.refusals = [401, 401];
+  backend.beforeRefreshAnswer = async () => {
+    setImmediate(() => (saved = later));
+  };
+  const [read] = await Promise.allSettled([sdk.oauth2Client.believingRefusals(() => sdk.profile().getProfile({}))]);
+  expect(read).toMatchObject(outcome);
+  expect(backend.refreshes).toBe(refreshes);
+});
+
 test('another tab has refreshed the token, but the backend refuses both', async () => {
   const { sdk } = clientWith(tokenNamed('old'), () => tokenNamed('dead'));
   await expect(sdk.profile().getProfile({})).resolves.toEqual({ id: 1 });

@@ -119,11 +119,11 @@ test('with the account goes everything that the app knows of its user', async ()
   expect(AuthenticationService.getAuthToken()).toBeNull();
 });
 
-test('an account that went without an answer is known to be gone at the first refusal', async () => {
+test('an account that went without an answer is soon known to be gone', async () => {
   await app.control.intervene({ verb: 'DELETE', path: '/app/profile', loseAnswer: true });
   await app.store.dispatch(deleteProfile.initiate());
   expect(selectIsAuthenticated(app.store.getState())).toBe(false);
-  expect(await app.control.requests('POST', '/app/oauth/token')).toHaveLength(1);
+  expect(await app.control.requests('POST', '/app/oauth/token')).toHaveLength(2);
 });
 
 test('who has signed in while the account before theirs was being removed stays signed in', async () => {
