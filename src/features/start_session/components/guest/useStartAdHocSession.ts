@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
+import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
-import { useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useToast } from '@/design_system';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
@@ -13,15 +13,19 @@ import {
   selectIsAdHocStepsCompleted,
   setIsAdHocStepsCompleted,
 } from '@/features/auth/data/state/authenticationSlice';
-import { useGetPaymentMethodsQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import type { Charger } from '../screen/Charger';
 import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 import { useAdHocLogin } from './useAdHocLogin';
 
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
 export const useStartAdHocSession = (charger: Charger) => {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
   const store = useAppStore();
   const navigation = useAppNavigation();
   const leaveFor = useWaitForReturn();
@@ -29,33 +33,35 @@ export const useStartAdHocSession = (charger: Charger) => {
   const { look, isLooking, seenPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
   const { loginAsAdHoc, isAdHocLoading, hasLoginFailed } = useAdHocLogin();
-  const isGuest = useAppSelector(selectIsAdHoc);
-  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, { skip: !isGuest });
   useFocusCallbacks({ onBlur: () => error && reset() });
 
-  const paymentMethodId = methods?.at(-1)?.id;
-  const [isStartDue, setStartDue] = useState(false);
-  const start = useEffectEvent(async (methodId: number) => {
-    if (!selectIsAdHocStepsCompleted(store.getState())) return;
+  const hasTakenSteps = () => {
+    const state = store.getState();
+    return selectIsAdHoc(state) && selectIsAdHocStepsCompleted(state);
+  };
+  const start = async () => {
+    const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
+    const paymentMethodId = methods?.at(-1)?.id;
+    // The steps take minutes.
+    const verdict = paymentMethodId === undefined ? 'unread' : await look(paymentMethodId);
+    if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
+    if (verdict !== 'same' || !hasTakenSteps() || !navigation.isFocused()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
-    await sendStart({ evseId: charger.evse.id, paymentMethodId: methodId });
+    await sendStart({ evseId: charger.evse.id, paymentMethodId });
     if (!navigation.isFocused()) reset();
-  });
-  useEffect(() => {
-    if (isStartDue && paymentMethodId !== undefined) void start(paymentMethodId);
-  }, [isStartDue, paymentMethodId]);
+  };
 
   const startAdHocSession = () =>
     oneAtATime(async () => {
-      setStartDue(false);
+      // Who only had to see a new price doesn't enter their card once more.
+      if (hasTakenSteps()) return start();
       store.dispatch(setIsAdHocStepsCompleted(false));
       // The guest decides anew.
       if ((await look()) === 'changed') return;
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
-      if (selectIsAdHocStepsCompleted(store.getState())) setStartDue(true);
-      else await store.dispatch(endGuestStay());
+      await (hasTakenSteps() ? start() : store.dispatch(endGuestStay()));
     });
 
   return {

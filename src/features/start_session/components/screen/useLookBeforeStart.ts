@@ -15,7 +15,7 @@ export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const look = async (paymentId?: StartSessionPayload['paymentMethodId']) => {
     setSeenPrice(undefined);
     setLooking(true);
-    const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId }));
+    const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId, seen: tariff }));
     setLooking(false);
     if (verdict === 'changed') setSeenPrice(tariff);
     return verdict;

@@ -1,0 +1,83 @@
+import { useAppSelector } from '@/app/state/hooks';
+import { setIsAdHoc, setIsAdHocStepsCompleted } from '@/features/auth/data/state/authenticationSlice';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
+
+import { enterCard } from '../../../../../local_backend/testing/enterCard';
+import { eventually } from '../../../../../test/eventually';
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import { useStartAdHocSession } from './useStartAdHocSession';
+
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/routes/useAppNavigation', () => {
+  const navigation = { isFocused: () => true, navigate: () => mockTakeSteps() };
+  return { useAppNavigation: () => navigation };
+});
+jest.mock('@/app/routes/useWaitForReturn', () => ({ useWaitForReturn: () => (open: () => unknown) => open() }));
+jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
+jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));
+
+const [LOCATION, EVSE] = [1001, 20_001];
+const START = ['POST', '/app/session/start'] as const;
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterEach(() => app.control.forgetRequests());
+afterAll(() => app.close());
+
+const readPrice = () => app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+
+const useCharger = () => {
+  const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
+  const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
+  if (!evse || !tariff) throw new Error('Nothing to start');
+  return { locationId: LOCATION, evse, tariff };
+};
+
+const addCard = async () => {
+  const { dispatch } = app.store;
+  const { getPaymentMethodIntent, addNewPaymentMethod } = PaymentsEndpoints.endpoints;
+  const { data: options } = await dispatch(getPaymentMethodIntent.initiate());
+  if (!options) throw new Error('No card can be added');
+  await enterCard(app.url, options);
+  await dispatch(addNewPaymentMethod.initiate({ options }));
+};
+
+let mockTakeSteps = async () => {};
+
+test.each([
+  ['unseen', 8, () => undefined],
+  ['and has come to the screen by itself', 9, readPrice],
+])('a price that changed during the steps, %s, is shown before anything is sent', async (_, price, show) => {
+  await readPrice();
+  const screen = await runHook(app, () => {
+    const charger = useCharger();
+    return { ...useStartAdHocSession(charger), tariff: charger.tariff };
+  });
+  const seen = screen.current.tariff;
+  mockTakeSteps = async () => {
+    await addCard();
+    await app.control.changeTariff(seen.id, { priceForEnergy: price });
+    await show();
+    app.store.dispatch(setIsAdHoc(true));
+    app.store.dispatch(setIsAdHocStepsCompleted(true));
+  };
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startAdHocSession();
+  await eventually(() => expect(screen.current).toMatchObject({ isLoading: false, seenPrice: seen }));
+  expect(await app.control.requests(...START)).toHaveLength(0);
+
+  mockTakeSteps = () => Promise.reject(new Error('They are taken already'));
+  await screen.current.startAdHocSession();
+  await eventually(async () => expect(await app.control.requests(...START)).toHaveLength(1));
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
