@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { AuthenticationType, ThemeEnum } from '@/backend_client';
+import { startUnderWay } from '@/features/active_session/data/freshness/startUnderWay';
 import { selectHasOpenSession } from '@/features/active_session/data/ongoing/guestStay';
 import { changeTheme } from '@/features/app_settings/data/theme/useThemeChange';
 import { UserStorage } from '@/features/app_settings/data/UserStorage';
@@ -36,7 +37,8 @@ export const completeStartUp =
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
     // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.
-    if (isStart && selectIsAdHoc(state) && selectHasOpenSession(state)) dispatch(setIsAuthenticationSkipped(true));
+    const mayCharge = selectHasOpenSession(state) || startUnderWay.isNoted();
+    if (isStart && selectIsAdHoc(state) && mayCharge) dispatch(setIsAuthenticationSkipped(true));
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -1,10 +1,12 @@
 import { act } from 'react';
 
 import { api } from '@/app/cache/api';
+import * as routes from '@/app/routes/navigateTo';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import type { CountryCode } from '@/backend_client';
+import { selectMustStopFirst } from '@/features/active_session/data/ongoing/openSignIn';
 import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
 import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 import { selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
@@ -76,16 +78,20 @@ test.each([
   expect(selectIsAuthenticationSkipped(store.getState())).toBe(stays);
 });
 
-test('a guest whose start was under way when the app closed is led to the session as soon as there is one', async () => {
+test('a guest whose start was under way when the app closed isn’t asked to sign in, and led to their session', async () => {
   Storage.set(StorageKeyEnum.IS_AD_HOC, true);
   Storage.set(StorageKeyEnum.START_UNDER_WAY, Date.now());
   const events = jest.spyOn(app.sdk, 'getBroadcastUpdates').mockReturnValue(null);
+  const opened = jest.spyOn(routes, 'navigateTo');
   await open();
   await until(() => core.current.isBootstrapped);
-  expect(selectIsAuthenticationSkipped(store.getState())).toBe(false);
+  expect(selectIsAuthenticationSkipped(store.getState())).toBe(true);
+  expect(selectMustStopFirst(store.getState())).toBe(true);
   await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
-  await until(() => selectIsAuthenticationSkipped(store.getState()));
+  await until(() => opened.mock.calls.length > 0);
+  expect(opened).toHaveBeenCalledWith('ActiveSessionStack');
   events.mockRestore();
+  opened.mockRestore();
 });
 
 test('the operator’s theme replaces the user’s', async () => {

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { navigateTo } from '@/app/routes/navigateTo';
+import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
@@ -19,11 +21,14 @@ const selectLastRead = (state: RootState) => {
   return { isSuccess, isError, requestId };
 };
 
+const selectIsRunning = (state: RootState): boolean =>
+  getHasRunningSessionStatus(selectList(state).data) !== HasRunningSessionStatus.None;
+
 const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
 
 /**
  * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, while a start may
- * be under way from before the app was closed, and when the network is back.
+ * be under way from before the app was closed, and when the network is back. That start's driver is led to their session.
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();
@@ -36,6 +41,13 @@ export const useCatchUpWithSessions = (hasUser: boolean): void => {
   useOnNetworkBack(() => {
     if (hasUser) read();
   });
+
+  const isRunning = useAppSelector(selectIsRunning);
+  useEffect(() => {
+    if (!wasStarting || !isRunning || !startUnderWay.isNoted()) return;
+    startUnderWay.forget();
+    navigateTo('ActiveSessionStack');
+  }, [wasStarting, isRunning]);
 
   const isLeaving = useAppSelector(isGuestAtSignIn);
   useEffect(() => {

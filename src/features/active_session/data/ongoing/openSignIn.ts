@@ -4,12 +4,14 @@ import type { RootState } from '@/app/state/RootState';
 import { selectIsAdHoc, setIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
+import { startUnderWay } from '../freshness/startUnderWay';
 import { selectOngoingSessions } from './activeSessionCache';
 import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
 
 /** A guest whose car charges would trade the only way to stop it for an account. What can't be read may be one. */
 export const selectMustStopFirst = (state: RootState): boolean =>
-  selectIsAdHoc(state) && (selectIsChargingOrStarting(state) || !selectOngoingSessions(state).data);
+  selectIsAdHoc(state) &&
+  (selectIsChargingOrStarting(state) || startUnderWay.isNoted() || !selectOngoingSessions(state).data);
 
 /** Leads to the sign-in, or tells why not yet. */
 export const openSignIn = (): AppThunk => (dispatch, getState) => {
