@@ -24,10 +24,10 @@ road(
     await page.goto('/');
     await expect(figure(page, 'status')).toHaveText('Starting...');
     await expect(text(page, /within 10 min. After that, an idle fee of .*0.20.* per 1 min/)).toBeVisible();
+    await expect(text(page, /of free charging left/)).toBeVisible();
 
     await backend.holdSessions('stopping');
     await expect(figure(page, 'status')).toHaveText('Charging');
-    await expect(text(page, /of free charging left/)).toBeVisible();
     await expect(figure(page, 'energy')).toHaveText(/^[1-9]/);
     await expectAccessible(page, 'charging');
 

@@ -9,7 +9,7 @@ import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatte
 
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { useCurrentSchedule, useLive } from '../../data/ongoing/useSessionAt';
-import { calculateRemainingAllowance } from '../../data/rules/calculateRemainingAllowance';
+import { allowanceLeft } from '../../data/rules/allowanceLeft';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 import { LiveText } from '../statistics/LiveText';
 import { EvseErrorCodAlert } from './EvseErrorCodAlert';
@@ -31,10 +31,10 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatEnergy } = useNumberFormatters();
-  const hasAllowance = useLive(sessionId, (session) => calculateRemainingAllowance(session?.lastPeriod) > 0);
+  const hasAllowance = useLive(sessionId, (session) => session !== undefined && allowanceLeft(session) > 0);
   if (!hasAllowance) return null;
-  const write = ({ lastPeriod }: ChargingSession) =>
-    t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(calculateRemainingAllowance(lastPeriod)) });
+  const write = (session: ChargingSession) =>
+    t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowanceLeft(session)) });
   return (
     <Alert
       title={t('session:running.subscription')}

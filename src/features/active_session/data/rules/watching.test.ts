@@ -1,5 +1,6 @@
 import type { ChargingSession, EvseDetails, SmartChargingScheduleEntry, Tariff } from '@/backend_client';
 
+import { allowanceLeft } from './allowanceLeft';
 import { findActiveSession, type SessionPlace } from './findActiveSession';
 import { calculateIdleFees, leadingIdleFeeState } from './idleFees';
 import { offPeakNotice } from './offPeakNotice';
@@ -124,4 +125,14 @@ test.each([
     (key, values) => `${key.split('.').at(-1)} ${Object.values(values ?? {}).join()}`,
   );
   expect(notice?.description).toBe(`${text} 20,07:00,22:00`);
+});
+
+test.each([
+  [0, { maxAllowanceWh: 3500, freeEnergyWh: 0 }, 3500],
+  [2400, { maxAllowanceWh: 3500, freeEnergyWh: 2400 }, 1100],
+  [4000, { maxAllowanceWh: 3500, freeEnergyWh: 3500 }, 0],
+  [4000, { maxAllowanceWh: 3500 }, 0],
+  [0, {}, 0],
+])('after %d Wh, with %j, so much free energy is left: %d', (energy, period, left) => {
+  expect(allowanceLeft({ energy, lastPeriod: { state: 'charging', ...period } })).toBe(left);
 });
