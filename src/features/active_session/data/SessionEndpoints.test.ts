@@ -2,6 +2,7 @@ import { askingPace } from '@/app/cache/askingPace';
 import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
 import { eventually } from '../../../../test/eventually';
@@ -38,6 +39,8 @@ beforeAll(async () => {
   app = await openApp();
 });
 beforeEach(async () => {
+  // The backend counts its sessions anew.
+  app.store.dispatch(AuthenticationService.resetAppState());
   await app.control.reset();
   await app.holdToken();
 });
@@ -79,6 +82,22 @@ test('a start that a gateway gave up, and that came through a moment later, is t
   expect((await starting).data?.id).toBe(session.id);
   expect(running()).toEqual(['starting']);
   jest.restoreAllMocks();
+});
+
+test.each([
+  ['the app hasn’t heard of', false],
+  ['has been led to its summary', true],
+])('a session that %s isn’t the start whose answer was lost', async (_, isKnown) => {
+  const { dispatch } = app.store;
+  dispatch(api.util.resetApiState());
+  const { session } = await app.sdk.sessions().createSessionStart({ payload: { evseId: EVSE, paymentMethodId: CARD } });
+  if (isKnown) {
+    await dispatch(getOngoingSessions.initiate());
+    dispatch(removeSessionFromActiveSessionCache(session.id));
+  }
+  await app.control.intervene({ verb: 'POST', path: '/app/session/start', status: 500 });
+  const start = await dispatch(startSession.initiate({ evseId: EVSE + 1, paymentMethodId: CARD }));
+  expect(start).toMatchObject({ error: { response: { status: 500 } } });
 });
 
 test('a refused start names the session to pay; a refused end says why', async () => {

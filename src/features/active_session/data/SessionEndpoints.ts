@@ -21,6 +21,7 @@ import { paymentIn } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
+import { selectSessionNews } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 /** Under these keys every screen follows the one request; `EndSession` is followed by the session's id. */
@@ -49,7 +50,7 @@ const findOut =
     return isSought(session) ? session : undefined;
   };
 
-const idsOf = (groups: readonly OngoingSessionGroup[] = []): SessionId[] =>
+const idsOf = (groups: readonly OngoingSessionGroup[]): SessionId[] =>
   groups.flatMap(({ sessions }) => sessions.map(({ id }) => id));
 
 const CHANGED_BY_PAYING = [
@@ -81,7 +82,10 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
   endpoints: (build) => ({
     startSession: build.mutation<ChargingSession, StartSessionPayload>({
       queryFn: fromBackend(async (sdk, payload, { dispatch, getState }) => {
-        const before = idsOf(selectOngoingSessions(getState()).data);
+        // Where the answer is lost, only a session that is new tells of this start. The list lacks those whose summary
+        // was opened, though they may be ending still.
+        const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
+        const before = [...idsOf(listed), ...Object.keys(selectSessionNews(getState()))];
         let turn = nextTurn();
         startUnderWay.note();
         const start = sdk
