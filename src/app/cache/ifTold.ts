@@ -1,8 +1,8 @@
 import { toRequestError } from './RequestError';
 
 /**
- * For the look after a change that may be made twice, such as a stop: where the backend answers but can't tell, it finds
- * nothing, so that the user isn't kept from another try.
+ * A read that finds nothing where the backend answers but can't tell. After a change that may be made twice, such as a
+ * stop, it doesn't keep the user from another try.
  */
 export const ifTold =
   <Answer>(read: () => Promise<Answer>) =>

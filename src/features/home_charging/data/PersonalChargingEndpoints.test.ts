@@ -393,6 +393,11 @@ describe('news and answers overtake each other', () => {
     dispatch(replaceHomeCharger(news as Parameters<typeof replaceHomeCharger>[0]));
     expect(chargers()).toMatchObject([{ id: GARAGE, isTakenAway: true }]);
 
+    // With the charger, its session may have been taken from the reader.
+    await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
+    await app.control.intervene({ verb: 'GET', path: '/app/session/{id}', status: 403 });
+    expect((await dispatch(endpoints.rereadPersonalChargePoints.initiate())).data).toMatchObject([{ id: GARAGE }]);
+
     // Where no events come through, only the session itself tells its end.
     await app.control.changeSession(session?.id ?? '', { status: 'finished' });
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });

@@ -62,7 +62,10 @@ const readWhatIsLeft =
       const turn = nextTurn();
       const [evse] = charger.evses;
       if (!evse?.session) return charger;
-      const { session } = await sdk.sessions().getSessionBySessionId({ session_id: evse.session.id });
+      const session_id = evse.session.id;
+      const answer = await ifTold(() => sdk.sessions().getSessionBySessionId({ session_id }))();
+      if (!answer) return charger;
+      const { session } = answer;
       dispatch(updateHomeChargerSession(session, turn));
       return { ...charger, evses: [{ ...evse, session }] };
     });
