@@ -1,4 +1,5 @@
 import type { RootState } from '@/app/state/RootState';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { lookBeforePaying } from './lookBeforePaying';
@@ -54,4 +55,13 @@ test.each(['/app/top-up', '/app/profile/payment_methods'])('without an answer of
   await app.control.intervene({ verb: 'GET', path, status: 503 });
   expect(await look()).toBe('unread');
   expect(await look()).toBe('same');
+});
+
+test('who leaves during the look is told nothing at the sign-in', async () => {
+  const answer = await app.control.hold({ verb: 'GET', path: '/app/top-up' });
+  const verdict = look();
+  await answer.reached();
+  app.store.dispatch(AuthenticationService.resetAppState());
+  await answer.letGo();
+  expect(await verdict).toBe('left');
 });

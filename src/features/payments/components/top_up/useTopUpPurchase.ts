@@ -7,6 +7,7 @@ import { useRemoveScreen } from '@/app/routes/useRemoveScreen';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
@@ -121,13 +122,19 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     const { paymentId } = payment;
     const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
     if (verdict === 'unread') return tellFailure();
-    // The confirmation shows it by now.
-    if (verdict === 'changed') return;
+    // After a change the confirmation shows it by now.
+    if (verdict !== 'same') return;
     const road = paymentRoadOf(payment);
     if (road) await roads[road]();
   };
   return {
     isPaying: paying.isRunning,
-    purchase: (...bought: Parameters<typeof purchase>) => paying.alone(() => purchase(...bought)),
+    purchase: (...bought: Parameters<typeof purchase>) =>
+      paying.alone(async () => {
+        const stay = userStay.signal();
+        await purchase(...bought).catch(() => {
+          if (!stay.aborted) tellFailure();
+        });
+      }),
   };
 };

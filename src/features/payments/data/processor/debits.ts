@@ -1,4 +1,6 @@
+import { USER_LEFT } from '@/app/cache/fromBackend';
 import { untilAnswered } from '@/app/cache/untilAnswered';
+import { userStay } from '@/app/state/userStay';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { paymentNotes } from '../paymentNotes';
@@ -13,10 +15,12 @@ export const noteDebit = (subject: string, clientSecret: string): void =>
 
 export const forgetDebit = (subject: string): void => paymentNotes.forget(nameOf(subject));
 
-/** Whether the noted one went through, which the user has yet to hear. */
+/** Whether the noted one went through, which the user has yet to hear. Fails once they have left. */
 export const hasBeenDebited = async (subject: string, maxAgeMs?: number): Promise<boolean> => {
+  const stay = userStay.signal();
   const secret = paymentNotes.read(nameOf(subject), maxAgeMs);
   const isPaid = typeof secret === 'string' && (await untilAnswered(() => paymentSheet.isPaid(secret)));
+  if (stay.aborted) throw new Error(USER_LEFT.message);
   forgetDebit(subject);
   return isPaid;
 };

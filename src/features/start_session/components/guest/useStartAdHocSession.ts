@@ -56,8 +56,9 @@ export const useStartAdHocSession = (charger: Charger) => {
       // Who only had to see a new price doesn't enter their card once more.
       if (hasTakenSteps()) return start();
       store.dispatch(setIsAdHocStepsCompleted(false));
+      const verdict = await look();
       // The guest decides anew.
-      if ((await look()) === 'changed') return;
+      if (verdict === 'changed' || verdict === 'left') return;
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.

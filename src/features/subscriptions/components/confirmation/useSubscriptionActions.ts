@@ -83,7 +83,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       );
       if (verdict === 'unread') return notActivated(t);
       // The question doesn't name the price, the plan's row does.
-      if (verdict === 'changed') return { closes: true };
+      if (verdict !== 'same') return { closes: true };
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
