@@ -1,10 +1,10 @@
-import type { ChargingSession, Tariff } from '@/backend_client';
+import type { Tariff } from '@/backend_client';
 
-import { calculateIdleFees, type IdleFees } from '../../data/rules/idleFees';
+import { calculateIdleFees, type IdleFees, type IdlingSession } from '../../data/rules/idleFees';
 import { useSessionPrice } from '../useSessionPrice';
 
 /** What `SessionIdleFeesWarnings` draws of a session at its tariff. */
 export const useCalculateIdleFeeFields = (
-  session: ChargingSession | null | undefined,
+  session: IdlingSession | null | undefined,
   tariff: Tariff | undefined,
 ): IdleFees => calculateIdleFees(session, tariff, useSessionPrice(session));

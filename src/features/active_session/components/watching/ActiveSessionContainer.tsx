@@ -7,7 +7,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useTryAgain } from '@/app/state/useTryAgain';
-import { type ChargingSession, PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
+import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
@@ -15,6 +15,7 @@ import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { usePollActiveSession } from '../../data/freshness/useSessionPoll';
+import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { useHasRunningSessionsStatus } from '../../data/ongoing/useHasRunningSessionsStatus';
 import { useLive } from '../../data/ongoing/useSessionAt';
 import type { SessionPlace } from '../../data/rules/findActiveSession';
@@ -32,22 +33,18 @@ import { useHandOverToSummary } from './useHandOverToSummary';
 
 const STOP_POLL_INTERVAL = 5000;
 
-const wholeSession = (session: ChargingSession | undefined) => session;
-
-interface Live {
-  sessionId: SessionId | undefined;
-}
-
 const LiveChart = ({
   sessionId,
   ...chart
-}: Live & Omit<ComponentProps<typeof OptimizedOffPeakTariffChart>, 'powerHistory'>) => (
-  <OptimizedOffPeakTariffChart powerHistory={useLive(sessionId, wholeSession)?.powerStats?.history} {...chart} />
+}: Omit<ComponentProps<typeof OptimizedOffPeakTariffChart>, 'powerHistory'> & { sessionId: SessionId | undefined }) => (
+  <OptimizedOffPeakTariffChart powerHistory={useLive(sessionId, (live) => live?.powerStats?.history)} {...chart} />
 );
 
-const LiveIdleFees = ({ sessionId, tariff }: Live & { tariff: Tariff | undefined }) => (
-  <SessionIdleFeesWarnings {...useCalculateIdleFeeFields(useLive(sessionId, wholeSession), tariff)} />
-);
+const LiveIdleFees = ({ session, tariff }: { session: SteadySession; tariff: Tariff | undefined }) => {
+  const state = useLive(session.id, (live) => live?.lastPeriod?.state);
+  const fees = useCalculateIdleFeeFields({ ...session, lastPeriod: state && { state } }, tariff);
+  return <SessionIdleFeesWarnings {...fees} />;
+};
 
 /** What a driver watches while charging. */
 export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => {
@@ -95,7 +92,7 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
             hasSessionEndedSuccessfully={hasSessionEndedSuccessfully}
           />
         )}
-        {session?.idleFeeEligible && <LiveIdleFees sessionId={session.id} tariff={tariff} />}
+        {session?.idleFeeEligible && <LiveIdleFees session={session} tariff={tariff} />}
         <View style={{ marginBottom: theme.spacingS }}>
           {hasSessionStatusUnknown ? (
             <UnknownSessionDescription isRemoteStopEnabled={session?.isRemoteStopEnabled} />

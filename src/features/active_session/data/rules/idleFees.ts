@@ -1,5 +1,10 @@
 import { type ChargingSession, PriceTypeEnum, type Tariff } from '@/backend_client';
 
+import type { SteadySession } from '../ongoing/SteadySession';
+
+/** Of the figures that change all the time, idling needs only whether the car charges now. */
+export type IdlingSession = SteadySession & Pick<ChargingSession, 'lastPeriod'>;
+
 export interface IdleFeeFields {
   isEligible: boolean;
   availableIdleGraceMinutes: number;
@@ -43,7 +48,7 @@ const NO_FEES: IdleFeeFields = {
 const hasNightFee = ({ priceForIdleAtDay: day, priceForIdleAtNight: night }: Tariff): boolean =>
   Boolean(night) || (night === 0 && Boolean(day));
 
-const fieldsOf = (session: ChargingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
+const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
   const grace = Number(tariff.idleFeeGracePeriodMinutes ?? 0);
   const left = Number(session.idleGraceMinutesLeft ?? grace);
   const isStandardTariff = tariff.priceType === PriceTypeEnum.Standard;
@@ -89,7 +94,7 @@ export interface IdleFees {
 }
 
 export const calculateIdleFees = (
-  session: ChargingSession | null | undefined,
+  session: IdlingSession | null | undefined,
   tariff: Tariff | undefined,
   price: (amount: number) => string,
 ): IdleFees => {
