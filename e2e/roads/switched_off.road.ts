@@ -65,5 +65,13 @@ road('who owes what the app no longer sells credit for pays on the operator’s 
   await button(page, 'Top Up Balance').click();
   await button(page, 'Top Up').click();
   await pressOnPage(page, /^Pay/);
-  await expect(page.getByTestId('current-balance-section')).toContainText('7,60');
+  await expect(text(page, /^7,60/)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await backend.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
+  await backend.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 0, currencyId: 1 }] } });
+  await page.goto('/public/cs/400101');
+  await expect(text(page, 'Your balance is too low.')).toBeVisible();
+  await button(page, 'Top Up').click();
+  await expect(page.getByTestId('current-balance-section')).toContainText('0,00');
 });

@@ -4,6 +4,7 @@ import { selectIsAuthenticated } from '@/features/auth/data/state/authentication
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { topUpOffers } from '@/features/payments/data/wallet/walletRules';
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
 import type { SessionEndError, SessionStartError } from '../sessionErrors';
@@ -26,6 +27,7 @@ export const useStartSessionErrors = (error: SessionStartError | undefined): Exp
   const { currentData: topUpStatus } = useGetTopUpStatusQuery(undefined, {
     skip: !useAppSelector(selectIsAuthenticated),
   });
+  const { hasPackages, externalPage } = topUpOffers(topUpStatus, paymentSettings?.paymentProcessor);
   const hasWallet = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const profileMessage = useProfileVerificationErrors();
   return (
@@ -33,7 +35,7 @@ export const useStartSessionErrors = (error: SessionStartError | undefined): Exp
     explainStartError(error, {
       t,
       hasPaymentProcessor: Boolean(paymentSettings?.paymentProcessor?.type),
-      isTopUpEnabled: hasWallet && Boolean(topUpStatus?.topUpEnabled),
+      isTopUpEnabled: hasWallet && Boolean(hasPackages || externalPage),
       profileMessage,
     })
   );

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { Alert, Button } from '@/design_system';
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { AddInvoiceDetailsButton } from '@/features/payments/components/top_up/AddInvoiceDetailsButton';
+import { useOpenTopUp } from '@/features/payments/components/top_up/useOpenTopUp';
 
 import type { panelOf } from '../../data/screen/startRules';
 import { UnpaidSessionButton } from './UnpaidSessionButton';
@@ -15,9 +15,9 @@ interface Props {
 
 const AddTopUpButton = () => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const openTopUp = useOpenTopUp();
   return (
-    <Button leftIcon="plus" onPress={() => navigation.navigate('TopUpBalance')}>
+    <Button leftIcon="plus" onPress={() => openTopUp()}>
       {t('top-up-package:top_up_button')}
     </Button>
   );
