@@ -8,6 +8,10 @@ import { Path } from '@/design_system/svg/svg';
 import { renderInApp } from '../../../../../test/renderInApp';
 import { ChargingAnimation } from './ChargingAnimation';
 
+jest.mock('@/app/brand/brandConfiguration', () => ({
+  ...jest.requireActual<object>('@/app/brand/brandConfiguration'),
+  chargingAnimation: 'car',
+}));
 jest.useFakeTimers();
 
 const inView = { isFocused: () => true, addListener: () => () => {} } as object as ContextType<
