@@ -1,4 +1,5 @@
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { expectCharging } from '../harness/expectCharging';
 import { button, pressOnPage } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
@@ -50,7 +51,7 @@ road('a new driver signs up, charges, pays, finds it in the history and leaves',
 
   await road.step('start, watch and stop', async () => {
     await button(page, 'Start Charging').click();
-    await expect(page.getByTestId('charging-container-status')).toHaveText('Charging');
+    await expectCharging(page);
     await expect(page.getByTestId('charging-container-energy')).toHaveText(/^[1-9]/);
     await button(page, 'Stop Charging').click();
   });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { plans } from '../../local_backend/seeds/plans';
+import { expectCharging } from '../harness/expectCharging';
 import { exactButton, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -59,5 +60,5 @@ road('a price that has changed while its page is open is seen before anything is
   expect(await backend.requests('POST', '/app/session/start')).toEqual([]);
   await isReady(start(page));
   await start(page).click();
-  await expect(page.getByTestId('charging-container-status')).toHaveText('Charging');
+  await expectCharging(page);
 });

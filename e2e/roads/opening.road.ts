@@ -1,4 +1,4 @@
-import brand from '@brand/app.json';
+import { brand } from '../harness/brand';
 import { expect, road } from '../harness/road';
 
 road('the app opens', async ({ page }) => {

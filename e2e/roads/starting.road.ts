@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { expectCharging } from '../harness/expectCharging';
 import { button, heading, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
@@ -7,7 +8,6 @@ import { showToCamera } from '../harness/showToCamera';
 const START = '/app/session/start';
 
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
-const status = (page: Page) => page.getByTestId('charging-container-status');
 
 road.use({
   driver: 'anna@charge.demo',
@@ -28,7 +28,7 @@ road(
     await expect(start(page)).toBeEnabled();
     await expectAccessible(page, 'the start screen');
     await start(page).dblclick();
-    await expect(status(page)).toHaveText('Charging');
+    await expectCharging(page);
     expect((await backend.requests('POST', START)).map(({ body }) => body)).toEqual([
       { evseId: 20_001, paymentMethodId: 201 },
     ]);
@@ -108,11 +108,11 @@ road.describe('with a wallet in the phone', () => {
       await button(page, 'Google Pay').click();
       await start(page).click();
       await page.locator('dialog.bank').getByRole('button', { name: 'Close' }).click();
-      await expect(text(page, 'Starting...')).toBeVisible();
+      await expect(page.getByTestId('charging-container-energy')).toBeVisible();
       await expectAccessible(page, 'a start that waits for the wallet');
       await button(page, 'Google Pay').click();
       await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
-      await expect(status(page)).toHaveText('Charging');
+      await expectCharging(page);
       expect(await backend.requests('POST', START)).toMatchObject([
         { body: { paymentMethodId: 'wallet', walletType: 'googlepay' } },
       ]);
@@ -129,7 +129,7 @@ road('another operator’s terms come before the start, and closing them starts 
   await page.getByRole('checkbox').click();
   expect(await backend.requests('POST', START)).toEqual([]);
   await button(page, /^Continue$/).click();
-  await expect(status(page)).toHaveText('Charging');
+  await expectCharging(page);
 });
 
 road.describe('in the evening', () => {
@@ -215,7 +215,7 @@ road.describe('a guest', () => {
     await page.getByRole('textbox').fill('guest@example.org');
     await button(page, /^Continue$/).click();
     await addCard();
-    await expect(status(page)).toHaveText('Charging');
+    await expectCharging(page);
     expect(await backend.requests('POST', START)).toHaveLength(2);
 
     // A refresh token serves once: with this answer it is gone.

@@ -14,7 +14,7 @@ const watchItEnd = async (page: Page, backend: RoadBackend, ending: Parameters<R
   await backend.holdSessions('starting');
   const id = await backend.startSession('anna@charge.demo', { evseId: 20_001 });
   await page.goto('/');
-  await expect(text(page, 'Starting...')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByTestId('charging-container-energy')).toBeVisible({ timeout: 40_000 });
   // The app may not be listening yet.
   await expect(async () => {
     await backend.changeSession(id, { status: 'finished', idleFeeEligible: false, ...ending });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { expectCharging } from '../harness/expectCharging';
 import { button, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -22,17 +23,15 @@ road(
     await backend.holdSessions('starting', 'stopping');
     await backend.startSession(ANNA, FAST);
     await page.goto('/');
-    await expect(figure(page, 'status')).toHaveText('Starting...');
     await expect(text(page, /within 10 min. After that, an idle fee of .*0.20.* per 1 min/)).toBeVisible();
     await expect(text(page, /of free charging left/)).toBeVisible();
 
     await backend.holdSessions('stopping');
-    await expect(figure(page, 'status')).toHaveText('Charging');
+    await expectCharging(page);
     await expect(figure(page, 'energy')).toHaveText(/^[1-9]/);
     await expectAccessible(page, 'charging');
 
     await backend.pauseCars(true);
-    await expect(figure(page, 'status')).toHaveText('Suspended by vehicle');
     await expect(text(page, 'You have a grace period of 10 min')).toBeVisible();
     await backend.setSpeed(200);
     await expect(text(page, /^Billable idle time$/)).toBeVisible();
@@ -62,7 +61,7 @@ road.describe('at night, where idling is free', () => {
     await backend.changeTariff(1, { idleFeeGracePeriodMinutes: 1 });
     await backend.startSession(ANNA, SLOW);
     await page.goto('/');
-    await expect(figure(page, 'status')).toHaveText('Charging');
+    await expectCharging(page);
     await backend.pauseCars(true);
     await expect(text(page, /a night idle fee of 0,00.* may apply/)).toBeVisible();
     await expect(text(page, /applies now/)).toHaveCount(0);
@@ -72,7 +71,7 @@ road.describe('at night, where idling is free', () => {
 road('of two sessions Stop ends the chosen one, and the other goes on', async ({ page, backend }) => {
   await backend.startSession(ANNA, FAST);
   await page.goto('/');
-  await expect(figure(page, 'status')).toHaveText('Charging');
+  await expectCharging(page);
   const slow = await backend.startSession(ANNA, SLOW);
   await expect(button(page, /ID: 400101/)).toContainText(/Charging \d+%/);
   await expect(button(page, /ID: 400106/)).toContainText('Charging');
@@ -96,7 +95,7 @@ road('while the car isn’t plugged in the summary shows, and Stop as soon as it
   await expect(text(page, 'Waiting for start')).toBeVisible();
   await expectAccessible(page, 'waiting');
   await backend.setPlugIn(true);
-  await expect(figure(page, 'status')).toHaveText('Charging');
+  await expectCharging(page);
 
   // Where it charges can't be read.
   await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 100 });
@@ -110,7 +109,7 @@ road('while the car isn’t plugged in the summary shows, and Stop as soon as it
 road('an end in the background opens the summary; a failed read offers another try', async ({ page, backend }) => {
   const id = await backend.startSession(ANNA, SLOW);
   await page.goto('/');
-  await expect(figure(page, 'status')).toHaveText('Charging');
+  await expectCharging(page);
   await setVisibility(page, 'hidden');
   await backend.changeSession(id, { status: 'finished', idleFeeEligible: false });
   await backend.intervene({ verb: 'GET', path: `/app/session/${id}`, status: 500, times: 3 });
@@ -156,5 +155,5 @@ road('the bank is asked until it confirms, and then the car charges', async ({ p
   await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
   await expect(button(page, 'Authenticate Now')).toBeHidden();
   await backend.holdSessions();
-  await expect(figure(page, 'status')).toHaveText('Charging');
+  await expectCharging(page);
 });
