@@ -72,7 +72,12 @@ const look = async () => {
     await page.waitForLoadState('networkidle');
     await take('0-open');
     for (const [index, text] of positionals.entries()) {
-      await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
+      try {
+        await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
+      } catch {
+        process.exitCode = 1;
+        return console.log(`Couldn't press "${text}": the last picture shows what is there.`);
+      }
       await take(`${index + 1}-${text}`);
     }
   };
