@@ -16,6 +16,7 @@ import type { User } from '../world/User';
 import { changeHomeEvse } from './homeCharger';
 import { later } from './later';
 import { settle } from './settle';
+import { uncountedSeconds } from './uncountedSeconds';
 
 // Seconds at the speed of life.
 const START = 5;
@@ -73,6 +74,7 @@ export const startHomeSession = (
   later(backend, session, START, () => {
     if (session.record.status !== 'starting') return;
     session.record.status = 'active';
+    passStretch(backend, session, charger, 0);
     changeHomeEvse(backend, charger, 'charging');
     tell(backend, session, charger);
     live(backend, session, charger);
@@ -105,20 +107,24 @@ const chooseHowToPay = ({ world }: Backend, user: User, session: Session): void 
     });
 };
 
+const passStretch = ({ clock }: Backend, session: Session, charger: HomeCharger, seconds: number): void => {
+  const { record } = session;
+  const { max_current_a: amperes = 16, timezone, track_electricity_cost: windows = [] } = charger.record;
+  passTime(session, {
+    seconds,
+    now: clock.now(),
+    local: localTime(clock.now(), timezone ?? 'Europe/Berlin'),
+    lead: clock.lead(seconds),
+    charger: { type: 'ac', maxPower: amperes * 690 },
+  });
+  if (windows[0]) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
+};
+
 const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
   later(backend, session, TICK, () => {
     const { record } = session;
     if (record.status !== 'active') return;
-    const { clock } = backend;
-    const { max_current_a: amperes = 16, timezone, track_electricity_cost: windows = [] } = charger.record;
-    passTime(session, {
-      seconds: TICK,
-      now: clock.now(),
-      local: localTime(clock.now(), timezone ?? 'Europe/Berlin'),
-      lead: clock.lead(TICK),
-      charger: { type: 'ac', maxPower: amperes * 690 },
-    });
-    if (windows[0]) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
+    passStretch(backend, session, charger, TICK);
     tell(backend, session, charger);
     if (session.car.chargedKwh >= session.car.capacityKwh) endHomeSession(backend, session, charger);
     else live(backend, session, charger);
@@ -150,6 +156,8 @@ export const endHomeSession = (backend: Backend, session: Session, charger: Home
   record.status = 'stopping';
   changeHomeEvse(backend, charger, 'finishing');
   later(backend, session, STOP, () => {
+    const rest = uncountedSeconds(backend, session);
+    if (rest > 0) passStretch(backend, session, charger, rest);
     Object.assign(record, {
       status: 'finished',
       stopReason: 'standard_stop',

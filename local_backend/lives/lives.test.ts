@@ -105,6 +105,18 @@ describe('a public session', () => {
     expect(await evse()).toMatchObject({ isAvailable: true });
   });
 
+  test('that is stopped at once has charged until it stood still', async () => {
+    await control.setSpeed(20);
+    const { id } = await start(201);
+    await listener.hear('SessionChanged', withStatus('active'));
+    await anna.sessions().createSessionEnd({ session_id: id });
+    await listener.hear('SessionEnded');
+    await control.setSpeed(SPEED);
+    const { session } = await anna.sessions().getSessionBySessionId({ session_id: id });
+    expect(session.duration).toBeGreaterThanOrEqual(5);
+    expect(session.energy).toBeGreaterThan(0);
+  });
+
   test('is paid from the balance and ends when that is used up', async () => {
     await control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 3, currencyId: 1 }] } });
     await start();

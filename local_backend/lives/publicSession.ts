@@ -15,6 +15,7 @@ import { changeEvse } from './changeEvse';
 import { later } from './later';
 import { passOnReservation, redeemReservation } from './reservation';
 import { settle } from './settle';
+import { uncountedSeconds } from './uncountedSeconds';
 
 // Seconds at the speed of life.
 const START = 5;
@@ -173,12 +174,14 @@ export const endPublicSession = (backend: Backend, session: Session, found: Foun
 
 const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason: StopReasonEnum): void => {
   const { record } = session;
+  const rest = uncountedSeconds(backend, session);
+  if (rest > 0) passStretch(backend, session, found, rest);
   const stoppedAt = backend.clock.iso();
   Object.assign(record, { status: 'finished', evseStatus: 'finishing', stopReason, stoppedAt, power: 0 });
   // Without a car nobody idles: what was held is let go at once.
   if (!record.chargingPeriods?.length) record.idleFeeEligible = false;
   // While a car with idle fees keeps the place, the amount can still grow.
-  if (record.idleFeeEligible) passStretch(backend, session, found, STOP);
+  if (record.idleFeeEligible) passStretch(backend, session, found, 0);
   else settle(backend, session);
   tell(backend, session, 'SessionChanged');
   tell(backend, session, 'SessionEnded');

@@ -25,6 +25,7 @@ export const passTime = (session: Session, stretch: Stretch): void => {
   const { record, car } = session;
   const { seconds, now, local, lead, charger } = stretch;
   moveBack(record, lead);
+  session.countedAt = now;
 
   const power = powerOf(session, stretch);
   const energy = Math.min((power * seconds) / 3600, car.capacityKwh - car.chargedKwh);

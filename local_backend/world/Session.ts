@@ -38,6 +38,8 @@ export interface Session {
   /** The transaction by which its driver lets the bank do so. */
   holdId?: number;
   hasReceipt: boolean;
+  /** Up to then its figures are counted, in ms; nothing before its car charges. */
+  countedAt?: number;
   /** The latest transaction that its driver was asked to confirm. */
   openPaymentId?: number;
   /** Is to wait for its driver from the start. */
