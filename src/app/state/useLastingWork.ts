@@ -28,6 +28,9 @@ const runAlone = async (subject: string, work: () => Promise<unknown>): Promise<
   }
 };
 
+/** Whether anything is under way that the user has begun, on whatever screen. */
+export const isAnyWorkLasting = (): boolean => works.size > 0;
+
 /**
  * Like `useOneAtATime`, for what goes on when its screen is left: whoever comes back finds it busy, and nothing of the
  * same subject begins meanwhile.

@@ -4,6 +4,7 @@ import { setCurrentAppState } from '@/app/state/genericAppState';
 import type { OngoingSessionGroup } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { useIsAtBank } from '@/features/payments/components/pages/useIsAtBank';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';
@@ -15,11 +16,11 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-const comeBack = () => {
-  app.store.dispatch(setCurrentAppState('background'));
-  app.store.dispatch(setCurrentAppState('active'));
+const comeBack = async () => {
+  await act(async () => app.store.dispatch(setCurrentAppState('background')));
+  await act(async () => app.store.dispatch(setCurrentAppState('active')));
 };
-const signOut = () => app.store.dispatch(AuthenticationService.resetAppState());
+const signOut = () => act(async () => app.store.dispatch(AuthenticationService.resetAppState()));
 
 test.each([
   ['they come back to the app', comeBack],
@@ -33,7 +34,11 @@ test.each([
     return visit.current;
   };
   expect([await run(), await run({ status: 'active' }), await run()]).toEqual([false, true, true]);
-  await act(async () => end());
+  const { unmount: leaveBank } = await runHook(app, useIsAtBank);
+  await comeBack();
+  expect(visit.current).toBe(true);
+  leaveBank();
+  await end();
   expect(visit.current).toBe(false);
   visit.unmount();
 });

@@ -19,6 +19,7 @@ import {
   WALLET_TAGS,
 } from '../../data/wallet/TopUpEndpoints';
 import { useConfirmScaWeb } from '../authentication/useConfirmScaWeb';
+import { useIsAtBank } from '../pages/useIsAtBank';
 import { usePurchaseFailure } from './usePurchaseFailure';
 import { useStatusPoll } from './useStatusPoll';
 
@@ -46,6 +47,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   const [cancel, { isLoading: isCancelScaLoading }] = useCancelScaTransactionMutation();
   const alone = useOneAtATime();
   const [open, setOpen] = useState<Authentication | null>(null);
+  useIsAtBank(open?.stage === 'asking');
   const moveTo = (stage: Authentication['stage'], isAbandoned = false) =>
     setOpen((current) => current && { ...current, stage, isAbandoned });
 
