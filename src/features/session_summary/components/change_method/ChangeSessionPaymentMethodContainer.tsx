@@ -48,15 +48,18 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   });
   const balance = useUserBalance();
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
-  const [updateSession, { error, reset }] = useUpdateSessionMutation();
+  const [updateSession, { error, originalArgs: asked, reset }] = useUpdateSessionMutation();
   const refusal = useStartSessionErrors(error && toSessionStartError(error));
   const { alone, isRunning } = useLastingWork(`change method of session ${sessionId}`);
   const [choice, setChoice] = useState<PaymentMethod | typeof BALANCE>();
   const chosen = choice === BALANCE ? undefined : choice;
+  const paymentMethodId = chosen?.id ?? null;
+  // The question may be about another method by now than the one that was refused.
+  const isRefused = asked && 'paymentMethodId' in asked && asked.paymentMethodId === paymentMethodId;
   const methodName = `"${chosen?.name ?? t('wallet:balance-label')}"`;
 
   const change = async () => {
-    const { data } = await updateSession({ sessionId, paymentMethodId: chosen?.id ?? null });
+    const { data } = await updateSession({ sessionId, paymentMethodId });
     if (!data) return;
     showSuccessToast(t('session:summary.change-payment-method-confirm.success-message', { methodName }), {
       visibilityTime: TOAST_MS,
@@ -102,7 +105,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
         <ConfirmationModal
           paymentMethod={chosen}
           methodName={methodName}
-          errorMessage={refusal?.errorMessage}
+          errorMessage={isRefused ? refusal?.errorMessage : undefined}
           isLoading={isRunning}
           onClose={() => choose(undefined)}
           onConfirm={() => void alone(change)}

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { PaymentMethod } from '@/backend_client';
+
+import { renderInApp } from '../../../../../test/renderInApp';
+import { ChangeSessionPaymentMethodContainer } from './ChangeSessionPaymentMethodContainer';
+
+const METHODS = ['Visa', 'Mastercard'].map((name, id) => ({ id, name, methodType: 'card' }) as PaymentMethod);
+
+let mockRefuse = () => {};
+const mockSessions = {
+  getSessionBySessionIdApplicablePaymentMethods: async () => METHODS,
+  getSessionBySessionId: () => new Promise(() => {}),
+  updateSession: () =>
+    new Promise((_, reject) => {
+      mockRefuse = () => reject(Object.assign(new Error(), { response: { status: 405, data: { message: 'No' } } }));
+    }),
+};
+jest.mock('@/app/backend/mobileSdk', () => ({
+  getMobileSDK: () => ({ until: () => ({ sessions: () => mockSessions }) }),
+}));
+jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.useFakeTimers();
+
+const press = async (name: string) => {
+  const button = await screen.findByText(name);
+  // A sheet takes no press while it opens.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(async () => fireEvent.press(button));
+};
+const refuse = async () => {
+  await act(async () => mockRefuse());
+  await act(() => jest.advanceTimersByTimeAsync(100));
+};
+
+test('a refusal isn’t shown under the question about the method that was chosen next', async () => {
+  renderInApp(<ChangeSessionPaymentMethodContainer sessionId="1" />);
+  await press('Visa');
+  await press('Confirm');
+  await press('Mastercard');
+  await refuse();
+  expect(screen.getByText('Pay via "Mastercard"')).toBeVisible();
+
+  await press('Confirm');
+  await refuse();
+  expect(screen.getByText('Try Again')).toBeVisible();
+});
