@@ -26,6 +26,8 @@ ${fontFaceRules}
 :root { color-scheme: ${isDark ? 'dark' : 'light'}; }
 /* The page's height is the body's, so nothing may stand out of it. */
 body { display: flow-root; margin: 0; font: ${fontSize}px '${fontFamily}', system-ui, -apple-system, Roboto, 'Helvetica Neue', Arial, sans-serif; color: ${color}; background: ${background}; overflow-wrap: break-word; }
+/* Each paragraph keeps its own script's order: in an Arabic app an English one would begin with its full stop. */
+body, div, p { unicode-bidi: plaintext; }
 body, div, p, span { ${direction} }
 </style>
 </head>

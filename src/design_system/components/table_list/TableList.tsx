@@ -22,6 +22,9 @@ interface Props extends Omit<ViewProps, 'children'> {
   rows: readonly TableListEntry[];
 }
 
+/** Of a card: room for long words, which would else be broken where four cards share a line. */
+const MIN_WIDTH = 150;
+
 /** Pairs of label and value: rows on a phone, cards on a tablet. */
 export const TableList = ({ rows, style, ...view }: Props) => {
   const { theme } = useTheme();
@@ -29,7 +32,14 @@ export const TableList = ({ rows, style, ...view }: Props) => {
   const looks = isTablet
     ? {
         list: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingS } as const,
-        entry: { flexGrow: 1, flexShrink: 0, flexBasis: '23%', padding: theme.spacingS, ...surface } as const,
+        entry: {
+          flexGrow: 1,
+          flexShrink: 0,
+          flexBasis: '23%',
+          minWidth: MIN_WIDTH,
+          padding: theme.spacingS,
+          ...surface,
+        } as const,
         header: { marginBottom: theme.spacingXS },
         text: undefined,
       }
