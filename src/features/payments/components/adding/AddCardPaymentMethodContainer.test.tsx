@@ -13,7 +13,10 @@ jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
 
-test('who comes back while their card is being added is led to the list, not asked for the same card', async () => {
+test.each([
+  ['stays', false],
+  ['looks at another page meanwhile', true],
+])('who comes back while their card is being added, and %s, is led to the list', async (_, looksElsewhere) => {
   let save = () => {};
   const saving = new Promise<void>((resolve) => (save = resolve));
   let addCard = () => {};
@@ -28,12 +31,15 @@ test('who comes back while their card is being added is led to the list, not ask
       <Stack.Navigator>
         <Stack.Screen name="Methods" component={Methods} />
         <Stack.Screen name="AddCard" component={AddCardPaymentMethodContainer} />
+        <Stack.Screen name="Help">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
   act(() => addCard());
   act(() => tree.navigate('AddCard'));
   expect(tree.getCurrentRoute()?.name).toBe('AddCard');
+  if (looksElsewhere) act(() => tree.navigate('Help'));
   await act(async () => save());
+  if (looksElsewhere) await act(async () => tree.goBack());
   expect(tree.getCurrentRoute()?.name).toBe('Methods');
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLastingWork } from '@/app/state/useLastingWork';
@@ -12,8 +13,10 @@ export const useEarlierAdding = (endVisit: () => void): boolean => {
   const { isRunning } = useLastingWork(ADDING_METHOD);
   const [wasAdding] = useState(isRunning);
   const end = useEffectEvent(endVisit);
+  // A page that lies over this one can't be left for it.
+  const isInView = useIsFocused();
   useEffect(() => {
-    if (wasAdding && !isRunning) end();
-  }, [wasAdding, isRunning]);
+    if (wasAdding && !isRunning && isInView) end();
+  }, [wasAdding, isRunning, isInView]);
   return wasAdding;
 };

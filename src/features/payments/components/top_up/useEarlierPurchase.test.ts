@@ -35,3 +35,17 @@ test('who comes back before their purchase was even sent hears of it', async () 
   visit.unmount();
   work.unmount();
 });
+
+test('of an earlier purchase nobody hears again when another one comes to nothing', async () => {
+  await app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId: VISA, enableAutoTopUp: false }));
+  const work = await runHook(app, () => useLastingWork(TOPPING_UP));
+  let giveUp = () => {};
+  act(() => void work.current.alone(() => new Promise<void>((resolve) => (giveUp = resolve))));
+  const onBought = jest.fn();
+  const visit = await runHook(app, () => useEarlierPurchase(onBought));
+  await act(async () => giveUp());
+  expect(work.current.isRunning).toBe(false);
+  expect(onBought).not.toHaveBeenCalled();
+  visit.unmount();
+  work.unmount();
+});

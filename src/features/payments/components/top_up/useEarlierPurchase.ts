@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLastingWork } from '@/app/state/useLastingWork';
 
@@ -13,9 +13,10 @@ export const useEarlierPurchase = (onBought: () => void): void => {
   // Before anything is sent, the price is read again.
   const isUnderWay = useLastingWork(TOPPING_UP).isRunning || isLoading;
   const isAwaited = useRef(isUnderWay);
+  const [announced] = useState(data);
   const end = useEffectEvent(() => {
     // A direct debit has only begun.
-    if (isAwaited.current && data && !data.paymentReference) onBought();
+    if (isAwaited.current && data && data !== announced && !data.paymentReference) onBought();
     isAwaited.current = false;
   });
   useEffect(() => {
