@@ -15,7 +15,7 @@ import { buildForBrowser } from './buildForBrowser';
 
 const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--width N] [--language TAG]
 Saves a picture of the app after it has opened, and one after each press.
-With --all: one of every screen, and what is amiss on it.`;
+With --all: one of every screen, and what is amiss on it; with --screen NAME of that one.`;
 
 const look = async () => {
   const { values, positionals } = parseArgs({
@@ -27,6 +27,7 @@ const look = async () => {
       language: { type: 'string', default: 'en' },
       width: { type: 'string' },
       all: { type: 'boolean' },
+      screen: { type: 'string' },
       help: { type: 'boolean' },
     },
   });
@@ -81,13 +82,15 @@ const look = async () => {
       await take(`${index + 1}-${text}`);
     }
   };
-  const takeAll = async () => {
-    for await (const { name } of tour(page, backend, { stored, isEachOnce: true })) {
+  const takeTour = async (wanted?: string) => {
+    for await (const { name } of tour(page, backend, { stored, isEachOnce: true, wanted })) {
       await take(name);
       for (const flaw of await flawsOnScreen(page)) console.log(`  ${flaw}`);
+      if (wanted) return;
     }
+    if (wanted) console.log(`No screen is named "${wanted}": see src/app/routes/ScreenName.ts`);
   };
-  await (values.all ? takeAll() : walk());
+  await (values.all || values.screen ? takeTour(values.screen) : walk());
   await browser.close();
   await backend.close();
 };

@@ -30,6 +30,8 @@ interface Options {
   stored?: StoredValues;
   /** Only in the first stack that holds it. */
   isEachOnce?: boolean;
+  /** Passes by all others. */
+  wanted?: string;
 }
 
 const isScreen = (name: string): name is Leaf => name in screens;
@@ -41,7 +43,7 @@ const isScreen = (name: string): name is Leaf => name in screens;
 export async function* tour(
   page: Page,
   backend: RoadBackend,
-  { stored = {}, isEachOnce = false }: Options = {},
+  { stored = {}, isEachOnce = false, wanted }: Options = {},
 ): AsyncGenerator<Stop> {
   page.setDefaultTimeout(30_000);
   const untilAtRest = watchRequests(page);
@@ -69,6 +71,7 @@ export async function* tour(
     for (const name of (await holderAt(navigation, holders)).routeNames) {
       if (skipped.has(name)) continue;
       if (isScreen(name) && (only ? !only.includes(name) : name === ONLY_ONCE)) continue;
+      if (isScreen(name) && wanted && name !== wanted) continue;
       const path = [...holders, name];
       await open(navigation, holders, name);
       if (isScreen(name)) {
