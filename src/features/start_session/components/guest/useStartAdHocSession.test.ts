@@ -81,3 +81,19 @@ test.each([
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });
+
+test('at the price that was seen, the steps lead straight to the start', async () => {
+  await readPrice();
+  const screen = await runHook(app, () => useStartAdHocSession(useCharger()));
+  mockTakeSteps = async () => {
+    await addCard();
+    app.store.dispatch(setIsAdHoc(true));
+    app.store.dispatch(setIsAdHocStepsCompleted(true));
+  };
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startAdHocSession();
+  expect(await app.control.requests(...START)).toHaveLength(1);
+  expect(screen.current.seenPrice).toBeUndefined();
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
