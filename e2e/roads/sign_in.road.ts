@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
+import { isDemo } from '../harness/brand';
 import { button, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
@@ -194,11 +195,13 @@ road.describe('with an account elsewhere', () => {
   };
 
   road('that the driver chooses', async ({ page }) => {
+    road.skip(!isDemo, 'needs a Google login');
     await page.goto('/');
     await comeInBy(page, () => button(page, 'Google').click());
   });
 
   road('whose window is left open, the password still lets in', async ({ page }) => {
+    road.skip(!isDemo, 'needs a Google login');
     await page.goto('/');
     const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Google').click()]);
     await page.getByLabel('E-mail').fill('anna@charge.demo');
