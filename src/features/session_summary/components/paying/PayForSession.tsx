@@ -51,6 +51,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
     hasPaymentProcessor: Boolean(processor?.type),
     supportsBankTransfers: processor?.supportsBankTransfers,
     sessionIsAwaitingStartOfBankTransfer: isSessionAwaitingStartOfBankTransfer(session),
+    isPaying: isBusy,
   });
 
   if (!processor?.type) return <OpenMatter {...texts} />;

@@ -50,7 +50,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   return (
     <Modal
       isVisible={isFocused}
-      type={matter === 'awaitsTransfer' ? 'info' : 'danger'}
+      type={matter === 'awaitsTransfer' || isBusy ? 'info' : 'danger'}
       onClose={close}
       onBackdropPress={close}
     >

@@ -81,10 +81,10 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
 
   const pay = (session: ChargingSession) =>
     paying.alone(async () => {
-      const stay = userStay.signal();
+      const isSameUser = userStay.sameUser();
       const verdict = await takeRoad(session).catch((error: unknown) => refusalOf(error, t));
       // Nothing is known of it, and the next user may be reading.
-      if (stay.aborted) return;
+      if (!isSameUser()) return;
       if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
       else if (verdict) showErrorToast(verdict.reason);
     });

@@ -14,6 +14,8 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   isBalanceEnabled?: boolean;
   supportsBankTransfers?: boolean;
   sessionIsAwaitingStartOfBankTransfer?: boolean;
+  /** A try is under way: what became of the one before is old news. */
+  isPaying?: boolean;
 }
 
 const headerOf = ({ stopReason, allowPaymentMethod, isBalanceEnabled, isScaRequired, t }: Facts): string => {
@@ -40,6 +42,12 @@ const guidanceOf = ({ t, ...facts }: Facts): string => {
 /** Why a session isn't settled, and what its user can do. */
 export const getTextForPayment = (facts: Facts): { headerText: string; message: string } => {
   const { t } = facts;
+  if (facts.isPaying) {
+    return {
+      headerText: t('pay-for-session:title-bank-transfer'),
+      message: `${t('pay-for-session:amount-due')} ${facts.amountDueFormatted}`,
+    };
+  }
   if (facts.sessionIsAwaitingStartOfBankTransfer) {
     return {
       headerText: t('pay-for-session:proceed-with-payment'),

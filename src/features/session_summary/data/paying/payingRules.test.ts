@@ -85,6 +85,7 @@ test.each<[Partial<Facts>, string, string[]]>([
   ],
   [{ allowPaymentMethod: false, isBalanceEnabled: true }, 'balance-title', ['balance-description']],
   [{ hasPaymentProcessor: false }, 'title', ['no-payment-processor-message']],
+  [{ isPaying: true, failureReason: 'No' }, 'title-bank-transfer', ['amount-due 1 €']],
   [
     { sessionIsAwaitingStartOfBankTransfer: true, failureReason: 'No' },
     'proceed-with-payment',
