@@ -25,7 +25,7 @@ road.use({
   driver: 'anna@charge.demo',
   stored,
   speed: 10,
-  expectedErrors: /status of (404|403|422)|ERR_FAILED/,
+  expectedErrors: /status of (404|403|422|500)|ERR_FAILED/,
 });
 
 road(
@@ -63,6 +63,21 @@ road(
     expect(await backend.requests('POST', '/app/session/start')).toHaveLength(1);
   },
 );
+
+road('home charging that is switched off leaves a charging car its way to stop', async ({ page, backend }) => {
+  await backend.startSession('anna@charge.demo', { evseId: 60_601 });
+  await backend.changeOperator('DE', { global: { features: { personalCharging: { isEnabled: false } } } });
+  await backend.intervene({ verb: 'GET', path: '/app/personal/charge-points', status: 500 });
+  await openHome(page);
+  await expect(exactButton(page, /^Stop/)).toBeVisible();
+  await expect(exactButton(page, /^(Settings|Boost)/)).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Courtyard' })).toHaveCount(0);
+  await exactButton(page, /^Stop/).click();
+  await expect(page.getByText('Charging complete!')).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home Charging' })).toHaveCount(0);
+});
 
 road('the owner names the charger, updates its firmware and gives it up', async ({ page }) => {
   await openHome(page);

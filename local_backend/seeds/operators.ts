@@ -295,4 +295,5 @@ const unitedKingdom: Operator = {
   content: { ...germany.content, helpCenter: { phone: '+44 117 496 0199', email: 'help@charge.demo' } },
 };
 
-export const operators = (): Operator[] => structuredClone([germany, unitedKingdom]);
+/** Each with records of its own, though they were written as one: a test changes those of one country. */
+export const operators = (): Operator[] => [germany, unitedKingdom].map((operator) => structuredClone(operator));

@@ -1,5 +1,7 @@
+import { answerOf } from '@/app/cache/answerOf';
 import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppSelector } from '@/app/state/hooks';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import { selectOngoingSessions } from '@/features/active_session/data/ongoing/activeSessionCache';
 import { useHasRunningSessionsStatus } from '@/features/active_session/data/ongoing/useHasRunningSessionsStatus';
 import { hasScreenOfItsOwn } from '@/features/active_session/data/rules/sessionRules';
@@ -16,7 +18,11 @@ import { homeTabs } from './homeTabs';
 export const useHomeTabs = (hasActiveReservation: boolean) => {
   const installerModeEnabled = useAppSelector(selectInstallerModeEnabled);
   const runningSessions = useHasRunningSessionsStatus();
-  const { shouldShowPersonalChargingTab, isDefault } = usePersonalChargePoints(true);
+  const { shouldShowPersonalChargingTab, isDefault, error, refetch } = usePersonalChargePoints(true);
+  // A list that isn't read may hide the only way to stop a car. Who has no home charging may refuse to tell one.
+  const { status = 500 } = answerOf(error);
+  const isHidden = !shouldShowPersonalChargingTab && status >= 500;
+  useTryAgain({ failure: isHidden && error, isDone: !error }, () => void refetch());
   const scanner = useSettings().features?.qrScanner;
   const { data: content } = useGetContentQuery();
   const hasSessionToWatch = useAppSelector((state) =>

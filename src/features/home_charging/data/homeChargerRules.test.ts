@@ -11,7 +11,8 @@ test.each([
     { screen: false, tab: false },
     false,
   ],
-  ['an operator without home charging', { isEnabled: null, isDefault: true }, 1, { screen: false, tab: false }, false],
+  ['an operator without home charging', { isEnabled: null, isDefault: true }, 0, { screen: true, tab: true }, false],
+  ['the same while a car charges at home', { isEnabled: false }, 1, { screen: true, tab: true }, true],
   ['home charging for everybody', { isEnabled: true }, 0, { screen: true, tab: false }, true],
   ['an app that opens with it', { isEnabled: true, isDefault: true }, 0, { screen: true, tab: true }, true],
   [

@@ -1,8 +1,10 @@
+import { useMemo } from 'react';
+
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 
-import { shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
+import { homeChargersToShow, shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
 import { useGetPersonalChargePointsQuery } from './PersonalChargingEndpoints';
 
 /** The user's home chargers, and whether home charging has a tab. The tab bar asks with `forTab`. */
@@ -11,15 +13,18 @@ export const usePersonalChargePoints = (forTab = false) => {
   const isAdHoc = useAppSelector(selectIsAdHoc);
   const settings = useSettings().features?.personalCharging;
   const situation = { ...settings, hasAccount: isAuthenticated && !isAdHoc };
-  const { currentData, isLoading, isError, refetch } = useGetPersonalChargePointsQuery(undefined, {
+  const { currentData, isLoading, isError, error, refetch } = useGetPersonalChargePointsQuery(undefined, {
     skip: !shouldReadHomeChargers(situation, forTab),
   });
+  const isEnabled = settings?.isEnabled;
+  const data = useMemo(() => homeChargersToShow(currentData, isEnabled), [currentData, isEnabled]);
   return {
-    data: currentData,
+    data,
     isLoading,
     isError,
+    error,
     refetch,
-    shouldShowPersonalChargingTab: shouldShowHomeChargingTab(situation, currentData?.length ?? 0),
+    shouldShowPersonalChargingTab: shouldShowHomeChargingTab(situation, data?.length ?? 0),
     isDefault: settings?.isDefault,
   };
 };

@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { SessionId } from '@/backend_client';
+import { useSettings } from '@/features/operator_settings/data/useSettings';
 
+import { isTabForAll } from '../../data/homeChargingTab';
 import { removeHomeCharger } from '../../data/homeChargerCache';
 import { hasOwnRunningSession, type HomeCharger } from '../../data/homeChargerRules';
 import { type WatchedSession, watchSession } from '../../data/session/watchSession';
@@ -20,16 +23,20 @@ export const useOpenSummaryAtEnd = (charger: HomeCharger): void => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isInView = useIsFocused();
+  const doesTabStay = isTabForAll(useSettings().features?.personalCharging ?? {});
   const watched = useRef<WatchedSession>(undefined);
   const opened = useRef<SessionId>(undefined);
   useEffect(() => {
     const session = (watched.current = watchSession(watched.current, evse));
     if (isInView && session?.state === 'ended' && opened.current !== session.id) {
       opened.current = session.id;
-      navigation.navigate('PersonalCharginSessionSummary', { sessionId: session.id });
+      const summary = { sessionId: session.id };
+      // All that is open in the tab goes with it.
+      if (isTakenAway && !doesTabStay) navigateTo('PersonalCharginSessionSummary', summary);
+      else navigation.navigate('PersonalCharginSessionSummary', summary);
     }
     // Of one that was lost before the car charged nothing was watched.
     const isDone = session ? session.state === 'failed' || opened.current === session.id : !isRunning;
     if (isTakenAway && isDone) dispatch(removeHomeCharger(id));
-  }, [id, evse, isTakenAway, isRunning, isInView, navigation, dispatch]);
+  }, [id, evse, isTakenAway, isRunning, isInView, doesTabStay, navigation, dispatch]);
 };

@@ -18,6 +18,7 @@ import { ChargerCarousel } from './ChargerCarousel';
 import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';
 import { TimezonesSelecterModal } from './TimezonesSelecterModal';
 import { useCloseWithCharger } from './useCloseWithCharger';
+import { useStopAlone } from './useStopAlone';
 
 export const PersonalChargingContainer = () => {
   const { theme } = useTheme();
@@ -33,6 +34,7 @@ export const PersonalChargingContainer = () => {
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
+  useStopAlone(chargers);
   useRereadInSilence(chargers, isInView);
   // Nobody announces a new price. What could not be read is read at another try.
   useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });
