@@ -35,11 +35,10 @@ export const PackageSelection = ({
   const { data: status, isLoading } = useGetTopUpStatusQuery();
   const { currencyId: walletCurrencyId, operatorCountry } = useUserBalance() ?? {};
   if (isLoading) return null;
-  if (!(status?.topUpEnabled || status?.autoTopUpEnabled) || topUpPackages.length === 0) {
-    return <Alert title={t('top-up-package:no_packages')} />;
-  }
-
   const isAutomatic = packagesType === PackagesType.AutoTopUp;
+  const isOffered = isAutomatic ? status?.autoTopUpEnabled : status?.topUpEnabled;
+  if (!isOffered || topUpPackages.length === 0) return <Alert title={t('top-up-package:no_packages')} />;
+
   const rowOf = (offered: TopUpPackage) => {
     const { id, price, bonus, currencyId } = offered;
     const write = (amount: number, formatType: DualPriceFormatTypeEnum) =>

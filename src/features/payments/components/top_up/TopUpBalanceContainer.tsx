@@ -16,7 +16,7 @@ import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { resetPaymentTopUpMethod, selectPaymentTopUpMethodUsed } from '../../data/paymentSlice';
 import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { getTopUpDefault, getTopUpPaymentMethod } from '../../data/wallet/getTopUpPaymentMethod';
-import { useGetTopUpPackagesQuery } from '../../data/wallet/TopUpEndpoints';
+import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
 import { useReadForPaying } from '../pages/useReadForPaying';
 import { TopUpBalanceTestIds } from '../testIds';
 import { AddInvoiceDetailsButton } from './AddInvoiceDetailsButton';
@@ -48,6 +48,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const packages = useGetTopUpPackagesQuery();
+  const { data: status } = useGetTopUpStatusQuery();
   const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
   const { paymentMethods, paymentSettings: { paymentProcessor } = {} } = usePaymentMethods();
   const { currentData: terms = [] } = useGetTermsQuery();
@@ -55,7 +56,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const sca = useTopUpScaModalActions({ scaTransactionId });
   const [picked, setChosen] = useState<TopUpPackage | null>(null);
   const chosen = packages.data?.find(({ id }) => id === picked?.id) ?? picked;
-  useReadForPaying(TopUpApiTag.GetTopUpPackages);
+  useReadForPaying(TopUpApiTag.GetTopUpPackages, TopUpApiTag.GetTopUpStatus);
 
   const selectedTopUpPaymentMethod = useAppSelector(selectPaymentTopUpMethodUsed);
   const facts = { paymentId, paymentMethods, paymentProcessor, selectedTopUpPaymentMethod, t };
@@ -82,7 +83,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
 
   const hasPaymentProcessor = Boolean(paymentProcessor?.type);
   const isOnSale = hasPaymentProcessor && !hasMissingInvoiceDetails;
-  const linkedId = isOnSale ? packages.data?.find(({ id }) => id === packageId)?.id : undefined;
+  const linkedId = isOnSale && status?.topUpEnabled ? packages.data?.find(({ id }) => id === packageId)?.id : undefined;
   const chooseLinked = useEffectEvent(() => packages.data?.filter(({ id }) => id === linkedId).forEach(choose));
   useEffect(() => chooseLinked(), [linkedId]);
 
