@@ -1,4 +1,5 @@
 import { button, pressOnPage, text } from '../harness/locators';
+import { expectCharging } from '../harness/expectCharging';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
@@ -67,6 +68,9 @@ road('who owes what the app no longer sells credit for pays on the operator’s 
   await pressOnPage(page, /^Pay/);
   await expect(text(page, /^7,60/)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+  await page.goto('/myBalance/topUpBalance/2');
+  await expect(text(page, 'There are no packages available at the moment.')).toBeVisible();
+  await expect(button(page, /Confirm/)).toHaveCount(0);
 
   await backend.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
   await backend.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 0, currencyId: 1 }] } });
@@ -74,4 +78,14 @@ road('who owes what the app no longer sells credit for pays on the operator’s 
   await expect(text(page, 'Your balance is too low.')).toBeVisible();
   await button(page, 'Top Up').click();
   await expect(page.getByTestId('current-balance-section')).toContainText('0,00');
+});
+
+road('where the balance alone may pay, it does at another operator’s charger too', async ({ page, backend }) => {
+  await backend.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
+  await page.goto('/scanQR/DE*CHD*E400148');
+  await expect(text(page, /42,60/)).toBeVisible();
+  await page.getByTestId('start-session-container-start-charging-button').click();
+  await page.getByRole('checkbox').click();
+  await button(page, /^Continue$/).click();
+  await expectCharging(page);
 });

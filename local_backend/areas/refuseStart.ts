@@ -73,7 +73,7 @@ const refusePayment = (
   if (payment === 'wallet' || payment === 'bank_transfer') return;
   if (payment === undefined) {
     const isElsewhere = evse.operatorId !== user.profile.operatorId;
-    const hasWallet = global.features?.payments?.isBalanceEnabled && !isElsewhere;
+    const hasWallet = global.features?.payments?.isBalanceEnabled && (!isElsewhere || isBalanceAlone(payments));
     if (hasWallet && balanceOf(user, currencyId) > 0) return;
     if (!hasWallet || (user.paymentMethods.length === 0 && !isBalanceAlone(payments)))
       throw new Refusal(418, 'Please add a payment method.');

@@ -46,6 +46,7 @@ test.each([
   [{ evseId: 9 }, [1, 3, 4]],
   [{ areSavedMethodsAllowed: false, evseId: 9 }, [3, 4]],
   [{ isCrossOperator: true }, [1, 2, 5]],
+  [{ isCrossOperator: true, areSavedMethodsAllowed: false }, []],
 ])('for a session with %j the user chooses among %j', (occasion, ids) => {
   const methods = [
     method(1),

@@ -13,8 +13,8 @@ import { useMayOfferPlatformPay } from '../platform_pay/useMayOfferPlatformPay';
 export interface PlaceOfPayment {
   /** Some methods pay at certain EVSEs only. */
   evseId?: EvseId;
+  /** Another operator takes saved methods; like with `skipBalance`, the balance pays only where nothing else may. */
   isCrossOperator?: boolean;
-  /** The balance pays only where nothing else may. */
   skipBalance?: boolean;
 }
 
@@ -26,7 +26,7 @@ export const useMeansOfPayment = ({ evseId, isCrossOperator, skipBalance }: Plac
   const balance = useUserBalance();
   const isBalanceAlone = !usePaymentMethodAllowed();
   const isBalanceEnabled = Boolean(features?.payments?.isBalanceEnabled);
-  const isBalanceOffered = isBalanceEnabled && !isCrossOperator && (!skipBalance || isBalanceAlone);
+  const isBalanceOffered = isBalanceEnabled && (isBalanceAlone || !(isCrossOperator || skipBalance));
   return {
     t,
     offered: methodsForSession(paymentMethods, {

@@ -102,6 +102,9 @@ export const getSessionMethod = (situation: Situation): SessionMethod => {
   return (situation.doNotAllowPaymentMethod && isOwnMoney ? byBalance : undefined) ?? savedMethod(usual);
 };
 
-/** Another operator takes saved methods only. */
-export const getCrossOperatorSessionMethod = ({ pick, offered }: Pick<Situation, 'pick' | 'offered'>): SessionMethod =>
-  savedMethod(offered.find(({ id }) => id === pick.paymentId) ?? usualMethod(offered));
+/** Another operator takes saved methods only, or the balance where that alone may pay. */
+export const getCrossOperatorSessionMethod = (means: MeansOfPayment & Pick<Situation, 'pick'>): SessionMethod => {
+  const { pick, offered } = means;
+  const method = offered.find(({ id }) => id === pick.paymentId) ?? usualMethod(offered);
+  return method ? savedMethod(method) : (chosenMethod({ isBalance: true }, means) ?? {});
+};

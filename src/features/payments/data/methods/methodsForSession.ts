@@ -12,7 +12,8 @@ interface Occasion {
 const mayPay = (method: PaymentMethod, occasion: Occasion): boolean => {
   const { methodType, bankTransferType, eligibleAssets, hasExpired } = method;
   if (occasion.isCrossOperator) {
-    return isSelectedPaymentMethodCard(methodType) || isSelectedPaymentMethodSepa(bankTransferType);
+    const isTaken = isSelectedPaymentMethodCard(methodType) || isSelectedPaymentMethodSepa(bankTransferType);
+    return isTaken && occasion.areSavedMethodsAllowed;
   }
   const isSubscription = methodType === PaymentMethodTypeEnum.Subscription;
   if (!occasion.areSavedMethodsAllowed && !isSubscription && methodType !== PaymentMethodTypeEnum.Corporate)
