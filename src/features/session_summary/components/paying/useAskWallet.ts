@@ -1,6 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentStatusEnum } from '@/backend_client';
+import { showPayment } from '@/features/active_session/data/paying/showPayment';
 import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
 import { updateSessionPaymentStatusCache } from '@/features/active_session/data/updateSessionPaymentStatusCache';
 import { useOperator } from '@/features/operator_country/data/useOperator';
@@ -29,6 +30,9 @@ export const useAskWallet = (): AskWallet => {
     if (isPaid) dispatch(completeConfirmation(session));
     const outcome = isPaid ? PaymentStatusEnum.Paid : PaymentStatusEnum.Failed;
     dispatch(updateSessionPaymentStatusCache(id, outcome));
+    // Only a payment whose sheet was closed still waits for its user; after a refusal they may choose another way.
+    if (!isPaid && answer?.error && answer.error.code !== 'Canceled')
+      dispatch(showPayment(id, { scaPendingTransaction: null }));
     return outcome;
   };
 };
