@@ -7,7 +7,7 @@ import { workOf } from './workOf';
 
 /** The backend tells of a session every ten seconds of its life. */
 const AN_EVENT_EACH_SECOND = 10;
-/** By then the browser has compiled what it will. */
+/** After so many seconds, or rounds, the browser has compiled what it will. */
 const WARM = 20;
 
 const whenCharging = (page: Page) =>
@@ -28,7 +28,7 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     await session.goto('/');
     await whenCharging(session);
     await bare.evaluate(() => show('charging'));
-    await sleep(3000);
+    await sleep(WARM * 1000);
     events = 0;
     const minute = sleep(60_000);
     const [ours, least] = await Promise.all([workOf(session, () => minute), workOf(bare, () => minute)]);

@@ -4,7 +4,6 @@ import { memo, useEffect, useState } from 'react';
 import { BLINK_TIMEOUT } from '@/design_system/components/battery/BatterySlot';
 import { useTicks } from '@/design_system/components/battery/useTicks';
 import { Path } from '@/design_system/svg/svg';
-import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 interface Props {
   isCharging: boolean;
@@ -27,11 +26,9 @@ const CELLS = Array.from({ length: CELLS_COUNT }, (_, index) => {
 /** A step draws no more than the cells that it changes. */
 const BatteryCell = memo(Path);
 
-export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
-  const isInView = useIsFocused();
+const Cells = ({ isCharging, chargePercentage, isInView }: Props & { isInView: boolean }) => {
   const isReported = chargePercentage !== undefined;
   const [step, setStep] = useState(0);
-  useFocusCallbacks({ onFocus: () => setStep(0) });
   useEffect(() => {
     if (!isCharging || isReported || !isInView) return undefined;
     const timer = setInterval(() => setStep((last) => (last + 1) % (CELLS_COUNT + 1)), BLINK_TIMEOUT);
@@ -44,4 +41,10 @@ export const BatteryCells = ({ isCharging, chargePercentage }: Props) => {
   return CELLS.map((d, index) => (
     <BatteryCell key={d} d={d} fill={index < lit ? FILLED_CELL_COLOR : EMPTY_CELL_COLOR} />
   ));
+};
+
+/** Out of view they rest, and then begin anew. */
+export const BatteryCells = (props: Props) => {
+  const isInView = useIsFocused();
+  return <Cells key={String(isInView)} {...props} isInView={isInView} />;
 };
