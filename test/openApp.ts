@@ -1,7 +1,7 @@
 import { BackendConfigurationService } from '@/app/backend/BackendConfigurationService';
 import { initializeMobileSDK } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { askingPace } from '@/app/cache/askingPace';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import { userStay } from '@/app/state/userStay';
 import { createAppStore } from '@/app/store/createAppStore';
 

@@ -1,6 +1,6 @@
-import { askingPace } from '@/app/cache/askingPace';
 import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';

@@ -1,6 +1,6 @@
 import { fromBackend } from '@/app/cache/fromBackend';
-import { ifTold } from '@/app/cache/ifTold';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { ifTold } from '@/app/cache/lost_answers/ifTold';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type {

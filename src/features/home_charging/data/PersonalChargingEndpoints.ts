@@ -1,7 +1,7 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { ifTold } from '@/app/cache/ifTold';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { ifTold } from '@/app/cache/lost_answers/ifTold';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import {

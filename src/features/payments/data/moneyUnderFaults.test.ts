@@ -1,5 +1,5 @@
 import { api } from '@/app/cache/api';
-import { askingPace } from '@/app/cache/askingPace';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import type { PaymentMethodIntent } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';

@@ -1,8 +1,8 @@
 import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';

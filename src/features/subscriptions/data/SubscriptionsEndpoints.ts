@@ -1,8 +1,8 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
-import { untilAnswered } from '@/app/cache/untilAnswered';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import type {

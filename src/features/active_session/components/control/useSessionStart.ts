@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { answerOf } from '@/app/cache/answerOf';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { readAgain } from '@/app/cache/readAgain';
 import { PaymentApiTag } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';

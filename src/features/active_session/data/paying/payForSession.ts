@@ -1,4 +1,4 @@
-import { orFindOut } from '@/app/cache/orFindOut';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import {
   type ChargingSession,

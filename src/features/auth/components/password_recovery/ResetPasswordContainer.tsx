@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { LoginGrantTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { orFindOut } from '@/app/cache/orFindOut';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { userStay } from '@/app/state/userStay';
 
 import { useDeleteRegisterRfIdMutation, useRegisterRfIdMutation } from '../../data/RfIdEndpoints';

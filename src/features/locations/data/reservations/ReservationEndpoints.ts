@@ -2,7 +2,7 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { keepNews } from '@/app/cache/keepNews';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { ReservationApiTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';

@@ -1,21 +1,21 @@
 import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag } from '@/app/cache/tags';
-import { untilAnswered } from '@/app/cache/untilAnswered';
-import type { SDK } from '@/backend_client';
 import {
-  isHttpError,
   type BankListEntry,
   type BankTransferTypeEnum,
+  isHttpError,
   type PaymentMethod,
   type PaymentMethodIntent,
   type PaymentMethodTypeEnum,
   type PaymentTransaction,
   type PspStatusEnum,
+  type SDK,
   type TransactionFailureReport,
 } from '@/backend_client';
 

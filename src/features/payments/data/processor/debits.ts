@@ -1,5 +1,5 @@
 import { USER_LEFT } from '@/app/cache/fromBackend';
-import { untilAnswered } from '@/app/cache/untilAnswered';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { userStay } from '@/app/state/userStay';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 

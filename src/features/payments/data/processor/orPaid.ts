@@ -1,4 +1,4 @@
-import { untilAnswered } from '@/app/cache/untilAnswered';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 import type { WalletAnswer } from '@/platform/payment_sheet/types';
 

@@ -1,7 +1,7 @@
 import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';

@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { VoucherApiTag } from '@/app/cache/tags';
 import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 

@@ -1,9 +1,9 @@
-import { askingPace } from '@/app/cache/askingPace';
 import { isRecord } from '@/app/cache/isRecord';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
-import { orFindOut } from '@/app/cache/orFindOut';
-import { untilAnswered } from '@/app/cache/untilAnswered';
-import { untilFound } from '@/app/cache/untilFound';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
+import { untilFound } from '@/app/cache/lost_answers/untilFound';
 import { userStay } from '@/app/state/userStay';
 import type { BalanceHistoryEntry, SDK, TopUpPackage } from '@/backend_client';
 

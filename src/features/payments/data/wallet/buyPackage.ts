@@ -1,6 +1,6 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
 import { api } from '@/app/cache/api';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { PaymentApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';

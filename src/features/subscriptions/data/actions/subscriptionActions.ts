@@ -1,9 +1,9 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
-import { askingPace } from '@/app/cache/askingPace';
-import { mayHaveActed } from '@/app/cache/mayHaveActed';
-import { orFindOut } from '@/app/cache/orFindOut';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
+import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { untilFound } from '@/app/cache/lost_answers/untilFound';
 import { toRequestError } from '@/app/cache/RequestError';
-import { untilFound } from '@/app/cache/untilFound';
 import type { Translate } from '@/app/localisation/texts';
 import type {
   PaymentTransaction,

@@ -1,4 +1,4 @@
-import { toRequestError } from './RequestError';
+import { toRequestError } from '../RequestError';
 
 /**
  * A read that finds nothing where the backend answers but can't tell. After a change that may be made twice, such as a

@@ -1,7 +1,7 @@
-import { userStay } from '../state/userStay';
+import { userStay } from '../../state/userStay';
+import { toRequestError } from '../RequestError';
 import { askingPace } from './askingPace';
 import { mayHaveActed } from './mayHaveActed';
-import { toRequestError } from './RequestError';
 import { untilAnswered } from './untilAnswered';
 import { untilFound } from './untilFound';
 

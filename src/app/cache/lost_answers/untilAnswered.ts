@@ -1,7 +1,7 @@
-import { userStay } from '../state/userStay';
+import { userStay } from '../../state/userStay';
+import { rtkBackoff } from '../rtkBackoff';
 import { askingPace } from './askingPace';
 import { mayHaveActed } from './mayHaveActed';
-import { rtkBackoff } from './rtkBackoff';
 
 export const pauseBetweenReads = (): Promise<void> => rtkBackoff(askingPace.pauseMs / 1000)(1, 1);
 

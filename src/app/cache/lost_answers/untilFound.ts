@@ -1,4 +1,4 @@
-import { userStay } from '../state/userStay';
+import { userStay } from '../../state/userStay';
 import { pauseBetweenReads } from './untilAnswered';
 
 /** Looks once, and again for as long as what is looked for may still come. */
