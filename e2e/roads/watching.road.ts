@@ -149,7 +149,11 @@ road('the bank is asked until it confirms, and then the car charges', async ({ p
   await page.locator('dialog.bank').getByRole('button', { name: 'Close' }).click();
   await expect(text(page, /Reason: Strong Customer Authentication failed\. Please/)).toBeVisible();
   await expectAccessible(page, 'failed authentication');
-  await page.getByRole('dialog').getByText('Close', { exact: true }).click();
+  await page.getByRole('tab', { name: 'Help' }).click();
+  await page.getByRole('tab', { name: 'Charging', exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(text(page, /Reason: Strong Customer/)).toBeHidden();
 
   await button(page, 'Authenticate Now').click();
   await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();

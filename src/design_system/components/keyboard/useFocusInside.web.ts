@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { NavigationContext } from '@react-navigation/core';
+import { useContext, useEffect, useEffectEvent, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { stopsIn } from './stopsIn';
@@ -9,6 +10,18 @@ import { stopsIn } from './stopsIn';
  */
 export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => void): void => {
   const escape = useEffectEvent(onEscape);
+
+  // Who comes back by a tab has the focus there, where Escape would close nothing.
+  const screen = useContext(NavigationContext);
+  useEffect(
+    () =>
+      screen?.addListener('focus', () => {
+        const element: unknown = dialog.current;
+        if (element instanceof HTMLElement && !element.contains(document.activeElement))
+          element.focus({ preventScroll: true });
+      }),
+    [dialog, screen],
+  );
 
   useEffect(() => {
     const element: unknown = dialog.current;
@@ -34,7 +47,7 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
     };
     // Not through React: a list that opens above the dialog would send its keys here, too.
     element.addEventListener('keydown', onKeyDown);
-    // A screen that covers the dialog for a while takes the focus away for good.
+    // What had the focus may have been covered, or be gone: then nothing has it.
     const takeBack = (event: KeyboardEvent) => {
       if (event.target !== document.body) return;
       element.focus({ preventScroll: true });
