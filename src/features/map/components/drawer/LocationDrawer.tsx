@@ -61,10 +61,15 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   useFocusCallbacks({ focusDelay: FIRST_OPEN_DELAY + 500, onFocus: () => void (openDelay.current = 0) });
   const open = useEffectEvent(() => (listsDirectly ? expandTo(zones.current) : drawer.current?.open()));
   useEffect(() => {
-    if (!selection) return drawer.current?.close();
+    if (!selection) return undefined;
     const timer = setTimeout(() => open(), openDelay.current);
     return () => clearTimeout(timer);
   }, [selection]);
+
+  const hasSelection = selection !== undefined;
+  const close = useEffectEvent(() => drawer.current?.close());
+  // Not before it was open: a sheet that is closed while the map is still being laid out stays ajar, over the alerts.
+  useEffect(() => (hasSelection ? () => close() : undefined), [hasSelection]);
 
   return (
     <BottomDrawer
