@@ -19,6 +19,8 @@ const whenCharging = (page: Page) =>
 const minuteOfCharging = ({ backend, newPhone }: App) =>
   withDrawings(async (bare) => {
     await backend.setSpeed(AN_EVENT_EACH_SECOND);
+    // Free energy would leave half of the figures as they are.
+    await backend.changeUser(ANNA, { subscription: null });
     await backend.startSession(ANNA, { evseId: 20_006, paymentMethodId: 201 });
     const session = await (await newPhone()).newPage();
     let events = 0;

@@ -11,9 +11,10 @@ import {
 } from '@/features/auth/data/state/authenticationSlice';
 import { selectBootstrapState, setBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
-const { getLoginAndSignupSettings, getSettings } = SettingsEndpoints.endpoints;
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 
 /** An operator's own theme replaces the user's choice. */
 const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
@@ -33,7 +34,7 @@ export const completeStartUp =
     // Those of a country that was looked at before would lock fields of the profile.
     if (login) dispatch(setSsoDetails(login.loginType === AuthenticationType.Sso ? login.ssoDetails : undefined));
 
-    const theme = getSettings.select(country)(state).data?.theme;
+    const theme = selectSettings(state)?.theme;
     if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
     // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.

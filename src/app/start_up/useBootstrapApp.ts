@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
 import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
-import type { RootState } from '@/app/state/RootState';
 import { useCatchUpWithSessions } from '@/features/active_session/data/freshness/useCatchUpWithSessions';
 import { usePollActiveSessionsBootstrap } from '@/features/active_session/data/freshness/useSessionPoll';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
@@ -15,9 +14,8 @@ import {
   setIsAuthenticationSkipped,
 } from '@/features/auth/data/state/authenticationSlice';
 import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
-import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { useOperatorSetupBootstrap } from '@/features/operator_country/data/useOperatorSetupBootstrap';
-import { selectSettings } from '@/features/operator_settings/data/selectSettings';
+import { selectPaymentSettings, selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
@@ -29,7 +27,7 @@ import { hasErrorCode } from './hasErrorCode';
 import { StartUpReader } from './StartUpReader';
 
 const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
-const { getPaymentSettings, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 
@@ -38,7 +36,6 @@ const selectProfileFields = getProfileFields.select();
 const selectPaymentMethods = getPaymentMethods.select();
 const selectOngoingSessions = getOngoingSessions.select();
 const selectLoginSettings = getLoginAndSignupSettings.select();
-const selectPaymentSettings = (state: RootState) => getPaymentSettings.select(selectOperatorCountry(state))(state).data;
 
 export interface Bootstrap {
   /** From the first completed start to the end of the process. */

@@ -1,42 +1,38 @@
 import { useAppSelector } from '@/app/state/hooks';
-import { useGetIdleFeeEligibleSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
-import {
-  useGetAutoChargeSettingsQuery,
-  useGetBrandSettingsQuery,
-  useGetCurrencyQuery,
-  useGetPriceFieldsFormatterQuery,
-} from '@/features/operator_settings/data/SettingsEndpoints';
+import { LocationEndpoints } from '@/features/locations/data/record/LocationEndpoints';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
-import { useGetTopUpStatusQuery } from '@/features/payments/data/wallet/TopUpEndpoints';
-import { useGetInvoiceDetailsQuery } from '@/features/profile/data/InvoiceEndpoints';
-import {
-  useGetSubscriptionPlansQuery,
-  useGetSubscriptionSettingsQuery,
-} from '@/features/subscriptions/data/SubscriptionsEndpoints';
+import { TopUpEndpoints } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { InvoiceEndpoints } from '@/features/profile/data/InvoiceEndpoints';
+import { SubscriptionsEndpoints } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
-/** The answers stay in the cache, for the screens that need them; here nothing draws again. */
-const quietly = (isNeeded = true) => ({ skip: !isNeeded, selectFromResult: () => ({}) });
+const { getBrandSettings, getCurrency, getPriceFieldsFormatter, getAutoChargeSettings } = SettingsEndpoints.endpoints;
+const { getTopUpStatus } = TopUpEndpoints.endpoints;
+const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
+const { getSubscriptionSettings, getSubscriptionPlans } = SubscriptionsEndpoints.endpoints;
+const { getLocationRoamingQrPrefixes } = LocationEndpoints.endpoints;
+const { getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
 
-/** Reads what many screens need before any of them asks. */
+/** Reads what many screens need before any of them asks. The answers stay in the cache; here nobody looks at them. */
 export const useFetchRequiredInitialData = (): void => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isGuest = useAppSelector(selectIsAdHoc);
   const { features } = useSettings();
   const hasSubscriptions = isSignedIn && Boolean(features?.subscriptions?.isEnabled);
+  const hasAutoCharge = isSignedIn && Boolean(features?.autoCharge?.isEnabled);
 
-  useGetBrandSettingsQuery(undefined, quietly());
-  useGetCurrencyQuery(undefined, quietly());
-  useGetTopUpStatusQuery(undefined, quietly(isSignedIn));
-  useGetInvoiceDetailsQuery(undefined, quietly(isSignedIn));
-  useGetSubscriptionSettingsQuery(undefined, quietly(hasSubscriptions));
-  useGetSubscriptionPlansQuery(undefined, quietly(hasSubscriptions));
-  useGetPriceFieldsFormatterQuery(undefined, quietly());
-  useGetAutoChargeSettingsQuery(undefined, quietly(isSignedIn && Boolean(features?.autoCharge?.isEnabled)));
-  useGetLocationRoamingQrPrefixesQuery(
-    undefined,
-    quietly(Boolean(features?.qrScanner?.isRoamingQRCodePrefixesEnabled)),
-  );
-  useGetIdleFeeEligibleSessionQuery(undefined, quietly(isSignedIn || isGuest));
+  getBrandSettings.useQuerySubscription();
+  getCurrency.useQuerySubscription();
+  getPriceFieldsFormatter.useQuerySubscription();
+  getTopUpStatus.useQuerySubscription(undefined, { skip: !isSignedIn });
+  getInvoiceDetails.useQuerySubscription(undefined, { skip: !isSignedIn });
+  getSubscriptionSettings.useQuerySubscription(undefined, { skip: !hasSubscriptions });
+  getSubscriptionPlans.useQuerySubscription(undefined, { skip: !hasSubscriptions });
+  getAutoChargeSettings.useQuerySubscription(undefined, { skip: !hasAutoCharge });
+  getLocationRoamingQrPrefixes.useQuerySubscription(undefined, {
+    skip: !features?.qrScanner?.isRoamingQRCodePrefixesEnabled,
+  });
+  getIdleFeeEligibleSession.useQuerySubscription(undefined, { skip: !isSignedIn && !isGuest });
 };

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 
-import { useAppSelector } from '@/app/state/hooks';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
-import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { usePaymentSettings } from '@/features/operator_settings/data/usePaymentSettings';
 import { onIncomingLink, readLaunchLink } from '@/platform/incoming_links/incomingLinks';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
@@ -18,8 +16,7 @@ const hand = async (link: string | null): Promise<void> => {
 
 /** Brings users back into the payment that had sent them to their bank. */
 export const useStripeURLHandler = (): void => {
-  const { currentData } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
-  const isStripe = currentData?.paymentProcessor?.type === PaymentProcessorTypeEnum.Stripe;
+  const isStripe = usePaymentSettings()?.paymentProcessor?.type === PaymentProcessorTypeEnum.Stripe;
   useEffect(() => {
     if (!isStripe) return undefined;
     void readLaunchLink().then(hand, () => undefined);

@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { type WalletBalance, walletBalance } from '@/features/payments/data/wallet/walletBalance';
 import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 
+import { useCurrencies } from './useCurrencies';
 import { useDualPriceFormatter } from './useDualPriceFormatter';
 import { usePriceFieldsFormatter } from './usePriceFieldsFormatter';
 
@@ -21,7 +21,7 @@ export interface UserBalance extends WalletBalance {
 export const useUserBalance = (): UserBalance | undefined => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isSignedIn });
-  const { data: currencies } = useGetCurrencyQuery();
+  const currencies = useCurrencies();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
 

@@ -106,17 +106,15 @@ export const SettingsEndpoints = api.injectEndpoints({
 });
 
 export const {
-  useGetSettingsQuery,
   useGetLoginAndSignupSettingsQuery,
   useGetSettingsByOperatorIdQuery,
   useLazyGetSettingsByOperatorIdQuery,
   useGetPaymentSettingsQuery,
   useGetCurrencyQuery,
   useGetLocalizationQuery,
-  useGetPriceFieldsFormatterQuery,
   useGetAutoChargeSettingsQuery,
   useGetBrandSettingsQuery,
   useGetMapSearchSettingsQuery,
 } = SettingsEndpoints;
 /** @public */
-export const { useLazyGetSettingsQuery } = SettingsEndpoints;
+export const { useGetSettingsQuery, useLazyGetSettingsQuery, useGetPriceFieldsFormatterQuery } = SettingsEndpoints;

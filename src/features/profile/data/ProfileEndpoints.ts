@@ -23,7 +23,7 @@ import { GoogleAuthenticationService } from '@/features/auth/data/providers/Goog
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { selectProvider } from '@/features/auth/data/state/authenticationSlice';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 
 /** Under this key the verification screens share one request for a new code. */
 export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);
@@ -129,9 +129,9 @@ export const ProfileEndpoints = api.injectEndpoints({
 
     updateLanguage: build.mutation<boolean, LanguageUpdate>({
       queryFn: fromBackend(async (_, update, { dispatch, getState }) => {
-        const settings = SettingsEndpoints.endpoints.getSettings.select(selectOperatorCountry(getState()))(getState());
-        if (!settings.data) throw new Error('The operator’s settings are not known yet');
-        const { customLocaleCode } = settings.data.translations;
+        const settings = selectSettings(getState());
+        if (!settings) throw new Error('The operator’s settings are not known yet');
+        const { customLocaleCode } = settings.translations;
         await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
         // The app adopts what the profile names: left there, the former language would return, and noted too late, a
         // choice that another one has followed meanwhile.

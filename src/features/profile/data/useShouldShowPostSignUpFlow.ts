@@ -3,8 +3,7 @@ import { useCallback, useRef } from 'react';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { PaymentMethod, Profile, ProfileFields } from '@/backend_client';
-import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { selectPaymentSettings, selectSettings } from '@/features/operator_settings/data/selectSettings';
 
 import { TypePostSignUp } from './paymentMethodNeed';
 import { postSignUpSteps, type SignedInUser } from './postSignUpSteps';
@@ -14,11 +13,9 @@ import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetup
 const decidePostSignUpFlow =
   (user: SignedInUser): AppThunk =>
   (dispatch, getState) => {
-    const country = selectOperatorCountry(getState());
-    const { getSettings, getPaymentSettings } = SettingsEndpoints.endpoints;
     const steps = postSignUpSteps(user, {
-      settings: getSettings.select(country)(getState()).data ?? {},
-      paymentSettings: getPaymentSettings.select(country)(getState()).data,
+      settings: selectSettings(getState()) ?? {},
+      paymentSettings: selectPaymentSettings(getState()),
     });
     if (!steps) return;
     dispatch(setStepsPostSignUpFlow(steps));

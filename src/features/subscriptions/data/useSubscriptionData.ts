@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { usePaymentSettings } from '@/features/operator_settings/data/usePaymentSettings';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { getFilteredSubscriptionPlans } from './billingMode';
@@ -16,8 +15,7 @@ export const useSubscriptionData = () => {
   const skip = !subscriptionsEnabled || !isSignedIn;
   const plans = useGetSubscriptionPlansQuery(undefined, { skip });
   const settings = useGetSubscriptionSettingsQuery(undefined, { skip });
-  const { currentData: payment } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
-  const hasPaymentProcessor = Boolean(payment?.paymentProcessor?.type);
+  const hasPaymentProcessor = Boolean(usePaymentSettings()?.paymentProcessor?.type);
 
   const { isPostPaidExternalBillingEnabled, isPostPaidAllowUserToSelectPaymentMethodEnabled } =
     settings.currentData ?? {};

@@ -1,14 +1,14 @@
 import type { LooseNumber, Tariff } from '@/backend_client';
-import { useGetCurrencyQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import type { PriceFormatOptions } from '@/shared/formatting/dualPriceFormatters';
 import { getCurrency, getCurrencyByTariffCode } from '@/shared/formatting/getCurrency';
+import { useCurrencies } from '@/shared/operator_formats/useCurrencies';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
 export type WritePrice = (amount: LooseNumber | null | undefined, options?: PriceFormatOptions) => string;
 
 /** Writes amounts as a tariff means them: in its currency, for its country, with or without tax. */
 export const useTariffPrice = (tariff: Tariff | undefined) => {
-  const { data: currencies } = useGetCurrencyQuery();
+  const currencies = useCurrencies();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const currency =
     tariff && (getCurrencyByTariffCode(tariff.currencyCode, currencies) ?? getCurrency(tariff.currencyId, currencies));

@@ -12,6 +12,7 @@ const FIGURES = [
   'totalAmount',
   'totalAmountWithoutTax',
   'amount',
+  'amountDue',
   'chargingPeriods',
   'lastPeriod',
   'freeEnergyWh',

@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
-import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
-import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { usePaymentSettings } from '@/features/operator_settings/data/usePaymentSettings';
 
 import { useGetPaymentMethodsQuery } from './PaymentsEndpoints';
 
@@ -16,9 +15,11 @@ export const usePaymentMethods = () => {
     isError,
     refetch,
   } = useGetPaymentMethodsQuery(undefined, { skip: !isSignedIn && !isGuest });
-  const { operatorCountry, isOperatorCountryNotSelected } = useOperatorStatus();
-  const { currentData: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry, {
-    skip: isOperatorCountryNotSelected,
-  });
-  return { paymentMethods, isNobodys, paymentSettings, isError: isError && !paymentMethods, refetch };
+  return {
+    paymentMethods,
+    isNobodys,
+    paymentSettings: usePaymentSettings(),
+    isError: isError && !paymentMethods,
+    refetch,
+  };
 };

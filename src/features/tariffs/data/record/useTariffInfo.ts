@@ -3,8 +3,7 @@ import { useCallback } from 'react';
 import { useAppSelector } from '@/app/state/hooks';
 import type { Tariff, TariffId, TariffOrdering } from '@/backend_client';
 import { selectTariffs } from '@/features/locations/data/record/locationsSlice';
-import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
-import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { usePaymentSettings } from '@/features/operator_settings/data/usePaymentSettings';
 import { openURL } from '@/platform/links/openURL';
 
 import { getTariff } from './tariffRecord';
@@ -21,7 +20,7 @@ export interface TariffInfo {
 
 export const useTariffInfo = (tariffId: TariffId | null | undefined): TariffInfo => {
   const tariff = getTariff(tariffId, useAppSelector(selectTariffs));
-  const { currentData: settings } = useGetPaymentSettingsQuery(useAppSelector(selectOperatorCountry));
+  const settings = usePaymentSettings();
   const address = tariff?.learnMoreUrl;
   const navigateToExternalPage = useCallback(() => {
     if (address) openURL(address).catch((error: unknown) => console.warn('A tariff’s page could not be opened', error));

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { ReceiptIssuePeriodEnum } from '@/backend_client';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
-import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
-import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { usePaymentSettings } from '@/features/operator_settings/data/usePaymentSettings';
 import { useGetInvoiceDetailsQuery } from '@/features/profile/data/InvoiceEndpoints';
 
 const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;
@@ -12,7 +11,7 @@ const ORDER = ['terms', 'invoice', 'receipt', 'paymentMethod'] as const;
 export const useAdHocChargingSteps = () => {
   const { data: invoice } = useGetInvoiceDetailsQuery();
   const [needsInvoice] = useState(Boolean(invoice?.fields && invoice.detailsRequired));
-  const { data: settings } = useGetPaymentSettingsQuery(useOperatorStatus().operatorCountry);
+  const settings = usePaymentSettings();
   const { currentData: terms } = useGetTermsQuery();
   // Counted in the full order, so that a step that comes or goes meanwhile shifts nobody.
   const [reached, setReached] = useState(0);
