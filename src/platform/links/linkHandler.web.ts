@@ -1,7 +1,8 @@
 import { isForWindow, openWindow } from './browser/openWindow';
+import { readAddress } from './readAddress';
 import type { LinkHandler } from './types';
 
-const isForProgram = (address: string) => /^(mailto|tel|sms):/i.test(address) && URL.canParse(address);
+const isForProgram = (address: string) => /^(mailto|tel|sms):/i.test(address) && readAddress(address) !== undefined;
 
 export const linkHandler: LinkHandler = {
   canOpen: (address) => Promise.resolve(isForWindow(address) || isForProgram(address)),

@@ -1,3 +1,5 @@
+import { readAddress } from '@/platform/links/readAddress';
+
 export interface NavigationEvent {
   url: string;
   navigationType?: string;
@@ -5,9 +7,14 @@ export interface NavigationEvent {
 
 /** Another host may begin like ours: "https://app.example.evil.org", "https://app.example@evil.org". */
 const comesBack = (url: string, returnUrl: string): boolean => {
-  if (!url.startsWith(returnUrl) || !URL.canParse(url) || !URL.canParse(returnUrl)) return false;
-  const [reached, awaited] = [new URL(url), new URL(returnUrl)];
-  return reached.protocol === awaited.protocol && reached.host === awaited.host;
+  if (!url.startsWith(returnUrl)) return false;
+  const [reached, awaited] = [readAddress(url), readAddress(returnUrl)];
+  return (
+    reached !== undefined &&
+    awaited !== undefined &&
+    reached.protocol === awaited.protocol &&
+    reached.host === awaited.host
+  );
 };
 
 /** Values as they stand; of two members of one name the later counts. */

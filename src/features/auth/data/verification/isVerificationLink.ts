@@ -1,11 +1,13 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
+import { readAddress } from '@/platform/links/readAddress';
+
 const { schema, host } = buildConfiguration.backendConfiguration;
 
 /** Anyone can send a link that opens the app; only those of the operator's own public host are requested. */
 export const isVerificationLink = (link: string): boolean => {
-  if (!URL.canParse(link)) return false;
-  const url = new URL(link);
+  const url = readAddress(link);
+  if (!url) return false;
   // A backend on a developer's machine has no certificate.
   return (url.protocol === 'https:' || url.protocol === `${schema}:`) && url.host === host.public && !url.username;
 };
