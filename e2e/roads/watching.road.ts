@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
 import { button, text } from '../harness/locators';
@@ -78,6 +79,15 @@ road('of two sessions Stop ends the chosen one, and the other goes on', async ({
   await expectAccessible(page, 'list');
 
   await button(page, /ID: 400106/).click();
+  // The question of a charger that has recognised the car lies over Stop, and can't be answered.
+  await backend.intervene({ verb: 'PATCH', path: '/app/profile/rfids/{id}', status: 500, times: 2 });
+  const payload = { idTag: { id: 505 } };
+  await backend.sendEvent({ userId: ANNA_ID, event: 'AutochargeAuthorizationDetected', payload });
+  await button(page, 'Cancel').click();
+  await expect(text(page, 'Something went wrong')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+
   await button(page, 'Stop Charging').click();
   await expect(summary(page)).toBeVisible();
   const ends = (await backend.requests('POST')).filter(({ path }) => path.endsWith('/end'));

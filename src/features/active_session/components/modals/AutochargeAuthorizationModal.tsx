@@ -17,7 +17,7 @@ export const AutochargeAuthorizationModal = () => {
   const { showErrorToast } = useToast();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const id = useGetAutochargeAuthorizationIdQuery(undefined, { skip: !isSignedIn }).currentData?.idTag.id;
-  const [updateTag, { isLoading }] = useUpdateRfIdTagMutation();
+  const [updateTag, { isLoading, isError: hasFailed }] = useUpdateRfIdTagMutation();
   if (!id) return null;
 
   const hide = () => dispatch(takeAutochargeAuthorization({ idTag: { id: null } }));
@@ -32,7 +32,8 @@ export const AutochargeAuthorizationModal = () => {
   const decline = async () => {
     if (isLoading) return;
     const { error } = await updateTag({ id, type: IdTagTypeEnum.MacAddress, payload: {} });
-    if (error) showErrorToast(t('common:generic-error.message'));
+    // Stop lies below: a second no is enough, whether the backend hears it or not.
+    if (error && !hasFailed) showErrorToast(t('common:generic-error.message'));
     else hide();
   };
 
