@@ -174,7 +174,16 @@ road('a session that began while no event could come shows once the connection i
   await exactButton(page, /Tap/).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
 
+  // Nobody announces that charging costs something from now on.
   isDeaf = true;
+  const tariff = { id: 31, type: 'duration+energy', currencyId: 1, operatorCountry: 'DE' } as const;
+  const evse = { id: 60_601, identifier: '610601', emi3Identifier: 'DE*CHD*E610601', status: 'preparing' } as const;
+  const evses = [{ ...evse, tariff: { ...tariff, pricing: { pricePerKwh: 0.32 } } }];
+  await backend.changeCharger(601, { record: { evses } });
+  await exactButton(page, /Tap/).dblclick();
+  await expect(page.getByRole('alert').filter({ hasText: '0,32' })).toBeVisible();
+  expect(await backend.requests('POST', '/app/session/start')).toEqual([]);
+
   await exactButton(page, /Tap/).click();
   await expect.poll(async () => (await backend.requests('POST', '/app/session/start'))[0]?.status).toBe(200);
   await backend.setHomeEvseStatus(601, 'charging');

@@ -408,21 +408,31 @@ describe('news and answers overtake each other', () => {
   });
 });
 
-test('a price at home that has changed unannounced is seen before a start', async () => {
-  const { dispatch } = app.store;
-  await readChargers();
-  const priced = chargers()
-    ?.flatMap(({ evses }) => evses)
-    .find(({ tariff }) => tariff);
-  if (!priced?.tariff) throw new Error('Nobody pays at home');
-  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('same');
+describe('the last look before a start at home', () => {
+  const LIST = { verb: 'GET', path: '/app/personal/charge-points' };
+  const show = (price: number | undefined) => {
+    const facts = { id: 31, type: 'duration+energy', currencyId: 1, operatorCountry: 'DE' } as const;
+    const tariff = price ? { ...facts, pricing: { pricePerKwh: price } } : null;
+    app.store.dispatch(
+      util.updateQueryData('getPersonalChargePoints', undefined, (list) => {
+        for (const { evses } of list) for (const evse of evses) evse.tariff = tariff;
+      }),
+    );
+  };
+  const [FREE, PRICED] = [GARAGE_EVSE, 60_603];
 
-  dispatch(
-    util.updateQueryData('getPersonalChargePoints', undefined, (list) => {
-      for (const { evses } of list) for (const { tariff } of evses) if (tariff) tariff.pricing.pricePerKwh = 0.01;
-    }),
-  );
-  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('changed');
-  await app.control.intervene({ verb: 'GET', path: '/app/personal/charge-points', status: 500 });
-  expect(await dispatch(lookBeforeHomeStart(priced.id))).toBe('unread');
+  test.each([
+    ['finds the price of the page', 'same', PRICED, undefined, {}],
+    ['finds another price', 'changed', PRICED, 0.01, {}],
+    ['finds a price where the page had none', 'changed', PRICED, 0, {}],
+    ['finds a charger that is free by now', 'same', FREE, 0.01, {}],
+    ['finds no charger', 'changed', FREE, undefined, { status: 200, body: { data: [] } }],
+    ['fails where a price is shown', 'unread', PRICED, undefined, { status: 500 }],
+    ['fails where none is', 'same', FREE, undefined, { status: 500 }],
+  ])('%s: %s', async (_, verdict, evseId, shownPrice, answer) => {
+    await readChargers();
+    if (shownPrice !== undefined) show(shownPrice);
+    if ('status' in answer) await app.control.intervene({ ...LIST, ...answer });
+    expect(await app.store.dispatch(lookBeforeHomeStart(evseId))).toBe(verdict);
+  });
 });

@@ -7,6 +7,7 @@ import type { PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
+import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { isStartAwaited } from '../../data/homeChargerRules';
 import { lookBeforeHomeStart } from '../../data/lookBeforeHomeStart';
@@ -42,12 +43,16 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     return verdict === 'same';
   };
 
+  // Its tariff may have gone during the look.
+  const begin = useStableCallback(({ id }: PersonalChargePointEvse) =>
+    request({ evseId: id, smartCharging: getStartSessionSmartChargingPayload(evse?.tariff?.type) }),
+  );
+
   return {
     start: () =>
       evse &&
       void oneAtATime(async () => {
-        if (evse.tariff && !(await isPriceAsShown(evse))) return;
-        await request({ evseId: evse.id, smartCharging: getStartSessionSmartChargingPayload(evse.tariff?.type) });
+        if (await isPriceAsShown(evse)) await begin(evse);
       }),
     isStarting: isLooking || isLoading || isStartAwaited(evse),
   };
