@@ -9,7 +9,8 @@ import { SessionEndpoints } from './SessionEndpoints';
 import { takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
 
-const { getOngoingSessions, getFullSession, getSession, getSessionUnpaid } = SessionEndpoints.endpoints;
+const { getOngoingSessions, getFullSession, getSession, getSessionUnpaid, getIdleFeeEligibleSession } =
+  SessionEndpoints.endpoints;
 const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
 const { upsertQueryEntries } = SessionEndpoints.util;
 
@@ -79,6 +80,17 @@ test.each([
   expect(getSessionUnpaid.select()(app.store.getState()).data?.session).toMatchObject({
     isProcessingBankTransfer: true,
   });
+});
+
+test('the notice of a car that keeps its place learns that fees apply', () => {
+  const { dispatch } = app.store;
+  const idling = session({ status: 'finished', idleFeeEligible: true, idleGraceMinutesLeft: 1 });
+  dispatch(
+    upsertQueryEntries([{ endpointName: 'getIdleFeeEligibleSession', arg: undefined, value: { session: idling } }]),
+  );
+  dispatch(takeChangedSession({ ...idling, idleGraceMinutesLeft: 0 }));
+  dispatch(takeChangedSession({ ...idling, id: '13', idleGraceMinutesLeft: 9 }));
+  expect(getIdleFeeEligibleSession.select()(app.store.getState()).data?.session?.idleGraceMinutesLeft).toBe(0);
 });
 
 const PAID = 'paid' as const;

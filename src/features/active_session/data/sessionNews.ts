@@ -32,6 +32,12 @@ export const takeChangedSession =
     if (session.status !== SessionStatusEnum.Finished) return;
     const value = withWhatIsKnown(getState(), session);
     dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value }]));
+    // Its time without a fee runs out while the car stands there.
+    dispatch(
+      updateQueryData('getIdleFeeEligibleSession', undefined, (idling) => {
+        if (String(idling.session?.id) === String(session.id)) idling.session = session;
+      }),
+    );
   };
 
 /** It stays among the running sessions, where it is listed, until its summary has been opened. */
