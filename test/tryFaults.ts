@@ -20,6 +20,8 @@ export interface Action<Result> {
   refusals?: number[];
   /** The app sends it again by itself, so it gets through after a fault. */
   isRetried?: boolean;
+  /** Only where no answer came is it sent again. */
+  isSentAgain?: boolean;
 }
 
 /**
@@ -30,10 +32,10 @@ export interface Action<Result> {
  * For Node only: a browser resends a POST whose connection closes.
  */
 export const tryFaults = <Result>(name: string, app: () => TestApp, action: Action<Result>): void => {
-  const { request, refusals = [422], isRetried = false } = action;
-  const afterFailure = isRetried ? 1 : 0;
+  const { request, refusals = [422], isRetried = false, isSentAgain = isRetried } = action;
+  const afterFailure = Number(isRetried);
   const cases: [what: string, fault: Fault, presses: number, timesDone: number, readsLost?: number][] = [
-    ['dropped before the backend acted', { loseAnswer: true, status: 500 }, 1, afterFailure],
+    ['dropped before the backend acted', { loseAnswer: true, status: 500 }, 1, Number(isSentAgain)],
     ['dropped after the backend acted', { loseAnswer: true }, 1, 1],
     ['dropped after the backend acted, and the next reads too', { loseAnswer: true }, 1, 1, 3],
     ['kept waiting', {}, 1, 1],

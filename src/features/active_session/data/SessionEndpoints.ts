@@ -1,4 +1,5 @@
 import { fromBackend } from '@/app/cache/fromBackend';
+import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { SessionApiTag } from '@/app/cache/tags';
@@ -122,20 +123,16 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
     }),
 
     endSession: build.mutation<ChargingSession | null, GivenSessionId>({
-      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+      queryFn: fromBackend((sdk, id, { dispatch }) => {
         const session_id = String(id);
-        const turn = nextTurn();
-        const end = sdk
-          .sessions()
-          .createSessionEnd({ session_id })
-          .then(({ session }) => {
-            if (session) dispatch(updateActiveSessionCache(session, true, turn));
-            return session ?? null;
-          });
-        return orFindOut<ChargingSession | null>(
-          end,
-          ifTold(() => dispatch(findOut(sdk, session_id, isSessionStoppingOrOver))),
-        );
+        const end = async () => {
+          const turn = nextTurn();
+          const { session } = await sdk.sessions().createSessionEnd({ session_id });
+          if (session) dispatch(updateActiveSessionCache(session, true, turn));
+          return session ?? null;
+        };
+        const look = ifTold(() => dispatch(findOut(sdk, session_id, isSessionStoppingOrOver)));
+        return againIfLost(() => orFindOut<ChargingSession | null>(end(), look));
       }),
     }),
 

@@ -117,6 +117,7 @@ describe('under faults', () => {
     press: () => app.store.dispatch(endpoints.endPersonalSession.initiate(started?.id ?? '')),
     isSaidDone,
     timesDone: async () => Number(Boolean((await atBackend())?.status.match(/stopping|finished/))),
+    isSentAgain: true,
   });
 
   test.each([

@@ -1,5 +1,6 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
@@ -184,19 +185,15 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
     /** Null for a session that has left its charger already. */
     endPersonalSession: build.mutation<ChargingSession | null, SessionId>({
-      queryFn: fromBackend((sdk, session_id, { dispatch }) =>
-        orLookAgain<ChargingSession | null>(
-          sdk
-            .sessions()
-            .createSessionEnd({ session_id })
-            .then(({ session }) => session),
-          ifTold(async () => {
-            const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
-            const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
-            return left && isYetToStop(left) ? undefined : left;
-          }),
-        ),
-      ),
+      queryFn: fromBackend((sdk, session_id, { dispatch }) => {
+        const end = async () => (await sdk.sessions().createSessionEnd({ session_id })).session;
+        const look = ifTold(async () => {
+          const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
+          const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
+          return left && isYetToStop(left) ? undefined : left;
+        });
+        return againIfLost(() => orLookAgain<ChargingSession | null>(end(), look));
+      }),
     }),
 
     /** Only asks for it: the outcome comes as an event. */

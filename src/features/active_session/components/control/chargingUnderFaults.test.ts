@@ -100,6 +100,7 @@ tryFaults('ending', () => app, {
     return shown()?.status === 'stopping' && hasSessionEndedSuccessfully;
   },
   timesDone: async () => (await running()).filter(({ status }) => status === 'stopping').length,
+  isSentAgain: true,
 });
 
 tryFaults('boosting', () => app, {
