@@ -5,7 +5,7 @@ import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { useRefreshChargerMutation, useUpdateChargerMutation } from '../../data/BLEInstallerEndpoints';
 import { selectChargerBeingConfigured } from '../../data/bleInstallerSlice';
-import { powerPayload, powerValuesOf, readFuseLimit } from '../../data/settings/powerValues';
+import { installerPayload, powerValuesOf, readFuseLimit } from '../../data/settings/powerValues';
 import { PowerFields } from '../settings/PowerFields';
 import { SaveButton } from '../settings/SaveButton';
 import { SettingsPage } from '../settings/SettingsPage';
@@ -28,16 +28,14 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
   const [update, { isLoading: isSaving }] = useUpdateChargerMutation();
   const [refresh, { isLoading: isRefreshing }] = useRefreshChargerMutation();
   const saveAndGoBack = useSaveAndGoBack();
-  const main_fuse_limit = readFuseLimit(values.fuse);
+  const isFuseValid = readFuseLimit(values.fuse) !== undefined;
   const reading = installation?.ctclamp_value;
 
   const readAgain = async () => {
     if (charger && !(await refresh(charger.id)).error) startOver();
   };
   const save = async () => {
-    if (!charger || main_fuse_limit === undefined) return;
-    const payload = { ...powerPayload(changed), ble_installer: { main_fuse_limit, use_ctclamp: values.usesClamp } };
-    await saveAndGoBack(() => update({ id: charger.id, payload }));
+    if (charger) await saveAndGoBack(() => update({ id: charger.id, payload: installerPayload(changed, values) }));
   };
 
   return (
@@ -48,8 +46,8 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
           keyboardType="number-pad"
           value={values.fuse}
           onChangeText={(fuse) => change({ fuse })}
-          error={main_fuse_limit === undefined}
-          errorMessage={main_fuse_limit === undefined ? t('profile:errors.invalid') : undefined}
+          error={!isFuseValid}
+          errorMessage={isFuseValid ? undefined : t('profile:errors.invalid')}
         />
       </PowerFields>
       <WithHint hint={t(`${TEXTS}.enable_ct_clamp_description`)}>
@@ -68,7 +66,7 @@ export const BLEInstallerConfigurationPowerManagementContainer = () => {
       <Button type="secondary" leftIcon="arrows-clockwise" isLoading={isRefreshing} onPress={readAgain}>
         {t(`${TEXTS}.refresh_ct_clamp_reading`)}
       </Button>
-      <SaveButton disabled={!isChanged || main_fuse_limit === undefined} isLoading={isSaving} onPress={save} />
+      <SaveButton disabled={!isChanged || !isFuseValid} isLoading={isSaving} onPress={save} />
     </SettingsPage>
   );
 };

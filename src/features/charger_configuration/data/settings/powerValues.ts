@@ -33,6 +33,19 @@ export const powerPayload = ({ maxCurrent, minCurrent, keepAwake }: Partial<Powe
   ...(keepAwake !== undefined && { enable_keep_awake: keepAwake }),
 });
 
+export interface InstallationValues extends PowerValues {
+  fuse: string;
+  usesClamp: boolean;
+}
+
+/** What an installer has changed. Fuse and clamp can only be sent together: not with a change of something else. */
+export const installerPayload = (changed: Partial<InstallationValues>, { fuse, usesClamp }: InstallationValues) => ({
+  ...powerPayload(changed),
+  ...((changed.fuse !== undefined || changed.usesClamp !== undefined) && {
+    ble_installer: { main_fuse_limit: readFuseLimit(fuse) ?? 0, use_ctclamp: usesClamp },
+  }),
+});
+
 /** An empty field is 0; nothing for a text that is no number of amperes. */
 export const readFuseLimit = (text: string): number | undefined =>
   /^\s*(\d{1,5}([.,]\d+)?)?\s*$/.test(text) ? Number(text.replace(',', '.')) : undefined;
