@@ -46,8 +46,12 @@ road(
     await exactButton(page, /^Stop/).click();
 
     await expect(page.getByText('Charging complete!')).toBeVisible();
-    await page.getByRole('switch', { name: 'Mark as Personal' }).click();
-    await expect(page.getByRole('switch', { name: 'Mark as Personal' })).toBeChecked();
+    // The browser repeats by itself what went unanswered: that would take it back.
+    const path = '/app/personal/session/{id}/toggleReimbursementEligibility';
+    await backend.intervene({ verb: 'GET', path, loseAnswer: true });
+    const personal = page.getByRole('switch', { name: 'Mark as Personal' });
+    await personal.click();
+    await expect(personal).toBeChecked();
     await exactButton(page, /Unlock/).click();
     await expect(exactButton(page, /Unlock/)).toBeDisabled();
 
@@ -58,6 +62,8 @@ road(
     await reading.reached();
     await reading.letGo();
     await expect(exactButton(page, /Unlock/)).toBeDisabled();
+    await expect(personal).toBeEnabled();
+    await expect(personal).toBeChecked();
     await exactButton(page, 'Close').click();
     await expect(exactButton(page, /Tap/)).toBeVisible();
     expect(await backend.requests('POST', '/app/session/start')).toHaveLength(1);

@@ -2,6 +2,7 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
@@ -159,20 +160,26 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
     toggleReimbursement: build.mutation<object, GivenSessionId>({
       queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
         const session_id = String(id);
-        const before = SessionReads.endpoints.getFullSession.select(id)(getState()).data;
-        // A second try after a lost answer would take the first back.
-        await orFindOut<unknown>(
-          sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id }),
-          async () => {
-            const { session } = await sdk.sessions().getSessionBySessionId({ session_id });
-            return before && !session.reimbursementEligibility !== !before.reimbursementEligibility
-              ? session
-              : undefined;
-          },
-        );
+        const shown = SessionReads.endpoints.getFullSession.select(id)(getState()).data;
+        const wanted = !shown?.reimbursementEligibility;
+        const look = async () => {
+          const { session } = await sdk.sessions().getSessionBySessionId({ session_id });
+          return Boolean(session.reimbursementEligibility) === wanted ? session : undefined;
+        };
+        const flip = () =>
+          orFindOut<unknown>(
+            sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id }),
+            look,
+          );
+        // The backend knows no "on" and "off". Another phone may have been faster, and networks repeat by themselves what
+        // went unanswered: each would take it back.
+        if (!(await look())) {
+          await flip();
+          if (!(await untilAnswered(look))) await flip();
+        }
         dispatch(
           SessionReads.util.updateQueryData('getFullSession', id, (session) => {
-            session.reimbursementEligibility = !session.reimbursementEligibility;
+            session.reimbursementEligibility = wanted;
           }),
         );
         return {};

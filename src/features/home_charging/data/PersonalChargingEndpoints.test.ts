@@ -144,18 +144,45 @@ describe('under faults', () => {
     expect(isSaidDone([stop])).toBe(false);
   });
 
-  test('a session is marked as personal, though the answer is lost', async () => {
+  const FLIP = { verb: 'GET', path: '/app/personal/session/{id}/toggleReimbursementEligibility' };
+  const flipElsewhere = () =>
+    app.sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id: started?.id ?? '' });
+  test.each([
+    [
+      'is lost',
+      async (flip: () => Promise<unknown>) => {
+        await app.control.intervene({ ...FLIP, loseAnswer: true });
+        await flip();
+      },
+    ],
+    [
+      'comes after that of another phone',
+      async (flip: () => Promise<unknown>) => {
+        await flipElsewhere();
+        await flip();
+      },
+    ],
+    [
+      'is that to a request which the network has repeated',
+      async (flip: () => Promise<unknown>) => {
+        const held = await app.control.hold(FLIP);
+        const flipped = flip();
+        await held.reached();
+        await flipElsewhere();
+        await held.letGo();
+        await flipped;
+      },
+    ],
+  ])('a session is marked as personal, though the answer %s', async (_, fail) => {
     await prepare();
     const id = started?.id ?? '';
     const { getFullSession, toggleReimbursement } = SessionEndpoints.endpoints;
     await app.store.dispatch(getFullSession.initiate(id));
-    await app.control.intervene({
-      verb: 'GET',
-      path: '/app/personal/session/{id}/toggleReimbursementEligibility',
-      loseAnswer: true,
+    await fail(async () => {
+      expect(isSaidDone([await app.store.dispatch(toggleReimbursement.initiate(id))])).toBe(true);
     });
-    expect(isSaidDone([await app.store.dispatch(toggleReimbursement.initiate(id))])).toBe(true);
     expect(getFullSession.select(id)(app.store.getState()).data?.reimbursementEligibility).toBe(false);
+    expect((await atBackend())?.reimbursementEligibility).toBe(false);
   });
 
   const request = { chargePointId: GARAGE, shareId: 702 };
