@@ -1,6 +1,7 @@
 import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { Storage } from '@/app/storage/Storage';
 import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
@@ -41,6 +42,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   // The backend counts its sessions anew.
   app.store.dispatch(AuthenticationService.resetAppState());
+  Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
 });
@@ -162,6 +164,9 @@ describe('paying', () => {
     expect(await reread()).toEqual([undefined, undefined]);
     app.store.dispatch(completeTransfer(UNPAID));
     app.store.dispatch(api.util.resetApiState());
+    expect(await reread()).toEqual([true, true]);
+    app.store.dispatch(AuthenticationService.resetAppState());
+    await app.holdToken();
     expect(await reread()).toEqual([true, true]);
     const threeWeeksLater = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21 * 24 * 3_600_000);
     expect(await reread()).toEqual([undefined, undefined]);

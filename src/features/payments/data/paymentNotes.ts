@@ -9,7 +9,7 @@ export const RECENT_MS = 120_000;
 
 /**
  * What the user has done to pay, until the app knows what came of it. It outlasts the app's run, and goes with the user.
- * Each note is named by what it is about, "transfer/12".
+ * Each note is named by what it is about, "confirmation/12".
  */
 export const paymentNotes = {
   read: (name: string, maxAgeMs = Infinity): unknown => {

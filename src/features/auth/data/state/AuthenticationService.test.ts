@@ -64,6 +64,7 @@ const deviceKeys = [
   'backend.config',
   'operator.country',
   'push_notifications.permission_status',
+  'transfers.under_way',
 ];
 
 test('a token that is taken over is held, stored, and known by its provider', () => {

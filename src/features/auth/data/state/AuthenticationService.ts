@@ -17,6 +17,8 @@ const DEVICE_KEYS = [
   StorageKeyEnum.USER_LOCALE,
   StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
   StorageKeyEnum.BACKEND_CONFIG,
+  // Money may be on its way for longer than its user stays signed in, and nobody is to pay twice.
+  StorageKeyEnum.TRANSFERS_UNDER_WAY,
   ...DEV_SERVER_KEYS,
 ];
 
