@@ -173,6 +173,9 @@ road.describe(() => {
     await expect(text(page, 'Charging stopped')).toBeVisible();
     await button(page, 'Change Payment Method').click();
     await expect(page.getByRole('radio', { name: 'Visa 4242' })).toBeChecked();
+    await button(page, 'Add').click();
+    await pressOnPage(page, 'Maestro 0341');
+    await expect(page.getByRole('radio', { name: 'Maestro 0341' })).toBeChecked();
     await choose(page, 'Mastercard 3155');
     await button(page, 'Top Up Balance').click();
     await expect(text(page, 'Charging stopped')).toBeHidden();

@@ -200,6 +200,12 @@ describe('a top-up without an answer', () => {
     expect(await buy(VISA)).toEqual({ kind: 'bought' });
   });
 
+  test('is found although the wallet holds another currency than the package is sold in', async () => {
+    await app.control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 5, currencyId: 2 }] } });
+    await app.control.intervene({ ...PURCHASE, loseAnswer: true });
+    expect(await buy(VISA)).toEqual({ kind: 'bought' });
+  });
+
   test('is looked for until the backend is back, and no other begins meanwhile', async () => {
     await app.control.intervene(HISTORY);
     await app.control.intervene({ ...PURCHASE, loseAnswer: true });

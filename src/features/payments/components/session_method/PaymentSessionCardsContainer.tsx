@@ -1,9 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppDispatch } from '@/app/state/hooks';
 import { Alert } from '@/design_system';
 
 import { ownMethods } from '../../data/methods/paymentMethodRules';
 import { setPaymentSessionMethod } from '../../data/paymentSlice';
 import { AddMethodButton } from '../adding/AddMethodButton';
+import { useAddedMethod } from '../adding/useAddedMethod';
 import { MethodBox } from '../methods/MethodBox';
 import { MethodsPage } from '../methods/MethodsPage';
 import { useChooseMethod } from '../methods/useChooseMethod';
@@ -15,6 +17,8 @@ export const PaymentSessionCardsContainer = () => {
   const { paymentMethods, paymentId } = useSessionPaymentMethod({ skipBalance: true });
   const choose = useChooseMethod(setPaymentSessionMethod);
   const methods = ownMethods(paymentMethods);
+  const dispatch = useAppDispatch();
+  useAddedMethod((id) => dispatch(setPaymentSessionMethod({ paymentId: id })));
 
   return (
     <MethodsPage>

@@ -35,11 +35,15 @@ export const forgetEarlierPurchase = (): void => paymentNotes.forget(NOTE);
 /** Whether the wallet has been credited with a purchase, and not with what it has bought by itself. */
 const isCredited = async (sdk: SDK, bought: Bought, known: readonly string[], latest: BalanceHistoryEntry[]) => {
   const news = movementsSince(known, latest);
-  const purchases = purchasesOf(bought, news, latest).length;
+  if (!news.some(isCredit)) return false;
+  const wallet = (await sdk.profile().getProfile({})).balances?.[0];
+  // Converted into the wallet's currency, the price could be any sum.
+  const { price, bonus } = wallet?.currencyId === bought.currencyId ? bought : {};
+  const purchases = purchasesOf({ price, bonus }, news, latest).length;
   if (purchases === 0 || news.every(isCredit)) return purchases > 0;
-  const [status, { balances }] = await Promise.all([sdk.topUps().getTopUpStatus({}), sdk.profile().getProfile({})]);
-  if (status.autoTopUpPackage?.price !== bought.price) return true;
-  return purchases > countAutomatic(news, balances?.[0]?.amount ?? 0, Number(status.autoTopUpThreshHold));
+  const { autoTopUpPackage, autoTopUpThreshHold } = await sdk.topUps().getTopUpStatus({});
+  if (!autoTopUpPackage || (price !== undefined && autoTopUpPackage.price !== price)) return true;
+  return purchases > countAutomatic(news, wallet?.amount ?? 0, Number(autoTopUpThreshHold));
 };
 
 /** Whether an earlier purchase has come through. Where the app was closed in the middle, the backend may still be at it. */

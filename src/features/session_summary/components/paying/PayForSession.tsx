@@ -9,8 +9,10 @@ import { PaymentMethodRow } from '@/features/payments/components/session_method/
 import { useOpenTopUp } from '@/features/payments/components/top_up/useOpenTopUp';
 import { isSelectedPaymentMethodSepa } from '@/features/payments/data/methods/paymentMethodRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
+import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
 import { getTextForPayment } from '../../data/paying/getTextForPayment';
+import { canBalancePay } from '../../data/paying/payingRules';
 import { OpenMatter } from './OpenMatter';
 import type { PayingMethod } from './usePayingMethod';
 
@@ -27,6 +29,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const navigation = useAppNavigation();
   const openTopUp = useOpenTopUp();
   const price = useSessionPrice(session);
+  const balance = useUserBalance();
   useReadForPaying();
   const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
   const { paymentId, isBalance, isBalanceAlone } = method;
@@ -36,7 +39,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const canPay =
     isBalance ||
     (Boolean(paymentId) && !(method.isCrossOperator && isSelectedPaymentMethodSepa(method.bankTransferType)));
-  const isTopUpDue = isBalance && method.balanceAmount < Number(amountDue);
+  const isTopUpDue = isBalance && !(balance && canBalancePay(session, balance));
 
   const texts = getTextForPayment({
     ...session,

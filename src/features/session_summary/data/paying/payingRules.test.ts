@@ -3,7 +3,7 @@ import type { ChargingSession, PaymentMethod } from '@/backend_client';
 
 import { getTextForPayment } from './getTextForPayment';
 import { ownMethodOf } from './ownMethodOf';
-import { awaitsWallet, choosePayRoad, openMatterOf } from './payingRules';
+import { awaitsWallet, canBalancePay, choosePayRoad, openMatterOf } from './payingRules';
 
 const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
 const TRANSFER = { paymentStatus: 'pending', paymentMethodType: 'bank_transfer' } as const;
@@ -45,6 +45,15 @@ test.each([
   const scaPendingTransaction = { ...AT_BANK, walletType: 'googlepay', totalAmount: 1 };
   const session = { paymentStatus: 'pending', paymentMethodType: 'wallet', amountDue, scaPendingTransaction };
   expect(awaitsWallet(session as ChargingSession)).toBe(isAsked);
+});
+
+test.each([
+  [10, 1, true],
+  [9, 1, false],
+  [9, 2, true],
+  [0, 2, false],
+])('a balance of %d in currency %d can pay 10 in currency 1: %s', (amount, currencyId, canPay) => {
+  expect(canBalancePay({ amountDue: '10', currencyId: 1 }, { amount, currencyId })).toBe(canPay);
 });
 
 test.each<[Partial<ChargingSession>, object]>([

@@ -13,6 +13,7 @@ import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
+import type { WalletBalance } from '@/features/payments/data/wallet/walletBalance';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 
@@ -55,3 +56,9 @@ export const awaitsWallet = (session: ChargingSession | undefined): boolean =>
   session.paymentStatus === PaymentStatusEnum.Pending &&
   Number(session.amountDue) > 0 &&
   WALLET_TYPES.some((wallet) => wallet === session.scaPendingTransaction?.walletType);
+
+/** What a wallet is worth in another currency only the backend knows, so there it tries with what it has. */
+export const canBalancePay = (
+  { amountDue, currencyId }: Pick<ChargingSession, 'amountDue' | 'currencyId'>,
+  balance: Pick<WalletBalance, 'amount' | 'currencyId'>,
+): boolean => (balance.currencyId === currencyId ? balance.amount >= Number(amountDue) : balance.amount > 0);

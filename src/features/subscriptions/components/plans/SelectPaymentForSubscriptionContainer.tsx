@@ -3,6 +3,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { Alert, SelectBox } from '@/design_system';
 import { AddMethodOffer } from '@/features/payments/components/adding/AddMethodOffer';
+import { useAddedMethod } from '@/features/payments/components/adding/useAddedMethod';
 import { MethodBox } from '@/features/payments/components/methods/MethodBox';
 import { MethodsPage } from '@/features/payments/components/methods/MethodsPage';
 import {
@@ -36,10 +37,12 @@ export const SelectPaymentForSubscriptionContainer = ({
   const isUsable =
     method && (isSelectedPaymentMethodCard(method.methodType) || isSelectedPaymentMethodSepa(method.bankTransferType));
 
+  const store = (choice: SubscriptionPaymentMethod) => dispatch(setPaymentMethodForSubscription(choice));
   const choose = (choice: SubscriptionPaymentMethod) => {
-    dispatch(setPaymentMethodForSubscription(choice));
+    store(choice);
     leave();
   };
+  useAddedMethod((id) => store({ paymentMethodId: id, isExternalBilling: false }));
 
   return (
     <MethodsPage>
