@@ -160,9 +160,11 @@ describe('paying', () => {
       await app.store.dispatch(getFullSession.initiate(UNPAID, { forceRefetch: true }));
       return shown().map((session) => session?.isProcessingBankTransfer);
     };
+    await app.control.changeSession(String(UNPAID), { canChangePaymentMethod: true });
     await pay({ paymentMethodId: 'bank_transfer', bankTransferType: 'sepa' });
     expect(await reread()).toEqual([undefined, undefined]);
     app.store.dispatch(completeTransfer(UNPAID));
+    expect(shown()).toMatchObject(Array(2).fill({ canChangePaymentMethod: false }));
     app.store.dispatch(api.util.resetApiState());
     expect(await reread()).toEqual([true, true]);
     app.store.dispatch(AuthenticationService.resetAppState());

@@ -3,7 +3,7 @@ import type { ChargingSession } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { knownSession, showPayment } from './showPayment';
-import { noteConfirmation, noteTransfer, withPaymentUnderWay } from './withPaymentUnderWay';
+import { noteConfirmation, noteTransfer, TRANSFERRED, withPaymentUnderWay } from './withPaymentUnderWay';
 
 // What the user does to pay a session outside the app's own requests.
 
@@ -13,7 +13,7 @@ export const completeTransfer =
   (dispatch) => {
     const session = dispatch(knownSession(sessionId));
     if (session) noteTransfer(session);
-    dispatch(showPayment(sessionId, { isProcessingBankTransfer: true }));
+    dispatch(showPayment(sessionId, TRANSFERRED));
   };
 
 /** The payment for which the session waits is confirmed: to the bank, or in the phone's wallet. */

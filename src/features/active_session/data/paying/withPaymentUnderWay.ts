@@ -3,7 +3,16 @@ import { paymentNotes } from '@/features/payments/data/paymentNotes';
 
 import { transfers } from './transfers';
 
-const PAID = { paymentStatus: PaymentStatusEnum.Paid, amountDue: 0, failureReason: null, scaPendingTransaction: null };
+/** Another method would be charged beside the first. */
+const SETTLED = { canChangePaymentMethod: false };
+const PAID = {
+  ...SETTLED,
+  paymentStatus: PaymentStatusEnum.Paid,
+  amountDue: 0,
+  failureReason: null,
+  scaPendingTransaction: null,
+};
+export const TRANSFERRED = { ...SETTLED, isProcessingBankTransfer: true };
 
 /** What the backend hasn't heard of by then may have failed. It is offered again, and being the same, never paid twice. */
 const CONFIRMED_MS = 15 * 60_000;
@@ -34,7 +43,5 @@ export const withPaymentUnderWay = (session: ChargingSession): ChargingSession =
   }
   if (waiting && paymentNotes.read(confirmationOf(session), CONFIRMED_MS) === waiting.id)
     return { ...session, ...PAID };
-  return transfers.isUnderWay(session.id, paymentIn(session))
-    ? { ...session, isProcessingBankTransfer: true }
-    : session;
+  return transfers.isUnderWay(session.id, paymentIn(session)) ? { ...session, ...TRANSFERRED } : session;
 };
