@@ -1,6 +1,7 @@
 import { button, pressOnPage, text } from '../harness/locators';
 import { expectCharging } from '../harness/expectCharging';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 import { showToCamera } from '../harness/showToCamera';
 
 const HOME_SESSION = '30005';
@@ -8,6 +9,10 @@ const HOME_SESSION = '30005';
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of 40[348]/ });
 
 road('what an operator has switched off is nowhere, and leads nowhere', async ({ page, backend }) => {
+  // The number of a home charger that nobody owns yet.
+  await showToCamera(page, 'https://charge.demo/c/610604');
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home Charging' })).toBeVisible();
   await backend.changeOperator('DE', {
     terms: [],
     global: {
@@ -19,9 +24,10 @@ road('what an operator has switched off is nowhere, and leads nowhere', async ({
       },
     },
   });
-  // The number of a home charger that nobody owns yet.
-  await showToCamera(page, 'https://charge.demo/c/610604');
-  await page.goto('/');
+  // An app that is never closed hears of it when its user comes back.
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect(page.getByRole('tab', { name: 'Home Charging' })).toBeHidden();
   await page.getByRole('tab', { name: /Scan/ }).click();
   // It is taken for a code of nobody's, again and again.
   const looksUp = () => page.waitForResponse(/610604/);

@@ -54,7 +54,11 @@ const startUpReads: readonly StartUpRead[] = [
     staysCurrent: true,
   },
   { code: BootstrapErrorCode.LOCALIZATION, question: () => question(getLocalization, undefined) },
-  { code: BootstrapErrorCode.SETTINGS, question: ({ operatorCountry }) => question(getSettings, operatorCountry) },
+  {
+    code: BootstrapErrorCode.SETTINGS,
+    question: ({ operatorCountry }) => question(getSettings, operatorCountry),
+    staysCurrent: true,
+  },
   {
     code: BootstrapErrorCode.LOGIN_SIGNUP_SETTINGS,
     question: ({ isCountryMissing }) => !isCountryMissing && question(getLoginAndSignupSettings, undefined),
