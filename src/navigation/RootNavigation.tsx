@@ -64,7 +64,7 @@ export const RootNavigation = () => {
     isUpgradeRequired,
     isAuthenticated,
     isAuthenticationSkipped: useAppSelector(selectIsAuthenticationSkipped),
-    shouldAdHocConsentTerms,
+    shouldAdHocConsentTerms: shouldAdHocConsentTerms && !isChargingVisit,
     shouldReConsentTerms: shouldReConsentTerms && !isChargingVisit,
     shouldShowPostSignUpFlow: useAppSelector(selectShouldShowPostSignUpFlow),
   });
