@@ -32,6 +32,7 @@ road.describe('a driver whose terms have changed', () => {
   });
 
   road('or leaves, and the next one finds nothing of them', async ({ page, context, backend }) => {
+    await backend.changeOperator('DE', { global: { auth: { isLogoutScreenEnabled: true } } });
     await page.goto('/page/redeem_voucher/SUMMER-25');
     const leave = button(page, 'Cancel (Logout)');
     await leave.waitFor();
@@ -41,6 +42,7 @@ road.describe('a driver whose terms have changed', () => {
     await expect(page.getByText('We could not log you out right now.')).toBeVisible();
     await context.setOffline(false);
     await leave.click();
+    await button(page, 'Login or Sign-up').click();
     await expect(page.getByText('What is your email?')).toBeVisible();
     expect((await keptKeys(page)).filter((key) => !OF_THE_DEVICE.test(key))).toEqual([]);
 

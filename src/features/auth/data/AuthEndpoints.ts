@@ -78,13 +78,19 @@ export const AuthEndpoints = api.injectEndpoints({
 
     /** The user stays signed in when the provider or the backend can't be told. */
     logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
-      queryFn: fromBackend(async (_, { providerServiceLogout }, { dispatch }) => {
-        const stay = userStay.signal();
+      queryFn: fromBackend(async (_, { providerServiceLogout }) => {
         await providerServiceLogout();
-        // Refused meanwhile, the user is out already, and the next one may be in.
-        if (!stay.aborted) dispatch(AuthenticationService.resetAppState());
         return SUCCESSFULLY_LOGGED_OUT;
       }),
+      // Only once it is known to be done: the sign-in that opens then may have to say goodbye first.
+      onQueryStarted: (_, { dispatch, queryFulfilled }) => {
+        const stay = userStay.signal();
+        const leave = () => {
+          // Refused meanwhile, the user is out already, and the next one may be in.
+          if (!stay.aborted) dispatch(AuthenticationService.resetAppState());
+        };
+        queryFulfilled.then(leave, () => undefined);
+      },
       extraOptions: { outlastsUser: true },
     }),
 
