@@ -59,13 +59,13 @@ export const RootNavigation = () => {
   // What waited for a user who leaves would open for the next one.
   useEffect(() => (isAuthenticated ? userStay.atEachEnd(waitingLink.forget) : undefined), [isAuthenticated]);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
-  const isChargingVisit = useIsChargingVisit();
   const tree = chooseTree({
     isUpgradeRequired,
     isAuthenticated,
     isAuthenticationSkipped: useAppSelector(selectIsAuthenticationSkipped),
-    shouldAdHocConsentTerms: shouldAdHocConsentTerms && !isChargingVisit,
-    shouldReConsentTerms: shouldReConsentTerms && !isChargingVisit,
+    shouldAdHocConsentTerms,
+    shouldReConsentTerms,
+    isChargingVisit: useIsChargingVisit(),
     shouldShowPostSignUpFlow: useAppSelector(selectShouldShowPostSignUpFlow),
   });
   return (

@@ -10,6 +10,8 @@ test.each([
   ['guestTerms', { ...guest, shouldAdHocConsentTerms: true, shouldReConsentTerms: true }],
   ['newTerms', { ...signedIn, shouldReConsentTerms: true, shouldShowPostSignUpFlow: true }],
   ['userSetup', { ...signedIn, shouldShowPostSignUpFlow: true }],
+  ['main', { ...signedIn, shouldReConsentTerms: true, isChargingVisit: true }],
+  ['main', { ...guest, shouldAdHocConsentTerms: true, isChargingVisit: true }],
   ['main', signedIn],
   ['main', guest],
 ])('shows "%s" to %j', (tree, situation) => {
@@ -19,6 +21,7 @@ test.each([
     isAuthenticationSkipped: false,
     shouldAdHocConsentTerms: false,
     shouldReConsentTerms: false,
+    isChargingVisit: false,
     shouldShowPostSignUpFlow: false,
   };
   expect(chooseTree({ ...nothing, ...situation })).toBe(tree);

@@ -4,6 +4,8 @@ interface Situation {
   isAuthenticationSkipped: boolean;
   shouldAdHocConsentTerms: boolean;
   shouldReConsentTerms: boolean;
+  /** Terms would stand before the way to stop the car: they wait. */
+  isChargingVisit: boolean;
   shouldShowPostSignUpFlow: boolean;
 }
 
@@ -13,7 +15,7 @@ export type Tree = 'upgrade' | 'signIn' | 'guestTerms' | 'newTerms' | 'userSetup
 export const chooseTree = (situation: Situation): Tree => {
   if (situation.isUpgradeRequired) return 'upgrade';
   if (!situation.isAuthenticated && !situation.isAuthenticationSkipped) return 'signIn';
-  if (situation.shouldAdHocConsentTerms) return 'guestTerms';
-  if (situation.shouldReConsentTerms) return 'newTerms';
+  if (situation.shouldAdHocConsentTerms && !situation.isChargingVisit) return 'guestTerms';
+  if (situation.shouldReConsentTerms && !situation.isChargingVisit) return 'newTerms';
   return situation.shouldShowPostSignUpFlow ? 'userSetup' : 'main';
 };
