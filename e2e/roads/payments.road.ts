@@ -10,7 +10,11 @@ const acceptTerms = (page: Page) => page.getByRole('checkbox', { name: /Balance 
 const balance = (page: Page) => page.getByTestId('current-balance-section');
 
 road.describe('with a processor that has pages', () => {
-  road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of 42[28]/ });
+  road.use({
+    driver: 'anna@charge.demo',
+    stored: { 'operator.country': 'DE' },
+    expectedErrors: /status of 42[28]|ERR_EMPTY_RESPONSE/,
+  });
 
   road('a card is added, and the default deleted once another has taken its place', async ({ page, backend }) => {
     await page.goto('/payments');
@@ -53,6 +57,8 @@ road.describe('with a processor that has pages', () => {
     await choosePackage(page, 1);
     await acceptTerms(page);
     await expectAccessible(page, 'a purchase');
+    // The browser would buy again by itself.
+    await backend.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
     await exactButton(page, 'Buy').dblclick();
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');

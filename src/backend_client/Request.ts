@@ -10,7 +10,7 @@ export class Request {
   readonly method: Method;
   readonly wrapped: 'data' | undefined;
   readonly endpoint: string;
-  readonly config: { readonly params: Members };
+  readonly config: { readonly params: Members; readonly isOnce?: boolean };
   readonly data: unknown;
   private readonly answer: Shape;
 
@@ -19,7 +19,10 @@ export class Request {
     this.wrapped = endpoint.wrapped;
     this.answer = endpoint.answer;
     this.endpoint = endpoint.path.replace(/\{(\w+)\}/g, (_, name: string) => pathSegment(argument[name]));
-    this.config = { params: Object.fromEntries(endpoint.query.map((name) => [name, argument[name]])) };
+    this.config = {
+      params: Object.fromEntries(endpoint.query.map((name) => [name, argument[name]])),
+      ...(endpoint.isOnce && { isOnce: true }),
+    };
     this.data = argument['payload'];
   }
 

@@ -3,6 +3,7 @@ import axios, { type AxiosInstance } from 'axios';
 import type { Method } from './endpoints/endpoint';
 import { decodeAnswer } from './http/decodeAnswer';
 import { HttpError } from './http/HttpError';
+import { sentOnce } from './http/sentOnce';
 import { throttlePlugin, type ThrottleOptions } from './http/throttlePlugin';
 import { withQuery } from './http/withQuery';
 import { BroadcastUpdates, type RealtimeSettings } from './realtime/BroadcastUpdates';
@@ -15,6 +16,8 @@ export interface RequestOptions {
   data?: unknown;
   /** Milliseconds, 60000 when absent. */
   timeout?: number;
+  /** The backend would do it again each time that it comes. */
+  isOnce?: boolean;
 }
 
 type Credentials = Pick<OAuth2Config, 'clientId' | 'clientSecret'> & Partial<OAuth2Config>;
@@ -203,9 +206,10 @@ export class SDKBase {
 
   /** `address`: a path below "/api/v1", or a full address. */
   private async request(method: Method, address: string, options: RequestOptions = {}): Promise<unknown> {
-    const { params, ...rest } = options;
+    const { params, isOnce, ...rest } = options;
+    const request = { ...rest, ...(isOnce && sentOnce), method, url: withQuery(address, params) };
     try {
-      const answer = await this.http.request<unknown>({ ...rest, method, url: withQuery(address, params) });
+      const answer = await this.http.request<unknown>(request);
       return answer.data;
     } catch (failure) {
       throw HttpError.from(failure);

@@ -15,6 +15,8 @@ export interface Endpoint<Call = unknown> {
   /** What the answer has to be; any other makes the request a failed one. */
   readonly answer: Shape;
   readonly argument: 'required' | 'optional';
+  /** Money moves, or a session begins, each time that it comes: it mustn't be repeated on its way. */
+  readonly isOnce?: boolean;
   readonly call?: Call;
 }
 
@@ -28,6 +30,7 @@ interface Details<Argument> {
   query?: readonly (keyof Argument & string)[];
   wrapped?: 'data';
   argument?: 'optional';
+  isOnce?: true;
 }
 
 type RequestLine = `${Uppercase<Method>} /app/${string}`;

@@ -115,6 +115,7 @@ export const reservations = {
   createReservation: endpoint<{ payload: { evseId: EvseId } }, { reservation: ActiveReservation }>(
     'POST /app/reservations',
     shapes.withReservation,
+    { isOnce: true },
   ),
   deleteReservation: endpoint<{ reservation_id: number }, { reservation: ActiveReservation }>(
     'DELETE /app/reservations/{reservation_id}',

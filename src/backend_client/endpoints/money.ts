@@ -88,6 +88,7 @@ export const payment = {
     anything,
     {
       argument: 'optional',
+      isOnce: true,
     },
   ),
 };
@@ -106,6 +107,7 @@ export const topUps = {
   createTopUpPurchase: endpoint<{ top_up_id: number; payload: TopUpPurchasePayload }, TopUpPurchase>(
     'POST /app/top-up/{top_up_id}/purchase',
     possiblyEmpty(record()),
+    { isOnce: true },
   ),
   createTopUpAutoTopUp: endpoint<{ top_up_id: number }, void>('POST /app/top-up/{top_up_id}/auto-top-up', anything),
   deleteTopUpAutoTopUp: endpoint<NoMembers, void>('DELETE /app/top-up/auto-top-up', anything),

@@ -46,6 +46,7 @@ export const sessions = {
   createSessionStart: endpoint<{ payload: StartSessionPayload }, { session: ChargingSession }>(
     'POST /app/session/start',
     shapes.withSession,
+    { isOnce: true },
   ),
   /** Whether a session with this payload may start: a refusal fails like the start itself. */
   optionsSessionStart: endpoint<{ payload: StartSessionPayload }, void>('OPTIONS /app/session/start', anything, {
@@ -58,6 +59,7 @@ export const sessions = {
   createSessionPay: endpoint<{ session_id: SessionId; payload: SessionPayment }, { session: ChargingSession }>(
     'POST /app/session/{session_id}/pay',
     shapes.withSession,
+    { isOnce: true },
   ),
   getSessionBySessionIdReceiptsUrl: endpoint<{ session_id: SessionId }, { receiptUrl: Address }>(
     'GET /app/session/{session_id}/receipts-url',
@@ -95,5 +97,6 @@ export const sessions = {
   getPersonalSessionBySessionIdToggleReimbursementEligibility: endpoint<{ session_id: SessionId }, void>(
     'GET /app/personal/session/{session_id}/toggleReimbursementEligibility',
     anything,
+    { isOnce: true },
   ),
 };

@@ -19,6 +19,7 @@ export const subscriptions = {
   createSubscriptionActivate: endpoint<{ payload: SubscriptionActivation }, void>(
     'POST /app/subscriptions/activate',
     anything,
+    { isOnce: true },
   ),
   updateSubscriptionCancel: endpoint<NoMembers, void>('PATCH /app/subscriptions/cancel', anything),
   getSubscriptionBillingHistory: endpoint<{ page?: number; perPage?: number }, Page<SubscriptionBillingHistoryEntry>>(
@@ -34,7 +35,7 @@ export const subscriptions = {
   createSubscriptionPay: endpoint<
     { payload: { paymentMethodId: number } },
     { pendingTransaction?: PaymentTransaction | null }
-  >('POST /app/subscriptions/pay', shapes.withPendingTransaction),
+  >('POST /app/subscriptions/pay', shapes.withPendingTransaction, { isOnce: true }),
   getCanUseChargingAllowanceByEvseId: endpoint<{ evse_id: EvseId }, { can_use: boolean }>(
     'GET /app/can-use-charging-allowance/{evse_id}',
     record(),
