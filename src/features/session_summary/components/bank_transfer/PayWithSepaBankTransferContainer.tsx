@@ -11,6 +11,7 @@ import {
   PayWithSepaBankTransferForm,
   type SepaTransferDetails,
 } from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
+import { forgetDebit } from '@/features/payments/data/processor/debits';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import { TOPPING_UP } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { FormPage } from '@/shared/forms/FormPage';
@@ -42,7 +43,11 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
     setError(answer.error);
     if (answer.error) return;
 
-    if (sessionId) dispatch(completeTransfer(sessionId));
+    if (sessionId) {
+      dispatch(completeTransfer(sessionId));
+      // Should the session be owed again, this debit doesn't pay it once more.
+      forgetDebit(payingOf(sessionId));
+    }
     showSuccessToast(t('bank-transfer:sepa.success'));
     onPaymentSuccess?.();
     leave();
