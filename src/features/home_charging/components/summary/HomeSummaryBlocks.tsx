@@ -4,6 +4,7 @@ import { type ChargingSession, PaymentStatusEnum, type PersonalChargePoint } fro
 import { Alert, Button } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { useLocationDetails } from '@/features/locations/components/location/useLocationDetails';
+import { ProcessingBankTransferText } from '@/features/session_summary/components/blocks/ProcessingBankTransferText';
 import { SessionChargingTitle } from '@/features/session_summary/components/blocks/SessionChargingTitle';
 import { usePayingMethod } from '@/features/session_summary/components/paying/usePayingMethod';
 import { AmountPaidView } from '@/features/session_summary/components/payment_line/AmountPaidView';
@@ -54,7 +55,8 @@ export const HomeSummaryBlocks = ({ session, charger, isHistory, hasFailedBefore
           isTariffFree={isFreeOfCharge(session, evse?.tariff ? { priceType: evse.tariff.type } : undefined)}
         />
       )}
-      {!hasFailedBefore && (
+      {session.isProcessingBankTransfer && <ProcessingBankTransferText {...session} />}
+      {(!hasFailedBefore || session.isProcessingBankTransfer) && (
         <>
           {session.powerStats?.history && <PersonalChargingChart session={session} />}
           {!isHistory && <Alert type="success" title={t('personal-charging:session-summary.charging-completed')} />}
