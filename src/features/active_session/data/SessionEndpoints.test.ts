@@ -2,7 +2,7 @@ import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import { Storage } from '@/app/storage/Storage';
-import type { PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
+import type { Day, PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
@@ -170,6 +170,9 @@ describe('paying', () => {
     app.store.dispatch(AuthenticationService.resetAppState());
     await app.holdToken();
     expect(await reread()).toEqual([true, true]);
+    const [day] = (shown()[0]?.startedAt ?? '').split('T') as [Day];
+    const history = await app.store.dispatch(getProfileSessionHistory.initiate({ startDate: day, endDate: day }));
+    expect(history.data?.data).toMatchObject([{ session: { isProcessingBankTransfer: true } }]);
     const threeWeeksLater = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21 * 24 * 3_600_000);
     expect(await reread()).toEqual([undefined, undefined]);
     threeWeeksLater.mockRestore();

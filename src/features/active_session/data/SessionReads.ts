@@ -43,7 +43,8 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       ...pagedList(async (sdk, page, { startDate, endDate }) => {
         const range = { start_date: startDate, end_date: endDate };
         const { data, lastPage } = await sdk.sessions().getProfileSessionHistory({ ...range, ...page });
-        return { data, lastPage: Number(lastPage) };
+        const entries = data.map((entry) => ({ ...entry, session: withPaymentUnderWay(entry.session) }));
+        return { data: entries, lastPage: Number(lastPage) };
       }),
       providesTags: [SessionApiTag.GetProfileSessionHistory],
     }),

@@ -35,3 +35,5 @@ export const tagsOfSession = (sessionId: GivenSessionId) =>
 
 export const readSessionAgain = (sessionId: GivenSessionId) =>
   SessionReads.util.invalidateTags(tagsOfSession(sessionId));
+
+export const readHistoryAgain = () => SessionReads.util.invalidateTags([SessionApiTag.GetProfileSessionHistory]);

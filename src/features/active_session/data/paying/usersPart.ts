@@ -2,7 +2,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
-import { knownSession, showPayment } from './showPayment';
+import { knownSession, readHistoryAgain, showPayment } from './showPayment';
 import { noteConfirmation, noteTransfer, TRANSFERRED, withPaymentUnderWay } from './withPaymentUnderWay';
 
 // What the user does to pay a session outside the app's own requests.
@@ -14,6 +14,7 @@ export const completeTransfer =
     const session = dispatch(knownSession(sessionId));
     if (session) noteTransfer(session);
     dispatch(showPayment(sessionId, TRANSFERRED));
+    dispatch(readHistoryAgain());
   };
 
 /** The payment for which the session waits is confirmed: to the bank, or in the phone's wallet. */
@@ -22,4 +23,5 @@ export const completeConfirmation =
   (dispatch) => {
     noteConfirmation(session);
     dispatch(showPayment(session.id, withPaymentUnderWay(session)));
+    dispatch(readHistoryAgain());
   };

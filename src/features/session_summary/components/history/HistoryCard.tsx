@@ -58,7 +58,7 @@ export const HistoryCard = memo(function HistoryCard({ entry: { session, address
             },
           ]}
         />
-        {isSessionNotPaidOrPartiallyPaid(paymentStatus, amountDue) && (
+        {!session.isProcessingBankTransfer && isSessionNotPaidOrPartiallyPaid(paymentStatus, amountDue) && (
           <Item
             sharpBorder
             title={
