@@ -5,7 +5,7 @@ import { button, heading, mapTab } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
-road.use({ stored: { 'operator.country': 'DE' } });
+road.use({ stored: { 'operator.country': 'DE' }, expectedErrors: /ERR_EMPTY_RESPONSE/ });
 
 road('a new driver sets a password, agrees to the terms and completes the profile', async ({ page, backend }) => {
   await enterEmail(page, 'emil@charge.demo');
@@ -28,6 +28,8 @@ road('a new driver sets a password, agrees to the terms and completes the profil
   await expect(page.getByText('The field is required')).toBeVisible();
   await expectAccessible(page, 'the terms');
   await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
+  // Sent again, it would find the address taken.
+  await backend.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });
   await button(page, 'Continue').click();
 
   await heading(page, 'Contact Details').waitFor();

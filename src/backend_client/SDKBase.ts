@@ -16,7 +16,7 @@ export interface RequestOptions {
   data?: unknown;
   /** Milliseconds, 60000 when absent. */
   timeout?: number;
-  /** The backend would do it again each time that it comes. */
+  /** It mustn't be repeated on its way. */
   isOnce?: boolean;
 }
 

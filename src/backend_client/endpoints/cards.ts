@@ -22,6 +22,7 @@ export const rfid = {
   createProfileRfids: endpoint<{ payload: { token: string; name: string; payment_method?: IdTagPayment } }, RfIdTag>(
     'POST /app/profile/rfids',
     shapes.idTag,
+    { isOnce: true },
   ),
   /** Opens the reading of a card at a charger for `timeout` seconds; the card arrives as an event. */
   createProfileRfidRegister: endpoint<{ payload: { evse_identifier: string } }, { timeout: number }>(

@@ -13,7 +13,7 @@ export const certificate = {
   createContractCertificateRequest: endpoint<
     { payload: { pcId: string; name: string; vehicleType: PcIdVehicleTypeEnum } },
     ContractCertificateRequest
-  >('POST /app/contract-certificate-request', shapes.certificateRequest),
+  >('POST /app/contract-certificate-request', shapes.certificateRequest, { isOnce: true }),
   /** `idTag`: id of the `Emaid`. */
   createContractCertificateRequestReissueWithIdTag: endpoint<{ idTag: number }, void>(
     'POST /app/contract-certificate-request/reissue/{idTag}',
@@ -23,6 +23,7 @@ export const certificate = {
   createContractCertificateRequestIssueWithProvisioningCertificate: endpoint<{ provisioningCertificate: number }, void>(
     'POST /app/contract-certificate-request/issue/{provisioningCertificate}',
     anything,
+    { isOnce: true },
   ),
 };
 

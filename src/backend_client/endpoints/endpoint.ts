@@ -15,7 +15,7 @@ export interface Endpoint<Call = unknown> {
   /** What the answer has to be; any other makes the request a failed one. */
   readonly answer: Shape;
   readonly argument: 'required' | 'optional';
-  /** Money moves, or a session begins, each time that it comes: it mustn't be repeated on its way. */
+  /** It mustn't be repeated on its way: the backend would pay, start or issue anew, or refuse what it has just done. */
   readonly isOnce?: boolean;
   readonly call?: Call;
 }

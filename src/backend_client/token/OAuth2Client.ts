@@ -2,6 +2,7 @@ import axios from 'axios';
 
 import { decodeAnswer } from '../http/decodeAnswer';
 import { HttpError, isHttpError } from '../http/HttpError';
+import { sentOnce } from '../http/sentOnce';
 import type { TermConsentMap } from '../records/content';
 import type { TokenAnswer } from '../records/start_up';
 
@@ -312,6 +313,7 @@ export class OAuth2Client {
     try {
       const { data, status } = await this.http.post<Partial<TokenAnswer> | null>(address, body, {
         headers: this.headers,
+        ...(address === this.config.registerEndpoint && sentOnce),
       });
       const { access_token: accessToken, refresh_token: refreshToken, expires_in: lifetime } = data ?? {};
       if (accessToken && refreshToken && lifetime !== undefined) {
