@@ -16,6 +16,7 @@ import {
 } from '@/features/operator_country/data/operatorCountryActions';
 import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { readTranslatedAgain } from '@/features/operator_country/data/useRefetchTranslatableResources';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook, until } from '../../../test/runHook';
@@ -128,4 +129,17 @@ test('the country selection hears when its country’s data is there, or has fai
   await until(() => !core.current.isBootstrapping);
   await act(async () => new Promise((resolve) => setTimeout(resolve, 10)));
   expect(selectBootstrapState(store.getState()).isBootstrapped).toBe(false);
+});
+
+test('who comes back to a country pays by its processor, not by that of the other one', async () => {
+  const setUp = jest.spyOn(PaymentProcessorService, 'initPaymentProcessor');
+  await open();
+  await until(() => core.current.isBootstrapped);
+  for (const country of ['DE', 'GB', 'DE'] as const) {
+    await act(async () => store.dispatch(chooseOperatorCountry(country)));
+    await until(() => !selectBootstrapState(store.getState()).isBootstrapping);
+  }
+  const { paymentProcessor } = await app.sdk.settings().getSettingPayments({ operatorCountry: 'DE' });
+  expect(setUp).toHaveBeenLastCalledWith(paymentProcessor);
+  setUp.mockRestore();
 });

@@ -39,6 +39,10 @@ export const chooseOperatorCountry =
     dispatch(keepHasSkipped(false));
     OperatorStorage.setOperatorCountry(country);
     dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
+    // To read these sets up the payment processor and the default language, also for who comes back to a country.
+    dispatch(
+      api.util.invalidateTags([SettingsApiTag.Global, SettingsApiTag.Billing].map((type) => ({ type, id: country }))),
+    );
     dispatch(setOperatorCountry(country));
     getMobileSDK().setOperatorCountry(country);
     dispatch(readContentAgain());

@@ -33,7 +33,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         if (isQAEnvironment) DevEndpointsService.setBroadcastSettings(settings.broadcast);
         return settings;
       }),
-      providesTags: [SettingsApiTag.Global],
+      providesTags: (_, __, id) => [{ type: SettingsApiTag.Global, id }],
       extraOptions: { outlastsUser: true },
     }),
 
@@ -59,7 +59,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         if (settings.paymentProcessor) await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
         return settings;
       }),
-      providesTags: [SettingsApiTag.Billing],
+      providesTags: (_, __, id) => [{ type: SettingsApiTag.Billing, id }],
       extraOptions: { outlastsUser: true },
     }),
 
