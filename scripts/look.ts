@@ -6,6 +6,7 @@ import { parseArgs } from 'node:util';
 import { isOfferedLanguage } from '@/features/app_settings/data/language/languagesLabels';
 
 import { openChromium } from '../e2e/harness/openChromium';
+import { speak } from '../e2e/harness/speak';
 import { startBackend } from '../e2e/harness/startBackend';
 import { USUAL } from '../e2e/harness/watchForErrors';
 import { IN_BERLIN } from '../e2e/harness/whereabouts';
@@ -36,9 +37,7 @@ const look = async () => {
   const address = positionals[0]?.startsWith('/') ? positionals.shift() : '/';
 
   const backend = await startBackend({ webRoot: await buildForBrowser() });
-  for (const country of ['DE', 'GB'])
-    await backend.changeOperator(country, { global: { translations: { enabledLanguages: [language] } } });
-  if (values.as) await backend.changeUser(values.as, { profile: { locale: language } });
+  await speak(backend, language, values.as);
   const browser = await openChromium();
   const stored = { 'user.theme': values.dark ? 'DARK' : 'LIGHT', 'user.locale': language };
   const { width, height } = values.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 };

@@ -4,6 +4,7 @@ import type { Leaf } from '@/app/routes/RouteParameters';
 import { isOfferedLanguage } from '@/features/app_settings/data/language/languagesLabels';
 import { screens } from '@/navigation/screens';
 
+import { speak } from '../harness/speak';
 import type { RoadBackend, StoredValues } from '../harness/startBackend';
 import { holderAt, type Navigation, navigationOf, openIn } from './navigationOf';
 import { parameters } from './parameters';
@@ -88,7 +89,7 @@ export async function* tour(
     await backend.reset();
     await visit.prepare?.(backend);
     const locale = String(stored['user.locale']);
-    if (visit.driver && isOfferedLanguage(locale)) await backend.changeUser(visit.driver, { profile: { locale } });
+    if (isOfferedLanguage(locale)) await speak(backend, locale, visit.driver);
     const values = { 'operator.country': 'DE', ...stored, ...visit.stored };
     await page.context().setStorageState(await backend.browserState(visit.driver, values));
     await page.goto('/');
