@@ -27,6 +27,7 @@ export const PaymentSessionCardsContainer = () => {
         <MethodBox
           key={method.id}
           method={method}
+          refusesExpired
           checked={method.id === paymentId}
           onPress={() => choose({ paymentId: method.id })}
         />
