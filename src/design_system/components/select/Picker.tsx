@@ -102,7 +102,8 @@ export const Picker = <Value extends SelectValue>({
         testID={testID}
         style={[
           {
-            minHeight: theme.componentSizeL,
+            // Small phones make it lower than a text field beside it, and than a thumb.
+            minHeight: Math.max(44, theme.componentSizeL),
             paddingVertical: 3,
             paddingHorizontal: 7,
             flexDirection: 'row',

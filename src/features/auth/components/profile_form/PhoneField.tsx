@@ -49,6 +49,7 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
         autoComplete="tel-national"
         textContentType="telephoneNumber"
         forceTextDirection="ltr"
+        inputHeight={theme.componentSizeL}
         returnKeyType={next ? 'next' : 'done'}
         submitBehavior={next ? 'submit' : 'blurAndSubmit'}
         onSubmitEditing={next ? () => form.setFocus(next) : undefined}
