@@ -44,8 +44,8 @@ export const BottomTabs = ({ state, navigation, tabs, openInstead = {} }: Props)
               icon={isFocused ? `${tab.glyph}-fill` : tab.glyph}
               label={t(tab.title)}
               testID={tab.testID}
-              // The pictures stay in a row when a label breaks, and words of many languages need the whole width.
-              style={{ justifyContent: 'flex-start', paddingHorizontal: 0 }}
+              // The pictures stay in a row when a label breaks.
+              style={{ justifyContent: 'flex-start' }}
               onPress={() => press(tab.route, key, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
             />
