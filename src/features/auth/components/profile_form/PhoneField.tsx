@@ -31,7 +31,7 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
   );
 
   return (
-    <View style={{ flexDirection: 'row', gap: theme.spacingS }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingS }}>
       <Select
         label={t('profile:label.phone_code')}
         placeholder={t('profile:label.phone_code')}
@@ -40,7 +40,8 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
         items={codes}
         value={phoneCountry}
         setValue={choosePhoneCountry}
-        style={{ flex: 2 }}
+        // Flag, code and arrow need as much.
+        style={{ flexGrow: 2, flexBasis: 132 }}
         testID={DetailsFormTestIds.PhoneCodeInput}
       />
       <Input
@@ -68,7 +69,7 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
           field.ref(element);
           if (formControlRef) formControlRef.current = element;
         }}
-        style={{ flex: 3 }}
+        style={{ flexGrow: 3, flexBasis: 140 }}
         testID={DetailsFormTestIds.PhoneNumberInput}
       />
     </View>
