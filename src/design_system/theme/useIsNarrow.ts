@@ -1,4 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 
-/** On the smallest phones a long word and large ornaments don't fit in one row. */
-export const useIsNarrow = () => useWindowDimensions().width < 360;
+import { useTheme } from './useTheme';
+
+/** On the smallest phones, as on others with large letters, a long word and large ornaments don't fit in one row. */
+export const useIsNarrow = () => {
+  const { width, fontScale } = useWindowDimensions();
+  const { theme } = useTheme();
+  return width / Math.min(fontScale, theme.maxFontSizeScale) < 360;
+};
