@@ -30,6 +30,7 @@ export const Item = ({
   descriptionTestID,
   reverseTitle,
   hint,
+  isUnbroken,
   leftElement,
   rightElement,
   sharpBorder,
@@ -51,21 +52,24 @@ export const Item = ({
     sharpBottomLeftBorder,
     sharpBottomRightBorder,
   });
+  const rowLook = [look[`row${size}`], isUnbroken && look.wrapping];
   const content = (
     <>
       {leftElement ? <View style={look.leftElement}>{leftElement}</View> : null}
       <ItemTexts
         titleType={TITLE_TYPES[size]}
         {...{ title, titleStyle, titleTestID, description, descriptionStyle, descriptionTestID }}
-        {...{ reverseTitle, hint }}
+        {...{ reverseTitle, hint, isUnbroken }}
       />
-      {rightElement ? <View style={look[`rightElement${size}`]}>{rightElement}</View> : null}
+      {rightElement ? (
+        <View style={[look[`rightElement${size}`], isUnbroken && look.belowTexts]}>{rightElement}</View>
+      ) : null}
     </>
   );
 
   if (!onPress) {
     return (
-      <View {...row} style={[look[`row${size}`], corners, style]}>
+      <View {...row} style={[rowLook, corners, style]}>
         {content}
       </View>
     );
@@ -75,7 +79,7 @@ export const Item = ({
       {...(repeatsItsButton ? forFingersOnly : holdsButtons)}
       {...row}
       onPress={() => onPress()}
-      style={({ pressed }) => [look[`row${size}`], corners, style, pressed && look.pressed]}
+      style={({ pressed }) => [rowLook, corners, style, pressed && look.pressed]}
     >
       {content}
     </Pressable>

@@ -16,6 +16,8 @@ export interface ItemTextsProps {
   /** Puts the title above the description. */
   reverseTitle?: boolean;
   hint?: string;
+  /** For sums: where a short text has no room beside the right element, that one goes below. */
+  isUnbroken?: boolean;
 }
 
 interface Props extends ItemTextsProps {
@@ -32,6 +34,7 @@ export const ItemTexts = ({
   descriptionTestID,
   reverseTitle,
   hint,
+  isUnbroken,
 }: Props) => {
   const look = itemStyles(useTheme().theme);
   const lines = [title ?? []].flat();
@@ -45,7 +48,7 @@ export const ItemTexts = ({
   );
 
   return (
-    <View style={look.texts}>
+    <View style={isUnbroken ? look.unbrokenTexts : look.texts}>
       {hint ? (
         <Typography type="bodySmall" style={look.hint}>
           {hint}

@@ -57,6 +57,7 @@ export const PackageSelection = ({
         {...row}
         size="L"
         reverseTitle
+        isUnbroken
         repeatsItsButton
         leftElement={<Icon icon="coins" size="M" />}
         rightElement={

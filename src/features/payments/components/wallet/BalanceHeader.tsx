@@ -35,6 +35,7 @@ export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) =
         <Item
           size="L"
           sharpBorder
+          isUnbroken
           title={dualStackedFormattedAmount}
           description={t('wallet:balance-label')}
           leftElement={<Icon icon="coins" size="M" />}
