@@ -280,7 +280,8 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
   const [request] = backend.server.requests;
   expect(request).toMatchObject({ line, body: JSON.stringify(body), headers: { 'x-device-id': 'device 1' } });
   expect(request?.headers).not.toHaveProperty('authorization');
-  expect(request?.headers).not.toHaveProperty('accept-language');
+  // Any, as far as Node's own `fetch` is concerned.
+  expect(request?.headers['accept-language'] ?? '*').toBe('*');
 });
 
 test('who has left while their provider still asked them gets no token', async () => {
