@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/app/state/hooks';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { LocationEndpoints } from '@/features/locations/data/record/LocationEndpoints';
@@ -15,6 +16,22 @@ const { getSubscriptionSettings, getSubscriptionPlans } = SubscriptionsEndpoints
 const { getLocationRoamingQrPrefixes } = LocationEndpoints.endpoints;
 const { getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
 
+/** Without them a charger has no price, and an amount no currency: they are read until they are there. */
+const FOR_PRICES = {
+  selectFromResult: ({
+    isSuccess,
+    isError,
+    requestId,
+  }: {
+    isSuccess: boolean;
+    isError: boolean;
+    requestId?: string;
+  }) => ({
+    isDone: isSuccess,
+    failure: isError && requestId,
+  }),
+};
+
 /** Reads what many screens need before any of them asks. The answers stay in the cache; here nobody looks at them. */
 export const useFetchRequiredInitialData = (): void => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
@@ -24,8 +41,10 @@ export const useFetchRequiredInitialData = (): void => {
   const hasAutoCharge = isSignedIn && Boolean(features?.autoCharge?.isEnabled);
 
   getBrandSettings.useQuerySubscription();
-  getCurrency.useQuerySubscription();
-  getPriceFieldsFormatter.useQuerySubscription();
+  const currencies = getCurrency.useQuery(undefined, FOR_PRICES);
+  useTryAgain(currencies, () => void currencies.refetch());
+  const formats = getPriceFieldsFormatter.useQuery(undefined, FOR_PRICES);
+  useTryAgain(formats, () => void formats.refetch());
   getTopUpStatus.useQuerySubscription(undefined, { skip: !isSignedIn });
   getInvoiceDetails.useQuerySubscription(undefined, { skip: !isSignedIn });
   getSubscriptionSettings.useQuerySubscription(undefined, { skip: !hasSubscriptions });
