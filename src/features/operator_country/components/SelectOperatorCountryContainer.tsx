@@ -14,6 +14,7 @@ import { selectSsoDetails } from '@/features/auth/data/state/authenticationSlice
 import { isTablet } from '@/platform/device/operatingSystem';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { useOperatorSetupQuery } from '../data/OperatorSetupEndpoints';
 import { selectBootstrapState } from '../data/state/bootstrapSlice';
@@ -35,6 +36,9 @@ export const SelectOperatorCountryContainer = () => {
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
   const [chosen, setChosen] = useState<CountryCode>();
   const hint = useScrollHint();
+
+  // Who comes back from the next screen has met no failure.
+  useFocusCallbacks({ onBlur: () => setChosen(undefined) });
 
   const choose = (country: CountryCode) => {
     setChosen(country);

@@ -92,6 +92,10 @@ test('a press chooses, a failure can be tried again, and the way in follows', as
 
   await startUpAnswers(true);
   screen.getByText('The way in');
+
+  // As once the country is taken back.
+  await startUpAnswers(false);
+  expect(screen.queryByText('Retry', { includeHiddenElements: true })).toBeNull();
 });
 
 test.each<[LanguageTag[], boolean]>([
