@@ -72,6 +72,9 @@ road('a pending session moves to the balance after a refusal', async ({ page, ba
   await expect(text(page, 'Your payment is pending.')).toBeVisible();
   await expectAccessible(page, 'pending');
   await button(page, /^Change$/).click();
+  await button(page, 'Add').click();
+  await pressOnPage(page, 'Maestro 0341');
+  await expect(page.getByRole('radio', { name: 'Maestro 0341' })).toHaveCount(2);
   await choose(page, /^Balance/);
   await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 409 });
   await button(page, 'Confirm').click();

@@ -5,7 +5,7 @@ import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { runningChanges } from '@/app/cache/runningChanges';
-import { PaymentApiTag } from '@/app/cache/tags';
+import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
 import {
   type BankListEntry,
   type BankTransferTypeEnum,
@@ -35,6 +35,9 @@ interface IntentRequest {
   methodType: PaymentMethodTypeEnum;
   bankTransferType?: BankTransferTypeEnum;
 }
+
+/** Also what may pay a session that is over: there too the user adds one to choose it. */
+const CHANGED_BY_ADDING = [PaymentApiTag.GetPayments, SessionApiTag.GetAvailableSessionPaymentMethods];
 
 const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
 
@@ -67,14 +70,14 @@ export const PaymentsEndpoints = api.injectEndpoints({
       queryFn: fromBackend((sdk, { paymentProcessorType, options }) =>
         saveMethod(sdk, () => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
       ),
-      invalidatesTags: [PaymentApiTag.GetPayments],
+      invalidatesTags: CHANGED_BY_ADDING,
     }),
 
     addNewSepaTokenizedPaymentMethod: build.mutation<null, NewSepaMandate>({
       queryFn: fromBackend((sdk, mandate) =>
         saveMethod(sdk, () => PaymentProcessorService.addNewSepaTokenizedPaymentMethod(mandate)),
       ),
-      invalidatesTags: [PaymentApiTag.GetPayments],
+      invalidatesTags: CHANGED_BY_ADDING,
     }),
 
     /** The first step of adding a method. Each is good for one: the next method asks again. */
