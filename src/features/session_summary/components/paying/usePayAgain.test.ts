@@ -2,9 +2,12 @@ import { act } from 'react-test-renderer';
 
 import type { ChargingSession } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { noteDebit } from '@/features/payments/data/processor/debits';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
+import { payingOf } from '../../data/paying/payingRules';
 import { usePayAgain } from './usePayAgain';
 import type { PayingMethod } from './usePayingMethod';
 
@@ -18,13 +21,27 @@ jest.mock('@/design_system', () => ({ useToast: () => ({ showErrorToast: mockTel
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
+});
+beforeEach(async () => {
+  mockTell.mockClear();
+  await app.control.reset();
   await app.holdToken('paula@charge.demo');
 });
 afterAll(() => app.close());
 
+const session = { id: '30915' } as ChargingSession;
+const method = { paymentId: 281, paymentSettings: { paymentProcessor: { type: 'Worldline' } } } as PayingMethod;
+
+test('a debit that was begun in another country, and can’t be asked about here, keeps nobody from paying', async () => {
+  noteDebit(payingOf(session.id), 'secret');
+  jest.spyOn(paymentSheet, 'isPaid').mockRejectedValue(new Error('It was never started'));
+  const screen = await runHook(app, () => usePayAgain(method, session.id));
+  await act(() => screen.current.pay(session));
+  expect(await app.control.books()).toMatchObject([{ outcome: 'paid' }]);
+  screen.unmount();
+});
+
 test('a guest who has left while nothing was heard of their payment is not told that it failed', async () => {
-  const session = { id: '30915' } as ChargingSession;
-  const method = { paymentId: 281, paymentSettings: { paymentProcessor: { type: 'Worldline' } } } as PayingMethod;
   const payment = await app.control.hold({ verb: 'POST', path: '/app/session/{id}/pay', loseAnswer: true });
   const screen = await runHook(app, () => usePayAgain(method, session.id));
   await act(async () => {

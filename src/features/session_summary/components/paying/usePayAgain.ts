@@ -10,6 +10,7 @@ import { useCreateSessionPayMutation } from '@/features/active_session/data/Sess
 import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
 import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
+import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 
 import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
 import {
@@ -37,13 +38,14 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
     const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
-    if (await hasBeenDebited(payingOf(id))) {
+    const known = method.paymentSettings?.paymentProcessor?.type;
+    // In a country whose processor has no sheet, nobody could tell, and the question would never end.
+    if (isPaymentProcessorWithSdk(known) && (await hasBeenDebited(payingOf(id)))) {
       dispatch(completeTransfer(id));
       showSuccessToast(t('bank-transfer:sepa.success'));
       return undefined;
     }
     if (method.isBalance) return dispatch(payByBalance(id, t));
-    const known = method.paymentSettings?.paymentProcessor?.type;
     const type = await dispatch(processorFor(waiting, known));
     if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
     switch (choosePayRoad(method, type, waiting)) {
