@@ -116,20 +116,30 @@ road.describe('a post-paid plan', () => {
   });
 });
 
-road.describe('a pre-paid plan whose payment has failed', () => {
-  road.use({ driver: 'anna@charge.demo' });
+road.describe('a pre-paid plan', () => {
+  road.use({ driver: 'anna@charge.demo', expectedErrors: /status of 500/ });
 
-  road('is begun again after one question, however often "Pay now" is pressed', async ({ page, backend }) => {
-    await backend.changeUser('anna@charge.demo', { subscription: { hasFailedPayment: true } });
-    await openFromMenu(page, 'Commuter');
-    const payNow = await button(page, /Pay now/i).elementHandle();
-    await payNow?.click();
-    await expect(page.getByRole('alertdialog')).toBeVisible();
-    // On a phone a second press may land before the alert does.
-    await payNow?.dispatchEvent('click');
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
-    await expect(button(page, 'Cancel Subscription')).toBeVisible();
-    await expect(page.locator('dialog')).toHaveCount(0);
-    expect(await backend.books()).toMatchObject([{ amount: 34.9, outcome: 'paid' }]);
+  road('has no other for sale beside it while it could not be read', async ({ page, backend }) => {
+    await backend.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 500, times: 100 });
+    await openFromMenu(page, 'N/A Subscription');
+    await expect(button(page, 'Retry')).toBeVisible();
+    await expect(button(page, /^City/)).toBeHidden();
   });
+
+  road(
+    'is begun again after a failed payment by one question, however often "Pay now" is pressed',
+    async ({ page, backend }) => {
+      await backend.changeUser('anna@charge.demo', { subscription: { hasFailedPayment: true } });
+      await openFromMenu(page, 'Commuter');
+      const payNow = await button(page, /Pay now/i).elementHandle();
+      await payNow?.click();
+      await expect(page.getByRole('alertdialog')).toBeVisible();
+      // On a phone a second press may land before the alert does.
+      await payNow?.dispatchEvent('click');
+      await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+      await expect(button(page, 'Cancel Subscription')).toBeVisible();
+      await expect(page.locator('dialog')).toHaveCount(0);
+      expect(await backend.books()).toMatchObject([{ amount: 34.9, outcome: 'paid' }]);
+    },
+  );
 });

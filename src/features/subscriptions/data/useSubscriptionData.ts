@@ -30,6 +30,8 @@ export const useSubscriptionData = () => {
     isErrorSubscriptionPlans: plans.isError && !plans.currentData,
     refetchSubscriptionPlans: plans.refetch,
     userSubscription: settings.currentData?.userSubscription ?? undefined,
+    isFetchingUserSubscription: settings.isFetching && !settings.currentData,
+    isErrorUserSubscription: settings.isError && !settings.currentData,
     refetchSubscriptionSettings: settings.refetch,
     hasPaymentProcessor,
     globalPostPaidBillingSettings: {

@@ -33,7 +33,7 @@ export const SubscriptionsContainer = () => {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const navigation = useAppNavigation();
-  const { subscriptionPlans, userSubscription, ...plans } = useSubscriptionData();
+  const { subscriptionPlans, userSubscription, ...read } = useSubscriptionData();
   useReadForPaying(SubscriptionsApiTag.SubscriptionPlans, SubscriptionsApiTag.SubscriptionSettings);
   const { resetMutationsState } = useSubscriptionMutations();
   const list = useRef<FlatList<SubscriptionPlan>>(null);
@@ -52,10 +52,14 @@ export const SubscriptionsContainer = () => {
   return (
     <>
       <ScreenContainerView
-        showLoading={plans.isFetchingSubscriptionPlans}
+        // Until the user's own plan is known, it would be for sale among the others, and then push them down.
+        showLoading={read.isFetchingSubscriptionPlans || read.isFetchingUserSubscription}
         errorComponent={{
-          show: plans.isErrorSubscriptionPlans,
-          onErrorRetry: () => void plans.refetchSubscriptionPlans(),
+          show: read.isErrorSubscriptionPlans || read.isErrorUserSubscription,
+          onErrorRetry: () => {
+            void read.refetchSubscriptionPlans();
+            void read.refetchSubscriptionSettings();
+          },
         }}
         onBlur={onBlur}
         style={{ paddingTop: 0, paddingBottom: bottom }}
