@@ -463,4 +463,12 @@ describe('the last look before a start at home', () => {
     if ('status' in answer) await app.control.intervene({ ...LIST, ...answer });
     expect(await app.store.dispatch(lookBeforeHomeStart(evseId))).toBe(verdict);
   });
+
+  test('waits for no answer where charging is free', async () => {
+    await readChargers();
+    const held = await app.control.hold(LIST);
+    expect(await app.store.dispatch(lookBeforeHomeStart(FREE))).toBe('same');
+    await held.letGo();
+    await running();
+  });
 });
