@@ -59,13 +59,15 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
-      await dispatch(readOngoingSessionsAgain());
     });
   }, [socket, userId, dispatch]);
-  // One event tells that a car charges at home. It may have come between the read of the list and now.
+  // Events tell that a car charges, or no longer does. They may have come between the read of the lists and now.
   useEffect(() => {
     if (!userId) return;
-    return socket?.onListening(() => void dispatch(catchUpWithHomeChargers()));
+    return socket?.onListening(() => {
+      void dispatch(catchUpWithHomeChargers());
+      void dispatch(readOngoingSessionsAgain());
+    });
   }, [socket, userId, dispatch]);
   useOnForeground(() => {
     dispatch(outdateLocations());

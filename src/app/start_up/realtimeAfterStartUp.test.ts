@@ -78,6 +78,20 @@ test('a session follows the server while the app is in front, and catches up whe
   );
 });
 
+test('a session that begins while the app opens is listed, though nobody heard of it', async () => {
+  core.unmount();
+  await act(async () => app.store.dispatch(AuthenticationService.resetAppState()));
+  await app.control.holdSessions('starting');
+  await signIn(DEMO_EMAILS[0]);
+  const { session } = await app.sdk.sessions().createSessionStart({ payload: { evseId: FREE_EVSE } });
+  await app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 200, body: [] });
+  core = await runHook(app, useBootstrapApp);
+  await until(() => {
+    const groups = getOngoingSessions.select()(app.store.getState()).data;
+    return groups?.[0]?.sessions[0]?.id === session.id;
+  });
+});
+
 test('the wallet and what is due are read again when the app comes back', async () => {
   const { getSessionUnpaid, getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
   await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
