@@ -59,6 +59,8 @@ export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => 
     if (!userId) return;
     return socket?.onComeback(async () => {
       dispatch(api.util.invalidateTags([...WALLET_TAGS, ...MISSED_WHILE_AWAY]));
+      // Only now is the user's channel sure to be open: a token that had run out would have kept it shut.
+      await dispatch(readOngoingSessionsAgain());
     });
   }, [socket, userId, dispatch]);
   // Events tell that a car charges, or no longer does. They may have come between the read of the lists and now.
