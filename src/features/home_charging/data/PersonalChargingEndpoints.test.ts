@@ -90,6 +90,19 @@ describe('under faults', () => {
     started = (await start()).data;
   };
 
+  const settings = {
+    name: 'Carport',
+    smart_charging: { enabled: true, mode: 'solar', max_current_from_grid_a: '6' },
+  } as const;
+  tryFaults('saving settings', () => app, {
+    request: { verb: 'PATCH', path: '/app/personal/charge-points/{id}' },
+    press: () => app.store.dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload: settings })),
+    isSaidDone,
+    timesDone: async () => {
+      const read = endpoints.getPersonalChargePointByChargePointId.initiate(GARAGE, { forceRefetch: true });
+      return Number((await app.store.dispatch(read)).data?.name === settings.name);
+    },
+  });
   tryFaults('start', () => app, {
     request: START,
     press: start,

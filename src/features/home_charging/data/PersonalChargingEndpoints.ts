@@ -32,6 +32,7 @@ import {
   upsertGetPersonalChargePoints,
 } from './homeChargerCache';
 import { isOwnHomeSession, isYetToStop } from './homeChargerRules';
+import { holdsSettings } from './holdsSettings';
 import { PersonalChargingReads } from './PersonalChargingReads';
 
 /** Under these keys, followed by the session's or the charger's id, every screen follows the one request. */
@@ -101,10 +102,8 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
         const turn = nextTurn();
         const charger = await orLookAgain(
           sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload }),
-          async () => {
-            await readChargersAgain(sdk, dispatch);
-            return undefined;
-          },
+          async () =>
+            (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload)),
         );
         dispatch(upsertGetPersonalChargePoints(id, charger, turn));
         return charger;
