@@ -63,7 +63,7 @@ test.each([
   [
     'whose sessions can’t be read stays',
     true,
-    () => app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500 }),
+    () => app.control.intervene({ verb: 'GET', path: '/app/session/ongoing', status: 500, times: 9 }),
   ],
   [
     'who owes something stays',
