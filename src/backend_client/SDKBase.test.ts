@@ -4,6 +4,9 @@ import { isHttpError } from './http/HttpError';
 import { SDK } from './SDK';
 import { startTestServer, type TestServer } from './http/testServer';
 
+// As in a browser.
+jest.mock('./http/sentOnce', () => jest.requireActual('./http/sentOnce.web'));
+
 const token = { accessToken: 'bearer text', refreshToken: 'refresh text', expiresAt: Date.now() + 3_600_000 };
 const servers: TestServer[] = [];
 
@@ -146,13 +149,15 @@ test('a broken JSON answer is a failure, any other text an answer', async () => 
 test('no answer: a hanging server ends in a time-out, a closed connection in a failure without response', async () => {
   const server = await serverThat(({ line }) => (line.includes('slow') ? 'hang' : 'drop'));
   const sdk = clientOf(server);
-  const [hanging, dropped] = await Promise.all([
-    failureOf(sdk.get('/app/slow', { timeout: 50 })),
-    failureOf(sdk.get('/app/profile')),
-  ]);
-  expect([hanging.code, hanging.response]).toEqual(['ECONNABORTED', undefined]);
-  expect(dropped.response).toBeUndefined();
-  expect(dropped.message).not.toBe('');
+  for (const isOnce of [false, true]) {
+    const [hanging, dropped] = await Promise.all([
+      failureOf(sdk.get('/app/slow', { timeout: 50, isOnce })),
+      failureOf(sdk.get('/app/profile', { isOnce })),
+    ]);
+    expect([hanging.code, hanging.response]).toEqual(['ECONNABORTED', undefined]);
+    expect(dropped.response).toBeUndefined();
+    expect(dropped.message).not.toBe('');
+  }
 });
 
 test('a failure tells what the backend said and no secret of ours', async () => {

@@ -35,7 +35,9 @@ export class HttpError extends Error {
   /** Any other failure comes back as it is. */
   static from(failure: unknown): unknown {
     if (!isAxiosError(failure)) return failure;
-    const { message, code, config = {}, response } = failure;
+    const { message, config = {}, response } = failure;
+    // What a browser sends without cookies names a time-out differently.
+    const code = failure.code === 'ETIMEDOUT' ? 'ECONNABORTED' : failure.code;
     return new HttpError(message, { code, config, response: response && answerOf(response) });
   }
 }
