@@ -4,9 +4,6 @@ import { isHttpError } from './http/HttpError';
 import { SDK } from './SDK';
 import { startTestServer, type TestServer } from './http/testServer';
 
-// As in a browser.
-jest.mock('./http/sentOnce', () => jest.requireActual('./http/sentOnce.web'));
-
 const token = { accessToken: 'bearer text', refreshToken: 'refresh text', expiresAt: Date.now() + 3_600_000 };
 const servers: TestServer[] = [];
 
@@ -146,18 +143,13 @@ test('a broken JSON answer is a failure, any other text an answer', async () => 
   await expect(sdk.embeddedWebApps().getEmbeddedUrlTrigger({ id: '7' })).resolves.toBe('<p>{</p>');
 });
 
-test('no answer: a hanging server ends in a time-out, a closed connection in a failure without response', async () => {
-  const server = await serverThat(({ line }) => (line.includes('slow') ? 'hang' : 'drop'));
-  const sdk = clientOf(server);
-  for (const isOnce of [false, true]) {
-    const [hanging, dropped] = await Promise.all([
-      failureOf(sdk.get('/app/slow', { timeout: 50, isOnce })),
-      failureOf(sdk.get('/app/profile', { isOnce })),
-    ]);
-    expect([hanging.code, hanging.response]).toEqual(['ECONNABORTED', undefined]);
-    expect(dropped.response).toBeUndefined();
-    expect(dropped.message).not.toBe('');
-  }
+test.each([false, true])('no answer: a failure with a code that tells why, sent once: %s', async (isOnce) => {
+  const sdk = clientOf(await serverThat(({ line }) => line.split('/').at(-1) as 'hang' | 'drop' | 'cut'));
+  const fail = (fault: string) => failureOf(sdk.post(`/app/${fault}`, {}, { timeout: 200, isOnce }));
+  const [hanging, dropped, cut] = await Promise.all([fail('hang'), fail('drop'), fail('cut')]);
+  expect([hanging.code, hanging.response, dropped.response]).toEqual(['ECONNABORTED', undefined, undefined]);
+  for (const { code, message } of [dropped, cut])
+    expect([code, message]).toEqual([expect.any(String), expect.stringMatching(/./)]);
 });
 
 test('a failure tells what the backend said and no secret of ours', async () => {

@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { type AxiosError, isAxiosError } from 'axios';
 
 /** What a failure without an answer was; with an answer, `response` says more. */
 export type ClientErrorType =
@@ -36,13 +36,17 @@ export class HttpError extends Error {
   static from(failure: unknown): unknown {
     if (!isAxiosError(failure)) return failure;
     const { message, config = {}, response } = failure;
-    // What a browser sends without cookies names a time-out differently.
-    const code = failure.code === 'ETIMEDOUT' ? 'ECONNABORTED' : failure.code;
-    return new HttpError(message, { code, config, response: response && answerOf(response) });
+    return new HttpError(message, { code: codeOf(failure), config, response: response && answerOf(response) });
   }
 }
 
 export const isHttpError = (error: unknown): error is HttpError => error instanceof HttpError;
+
+/** What a browser's `fetch` names otherwise, or not at all: a failure without a code would tell the user its own words. */
+const codeOf = ({ code, response }: AxiosError): Failure['code'] => {
+  if (code === 'ETIMEDOUT') return 'ECONNABORTED';
+  return code ?? (response ? undefined : 'ERR_NETWORK');
+};
 
 const answerOf = (response: { status: number; headers: object; data: unknown }): Failure['response'] => {
   const { 'set-cookie': _, ...headers }: Record<string, unknown> = { ...response.headers };

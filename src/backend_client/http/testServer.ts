@@ -17,8 +17,8 @@ interface Answer {
   body?: unknown;
 }
 
-/** "hang": no answer; "drop": the connection closes without one. */
-type Reaction = Answer | 'hang' | 'drop';
+/** "hang": no answer; "drop": the connection closes without one; "cut": it closes in the middle of one. */
+type Reaction = Answer | 'hang' | 'drop' | 'cut';
 
 export interface TestServer {
   url: string;
@@ -45,6 +45,10 @@ export const startTestServer = async (
     if (reaction === 'hang') return;
     if (reaction === 'drop') {
       message.socket.destroy();
+      return;
+    }
+    if (reaction === 'cut') {
+      response.writeHead(200, { 'content-length': 100 }).write('{', () => message.socket.destroy());
       return;
     }
     const { status = 200, type = 'application/json', body = {} } = reaction;
