@@ -89,7 +89,11 @@ const startUpReads: readonly StartUpRead[] = [
       !isCountryMissing && question(getPaymentSettings, operatorCountry),
     staysCurrent: true,
   },
-  { question: (user) => hasUser(user) && question(getOngoingSessions, undefined), staysCurrent: true },
+  {
+    question: (user) => hasUser(user) && question(getOngoingSessions, undefined),
+    waitsOnce: true,
+    staysCurrent: true,
+  },
   { question: ({ isGuest }) => isGuest && question(getIdleFeeEligibleSession, undefined) },
   { question: ({ isGuest }) => isGuest && question(getSessionUnpaid, undefined) },
   {

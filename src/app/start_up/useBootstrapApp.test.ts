@@ -6,6 +6,10 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import type { CountryCode } from '@/backend_client';
+import {
+  readOngoingSessionsAgain,
+  selectOngoingSessions,
+} from '@/features/active_session/data/ongoing/activeSessionCache';
 import { selectMustStopFirst } from '@/features/active_session/data/ongoing/openSignIn';
 import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
 import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/data/settingsSlice';
@@ -77,6 +81,18 @@ test.each([
   await open();
   await until(() => core.current.isBootstrapped);
   expect(selectIsAuthenticationSkipped(store.getState())).toBe(stays);
+});
+
+test('the first screen doesn’t wait for sessions that are only read again', async () => {
+  const content = await app.control.hold({ verb: 'GET', path: '/app/content' });
+  await open();
+  await until(() => selectOngoingSessions(store.getState()).isSuccess);
+  const sessions = await app.control.hold({ verb: 'GET', path: '/app/session/ongoing' });
+  await act(async () => void store.dispatch(readOngoingSessionsAgain()));
+  await act(sessions.reached);
+  await act(content.letGo);
+  await until(() => core.current.isBootstrapped);
+  await sessions.letGo();
 });
 
 test('a guest whose start was under way when the app closed isn’t asked to sign in, and led to their session', async () => {

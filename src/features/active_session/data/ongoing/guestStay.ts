@@ -9,10 +9,16 @@ import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
 
 const { getOngoingSessions, getIdleFeeEligibleSession, getSessionUnpaid } = SessionReads.endpoints;
 
+/** Also while the list is read once more. A failure is kept until a read succeeds. */
+const isListKnown = (state: RootState): boolean => {
+  const { data, error } = getOngoingSessions.select()(state);
+  return data !== undefined && !error;
+};
+
 /** Whether a guest has a session to stop, to pay or to drive away from. What can't be read may be one. */
 export const selectHasOpenSession = (state: RootState): boolean =>
   selectIsChargingOrStarting(state) ||
-  !getOngoingSessions.select()(state).isSuccess ||
+  !isListKnown(state) ||
   [getIdleFeeEligibleSession, getSessionUnpaid].some((endpoint) => {
     const { isSuccess, data } = endpoint.select()(state);
     return !isSuccess || Boolean(data.session);
