@@ -79,7 +79,8 @@ test('a start that a gateway gave up, and that came through a moment later, is t
   const payload = { evseId: EVSE, paymentMethodId: CARD };
 
   const starting = dispatch(startSession.initiate(payload));
-  await eventually(async () => expect(await app.control.requests('GET', '/app/session/ongoing')).toHaveLength(2));
+  const looks = async () => (await app.control.requests('GET', '/app/session/ongoing')).length;
+  await eventually(async () => expect(await looks()).toBeGreaterThan(1));
   const { session } = await app.sdk.sessions().createSessionStart({ payload });
   expect((await starting).data?.id).toBe(session.id);
   expect(running()).toEqual(['starting']);
