@@ -114,8 +114,8 @@ test.each<[unknown, unknown, Read]>([
     (sdk) => sdk.personal().getPersonalChargePoints({}),
   ],
   [
-    { session: { id: 7, evseId: 400101 } },
-    { session: { id: '7', evseId: '400101' } },
+    { session: { id: 7, evseId: 400101, currencyId: '1' } },
+    { session: { id: '7', evseId: '400101', currencyId: 1 } },
     (sdk) => sdk.sessions().getSessionActive({}),
   ],
   [

@@ -113,6 +113,7 @@ const ofSession = {
   evseId: optional(textId),
   locationId: reference,
   paymentMethodId: reference,
+  currencyId: reference,
   ...quantities(
     'power',
     'energy',

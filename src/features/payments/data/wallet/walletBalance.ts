@@ -1,9 +1,9 @@
-import type { Amount, CountryCode, Currencies, Currency, Profile } from '@/backend_client';
+import type { Amount, CountryCode, Currencies, Currency, CurrencyId, Profile } from '@/backend_client';
 import { getCurrency } from '@/shared/formatting/getCurrency';
 
 export interface WalletBalance {
   amount: Amount;
-  currencyId: Currency['id'];
+  currencyId: CurrencyId;
   operatorCountry?: CountryCode;
   currency: Currency;
 }
@@ -18,7 +18,7 @@ export const walletBalance = (
   if (!currency) return undefined;
   return {
     amount: balance.amount ?? 0,
-    currencyId: currency.id,
+    currencyId: balance.currencyId,
     operatorCountry: profile?.operatorCountry,
     currency,
   };
