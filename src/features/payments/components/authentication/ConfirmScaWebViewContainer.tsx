@@ -4,7 +4,6 @@ import { useEffect } from 'react';
 import { api } from '@/app/cache/api';
 import { SessionApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentTransactionStatusEnum } from '@/backend_client';
 
@@ -13,6 +12,7 @@ import { isPaymentConfirmed } from '../../data/processor/successAddresses';
 import { TRANSACTION_POLL_MS } from '../../data/processor/transactionRules';
 import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 import { PaymentPage } from '../pages/PaymentPage';
+import { useLeavePage } from '../pages/useLeavePage';
 import { useOnce } from '../pages/useOnce';
 import type { WebScaRequest } from './useConfirmScaWeb';
 
@@ -25,7 +25,7 @@ export const ConfirmScaWebViewContainer = ({
 }: WebScaRequest) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const leave = useLeave();
+  const leave = useLeavePage();
   const { currentData: transaction } = useGetTopUpScaTransactionQuery(Number(transactionId) || skipToken, {
     pollingInterval: TRANSACTION_POLL_MS,
   });

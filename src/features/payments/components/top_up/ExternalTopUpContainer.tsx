@@ -1,18 +1,17 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useLeave } from '@/app/routes/useLeave';
 import type { PageLoadError } from '@/platform/web_view/types';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
 import { isReturnAddress } from '../../data/processor/successAddresses';
 import { PaymentPage } from '../pages/PaymentPage';
-import { useOnce } from '../pages/useOnce';
+import { useLeavePage } from '../pages/useLeavePage';
 
 /** The operator's own page for topping up. The new balance arrives as an event. */
 export const ExternalTopUpContainer = ({ url }: { url: string }) => {
   const { t } = useTranslation();
-  const leave = useOnce(useLeave());
+  const leave = useLeavePage();
   const [failure, setFailure] = useState<PageLoadError>();
   if (failure) return <ScreenContainerView errorComponent={{ show: true, message: failure.description }} />;
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
@@ -9,6 +8,7 @@ import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
+import { useLeavePage } from '@/features/payments/components/pages/useLeavePage';
 import { useOnce } from '@/features/payments/components/pages/useOnce';
 import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
@@ -27,7 +27,7 @@ type Target =
 export const PayWithPseBankTransferContainer = (target: Target) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const leave = useLeave();
+  const leave = useLeavePage();
   const { showSuccessToast, showErrorToast } = useToast();
   const { data: banks = [], isLoading, isError, refetch } = useGetProfileBankListQuery();
   const [createSessionPay] = useCreateSessionPayMutation();
