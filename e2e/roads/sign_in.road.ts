@@ -81,7 +81,9 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   isHeld = false;
   answerRound();
   await page.waitForLoadState('networkidle');
-  expect(asked.filter((request, index) => asked.indexOf(request) !== index)).toEqual([]);
+  // Whether a car charges is asked once more when events can come: until then nobody would have told.
+  const twice = asked.filter((request, index) => asked.indexOf(request) !== index);
+  expect(twice.filter((request) => !/session\/ongoing|personal\/charge-points/.test(request))).toEqual([]);
 });
 
 road.describe('with a login link', () => {
