@@ -155,6 +155,12 @@ describe('paying', () => {
     expect(shown()).toMatchObject([{ paymentMethodId: CARD }, { paymentMethodId: CARD }]);
   });
 
+  test('another method that has paid is no failure because its request came twice', async () => {
+    await app.sdk.sessions().updateSession({ session_id: String(UNPAID), payload: { paymentMethodId: CARD } });
+    const { data } = await app.store.dispatch(updateSession.initiate({ sessionId: UNPAID, paymentMethodId: CARD }));
+    expect(data?.paymentStatus).toBe('paid');
+  });
+
   test('a transfer that its user has completed is on its way until the backend has news of it', async () => {
     const reread = async () => {
       await app.store.dispatch(getSession.initiate(UNPAID, { forceRefetch: true }));

@@ -116,7 +116,13 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
             return session;
           });
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
-        return hasArrived ? orFindOut(change, () => dispatch(findOut(sdk, session_id, hasArrived))) : change;
+        if (!hasArrived) return change;
+        // Also after a refusal: browsers repeat by themselves what went unanswered, and what is paid can't be paid again.
+        return orFindOut(
+          change,
+          () => dispatch(findOut(sdk, session_id, hasArrived)),
+          () => true,
+        );
       }),
       // Another method may pay at once, and its user may be back at the summary already.
       invalidatesTags: (_, __, update) =>

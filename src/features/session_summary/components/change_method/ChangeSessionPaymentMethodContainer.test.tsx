@@ -10,7 +10,7 @@ const METHODS = ['Visa', 'Mastercard'].map((name, id) => ({ id, name, methodType
 let mockRefuse = () => {};
 const mockSessions = {
   getSessionBySessionIdApplicablePaymentMethods: async () => METHODS,
-  getSessionBySessionId: () => new Promise(() => {}),
+  getSessionBySessionId: async () => ({ session: { id: '1', paymentMethodId: 7 } }),
   updateSession: () =>
     new Promise((_, reject) => {
       mockRefuse = () => reject(Object.assign(new Error(), { response: { status: 405, data: { message: 'No' } } }));
