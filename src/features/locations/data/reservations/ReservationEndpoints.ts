@@ -59,10 +59,15 @@ export const ReservationEndpoints = api.injectEndpoints({
         const cancelled: Promise<{ reservation: HeldReservation }> = sdk
           .reservations()
           .deleteReservation({ reservation_id });
-        const { reservation } = await orFindOut(cancelled, async () => {
-          const held = await readReservation(sdk);
-          return hasActiveReservation(held) ? undefined : { reservation: held };
-        });
+        // Also after a refusal: a browser repeats by itself what went unanswered, and what has ended can't be cancelled.
+        const { reservation } = await orFindOut(
+          cancelled,
+          async () => {
+            const held = await readReservation(sdk);
+            return hasActiveReservation(held) ? undefined : { reservation: held };
+          },
+          () => true,
+        );
         dispatch(setActiveReservation({ ...reservation, reservedAt: undefined, periodMinutes: undefined }));
         return reservation;
       }),
