@@ -31,7 +31,16 @@ const useCount = (milliseconds: number) => {
 };
 
 const Seconds = () => <Typography>{`${useCount(1000)} s`}</Typography>;
-const Events = () => <Typography>{`${useCount(1003)} kWh`}</Typography>;
+/** Each brings new energy and a new price. */
+const Events = () => {
+  const count = useCount(1003);
+  return (
+    <>
+      <Typography>{`${count} kWh`}</Typography>
+      <Typography>{`${count} €`}</Typography>
+    </>
+  );
+};
 const Blinking = () => <View style={{ width: 20, height: 20, opacity: useCount(600) % 2, backgroundColor: 'green' }} />;
 
 /** What must be drawn anew while a car charges, and nothing else. */

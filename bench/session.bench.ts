@@ -16,6 +16,15 @@ const whenCharging = (page: Page) =>
     .filter({ hasText: /^Charging$/ })
     .waitFor();
 
+/** Of the page without its garbage. */
+const memoryOf = async (page: Page): Promise<number> => {
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await browser.send('Runtime.getHeapUsage');
+  await browser.detach();
+  return usedSize;
+};
+
 const minuteOfCharging = ({ backend, newPhone }: App) =>
   withDrawings(async (bare) => {
     await backend.setSpeed(AN_EVENT_EACH_SECOND);
@@ -31,20 +40,14 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     await whenCharging(session);
     await bare.evaluate(() => show('charging'));
     await sleep(WARM * 1000);
+    // What opening the app has left behind is no part of the minute.
+    await Promise.all([memoryOf(session), memoryOf(bare)]);
     events = 0;
     const minute = sleep(60_000);
     const [ours, least] = await Promise.all([workOf(session, () => minute), workOf(bare, () => minute)]);
     if (events < 55) throw new Error(`Only ${events} events came in a minute`);
     return ours / least;
   });
-
-const memoryOf = async (page: Page): Promise<number> => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await browser.send('Runtime.getHeapUsage');
-  await browser.detach();
-  return usedSize;
-};
 
 const chargeOnce = async (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });

@@ -1,12 +1,26 @@
-import { keptAnswer } from '@/app/cache/keptAnswer';
-import { useAppSelector } from '@/app/state/hooks';
+import { useEffect } from 'react';
+
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { GlobalSettings } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 
+import { selectSettings } from './selectSettings';
 import { SettingsEndpoints } from './SettingsEndpoints';
 
 const EMPTY: Partial<GlobalSettings> = {};
-const useSettingsOf = keptAnswer(SettingsEndpoints.endpoints.getSettings);
 
-/** What the chosen country's operator has switched on. Empty until it is known: then everything counts as off. */
-export const useSettings = (): Partial<GlobalSettings> => useSettingsOf(useAppSelector(selectOperatorCountry)) ?? EMPTY;
+const ask = (): AppThunk<{ unsubscribe: () => void }> => (dispatch, getState) =>
+  dispatch(SettingsEndpoints.endpoints.getSettings.initiate(selectOperatorCountry(getState())));
+
+/**
+ * What the chosen country's operator has switched on. Empty until it is known: then everything counts as off. Nearly
+ * every part of a screen asks for it, so this looks once at each change of the store, and no more.
+ */
+export const useSettings = (): Partial<GlobalSettings> => {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(selectSettings);
+  const isMissing = settings === undefined;
+  useEffect(() => (isMissing ? dispatch(ask()).unsubscribe : undefined), [dispatch, isMissing]);
+  return settings ?? EMPTY;
+};
