@@ -65,6 +65,8 @@ const look = async () => {
     await page.screenshot({ path: file });
     console.log(file);
   };
+  // Not the unseen copy that keeps a tab's label as wide as it is in bold.
+  const shown = page.locator(':not([aria-hidden="true"], [aria-hidden="true"] *)');
   const walk = async () => {
     await page.goto(address ?? '/');
     // The loading screen has no text.
@@ -73,7 +75,7 @@ const look = async () => {
     await take('0-open');
     for (const [index, text] of positionals.entries()) {
       try {
-        await page.getByText(text).or(page.getByLabel(text)).first().click({ timeout: 5000 });
+        await page.getByText(text).or(page.getByLabel(text)).and(shown).first().click({ timeout: 5000 });
       } catch {
         process.exitCode = 1;
         return console.log(`Couldn't press "${text}": the last picture shows what is there.`);
