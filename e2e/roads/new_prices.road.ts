@@ -9,19 +9,32 @@ import { setVisibility } from '../harness/setVisibility';
 const isReady = (button: Locator) => expect(button).toHaveAttribute('aria-busy', 'false');
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
 
+/** Whatever the app asks meanwhile is answered after the change, so what it showed at the press is the old price. */
+const changeDuring = async (page: Page, press: () => Promise<void>, change: () => Promise<void>) => {
+  const waiting: (() => void)[] = [];
+  await page.route('**/api/v1/**', async (route) => {
+    await new Promise<void>((letGo) => waiting.push(letGo));
+    await route.fallback();
+  });
+  await press();
+  await expect.poll(() => waiting.length).toBeGreaterThan(0);
+  await change();
+  await page.unrouteAll();
+  waiting.forEach((letGo) => letGo());
+};
+
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, speed: 10 });
 
 road('a price that has changed while its page is open is seen before anything is paid', async ({ page, backend }) => {
   await page.goto('/myBalance/topUpBalance/1');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('10,00');
-  // Once it has come up, a page reads nothing more by itself.
-  await page.waitForLoadState('networkidle');
-  await backend.changeOperator('DE', {
-    topUpPackages: [{ id: 1, price: 20, currencyId: 1, operatorCountry: 'DE' }],
-  });
   await page.getByRole('checkbox', { name: /Balance Terms/ }).click();
-  await exactButton(page, 'Buy').dblclick();
+  await changeDuring(
+    page,
+    () => exactButton(page, 'Buy').dblclick(),
+    () => backend.changeOperator('DE', { topUpPackages: [{ id: 1, price: 20, currencyId: 1, operatorCountry: 'DE' }] }),
+  );
   await expect(dialog).toContainText('20,00');
   await isReady(exactButton(page, 'Buy'));
   expect(await backend.books()).toEqual([]);
@@ -35,11 +48,13 @@ road('a price that has changed while its page is open is seen before anything is
   const city = page.getByRole('button', { name: /^City/ });
   await city.click();
   await expect(city).toContainText('9,90 €');
-  await page.waitForLoadState('networkidle');
-  await backend.changeOperator('DE', { plans: plans('DE', 1).map((plan) => ({ ...plan, price: 19.9 })) });
   await exactButton(page, 'Switch Plan').click();
   await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
-  await exactButton(page, 'Confirm').click();
+  await changeDuring(
+    page,
+    () => exactButton(page, 'Confirm').click(),
+    () => backend.changeOperator('DE', { plans: plans('DE', 1).map((plan) => ({ ...plan, price: 19.9 })) }),
+  );
   await expect(dialog).toHaveCount(0);
   await expect(city).toContainText('19,90 €');
   expect(await backend.requests('POST', '/app/subscriptions/activate')).toEqual([]);
@@ -53,9 +68,11 @@ road('a price that has changed while its page is open is seen before anything is
 
   await page.goto('/public/cs/400101');
   await expect(start(page)).toBeEnabled();
-  await page.waitForLoadState('networkidle');
-  await backend.changeTariff(2, { priceForEnergy: 1.64 });
-  await start(page).dblclick();
+  await changeDuring(
+    page,
+    () => start(page).dblclick(),
+    () => backend.changeTariff(2, { priceForEnergy: 1.64 }),
+  );
   await expect(page.getByRole('alert').filter({ hasText: '1,640 €' })).toBeVisible();
   expect(await backend.requests('POST', '/app/session/start')).toEqual([]);
   await isReady(start(page));

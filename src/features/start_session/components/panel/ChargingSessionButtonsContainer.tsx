@@ -75,7 +75,8 @@ export const ChargingSessionButtonsContainer = ({
     !control.isFetchingCanSessionStart &&
     !reservation.isLoadingCreateReservation;
 
-  useCanStartCheck({ evseId: evse.id, isEvseAvailable, control, method, mustChoose, isBusy: presses.isBusy });
+  const isTakenByOthers = !isEvseAvailable && !isOccupiedByUser && !presses.isBusy;
+  useCanStartCheck({ evseId: evse.id, isTakenByOthers, control, method, mustChoose, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
   useCheckForCompletedSession(isInView, activeSession);
   useHandOverToSession(control.hasRunningSession && isOccupiedByUser);

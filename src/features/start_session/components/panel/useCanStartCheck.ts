@@ -11,7 +11,8 @@ import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 interface Facts {
   evseId: EvseId;
-  isEvseAvailable: boolean;
+  /** By another driver: the user's own start changes nothing about the answer. */
+  isTakenByOthers: boolean;
   control: ChargingSessionControl;
   method: ReturnType<typeof useSessionPaymentMethod>;
   /** Then there is nothing to ask about yet. */
@@ -22,7 +23,7 @@ interface Facts {
 const ASK_AGAIN_MS = 5000;
 
 /** Asks the backend whether a start would go through, whenever its answer may have changed. */
-export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, mustChoose, isBusy }: Facts): void => {
+export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mustChoose, isBusy }: Facts): void => {
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const isOffline = useAppSelector(selectIsOffline);
   const check = () => {
@@ -37,7 +38,7 @@ export const useCanStartCheck = ({ evseId, isEvseAvailable, control, method, mus
     profile?.balances?.[0]?.amount,
     hasEmailVerified,
     hasPhoneVerified,
-    isEvseAvailable,
+    isTakenByOthers,
     isOffline,
   ]);
   const checkFor = useEffectEvent((_facts: string) => check());
