@@ -6,11 +6,20 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const brand = process.env.BRAND || 'demo';
 
+// Metro looks for these folders first, and what they name is a slower build for old browsers.
+const toolkit = path.join(__dirname, 'node_modules/@reduxjs/toolkit/dist/query');
+const places = {
+  '@reduxjs/toolkit/query': path.join(toolkit, 'rtk-query.modern.mjs'),
+  '@reduxjs/toolkit/query/react': path.join(toolkit, 'react/rtk-query-react.modern.mjs'),
+};
+
 // `@brand/…` is the folder of the brand that is being built.
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
     context,
-    name.startsWith('@brand/') ? path.join(__dirname, 'brands', brand, name.slice('@brand/'.length)) : name,
+    name.startsWith('@brand/')
+      ? path.join(__dirname, 'brands', brand, name.slice('@brand/'.length))
+      : (places[name] ?? name),
     platform,
   );
 

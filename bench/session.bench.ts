@@ -39,9 +39,9 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     await session.goto('/');
     await whenCharging(session);
     await bare.evaluate(() => show('charging'));
-    await sleep(WARM * 1000);
-    // What opening the app has left behind is no part of the minute.
+    // What opening the app has left behind is no part of the minute. Browsers drop compiled code with it, hence the wait.
     await Promise.all([memoryOf(session), memoryOf(bare)]);
+    await sleep(WARM * 1000);
     events = 0;
     const minute = sleep(60_000);
     const [ours, least] = await Promise.all([workOf(session, () => minute), workOf(bare, () => minute)]);

@@ -66,7 +66,14 @@ export const t: Translate = (key, values) => translation.t(key, values);
 export const hasText = (key: string): key is TextKey =>
   runtime.exists(key, { lngs: [DEFAULT_LANGUAGE], returnObjects: false });
 
-export const isRightToLeft = (tag: string): boolean => runtime.dir(tag) === 'rtl';
+const directions = new Map<string, 'ltr' | 'rtl'>();
+
+export const isRightToLeft = (tag: string): boolean => {
+  // Each second of a running session asks.
+  const direction = directions.get(tag) ?? runtime.dir(tag);
+  directions.set(tag, direction);
+  return direction === 'rtl';
+};
 
 const loadOwnTexts = async (tag: string): Promise<void> => {
   if (!Object.hasOwn(languages, tag) || runtime.getDataByLanguage(tag)) return;

@@ -1,4 +1,4 @@
-import { createAction, createReducer, prepareAutoBatched, SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
+import { createAction, prepareAutoBatched, SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
 import type { EvseErrorCodeEnum, SessionId } from '@/backend_client';
@@ -34,28 +34,31 @@ export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActi
 
 const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {} };
 
-export const sessionReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setActiveSessionEvseErrorCode, (state, { payload }) => {
-      state.activeSessionEvseErrorCode = payload;
-    })
-    .addCase(addRecentlyUpdatedActiveSessionId, (state, { payload, meta }) => {
-      state.activeSessionsLastUpdatedAt[payload] = meta.now;
-    })
-    .addCase(removeRecentlyUpdatedActiveSessionId, (state, { payload }) => {
-      delete state.activeSessionsLastUpdatedAt[payload];
-    })
-    .addCase(setActiveSessionLastUpdatedAt, (state, { payload }) => {
-      state.activeSessionsLastUpdatedAt = payload;
-    })
-    .addCase(noteSessionNews, (state, { payload }) => {
-      for (const news of payload) {
-        const { session } = news;
-        if (!state.lastNews[session.id] && !isSessionOver(session)) delete state.activeSessionEvseErrorCode;
-        state.lastNews[session.id] = news;
-      }
-    }),
-);
+const takeNews = (state: SessionState, news: SessionNews): SessionState => {
+  const { session } = news;
+  const hasBegun = !state.lastNews[session.id] && !isSessionOver(session);
+  return {
+    ...state,
+    lastNews: { ...state.lastNews, [session.id]: news },
+    activeSessionEvseErrorCode: hasBegun ? undefined : state.activeSessionEvseErrorCode,
+  };
+};
+
+/** News come all the time while a car charges, and drafts of the state would cost more than all the rest of it. */
+export const sessionReducer = (state = initialState, action: UnknownAction): SessionState => {
+  if (noteSessionNews.match(action)) return action.payload.reduce(takeNews, state);
+  if (addRecentlyUpdatedActiveSessionId.match(action)) {
+    const updatedAt = { ...state.activeSessionsLastUpdatedAt, [action.payload]: action.meta.now };
+    return { ...state, activeSessionsLastUpdatedAt: updatedAt };
+  }
+  if (removeRecentlyUpdatedActiveSessionId.match(action)) {
+    const { [action.payload]: _, ...others } = state.activeSessionsLastUpdatedAt;
+    return { ...state, activeSessionsLastUpdatedAt: others };
+  }
+  if (setActiveSessionLastUpdatedAt.match(action)) return { ...state, activeSessionsLastUpdatedAt: action.payload };
+  if (setActiveSessionEvseErrorCode.match(action)) return { ...state, activeSessionEvseErrorCode: action.payload };
+  return state;
+};
 
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;

@@ -19,6 +19,8 @@ const FIGURES = [
   'pricingSection',
 ] as const satisfies (keyof ChargingSession)[];
 
+const figures = new Set<string>(FIGURES);
+
 /** A session without its figures: it stays as it is until something happens. */
 export type SteadySession = Omit<ChargingSession, (typeof FIGURES)[number]>;
 
@@ -27,7 +29,7 @@ const steadyParts = new WeakMap<ChargingSession, SteadySession>();
 export const steadyPartOf = (session: ChargingSession): SteadySession => {
   const known = steadyParts.get(session);
   if (known) return known;
-  const members = Object.entries(session).filter(([name]) => !FIGURES.some((figure) => figure === name));
+  const members = Object.entries(session).filter(([name]) => !figures.has(name));
   const steady = Object.fromEntries(members) as SteadySession;
   steadyParts.set(session, steady);
   return steady;
