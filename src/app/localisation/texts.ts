@@ -26,27 +26,31 @@ void runtime.init({
   // Each look-up names the tags that it goes through.
   fallbackLng: false,
   resources: { [DEFAULT_LANGUAGE]: english },
-  interpolation: { prefix: '{', suffix: '}', escapeValue: false },
-  missingInterpolationHandler: (_text: string, [placeholder]: RegExpExecArray) => placeholder,
   initAsync: false,
 });
 
-/** Texts without placeholders, by language and key: a screen asks for the same ones each time it is drawn. */
+/** By language and key: a screen asks for the same ones each time it is drawn. */
 const lookedUp = new Map<string, string>();
 
 /** Some texts end in line breaks, which would make a button taller. Blanks stay: they part texts that are joined. */
 const withoutLastBreaks = (text: string): string => text.replace(/\n+$/, '');
 
+/** Takes a fraction of the library's time. A placeholder that nothing is given for stays as it is. */
+const fill = (text: string, values: TextValues): string =>
+  text.replace(/\{(\w+)\}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
+  );
+
 /** Texts of a language that isn't the one on screen; English where `loadTexts` hasn't brought it. */
 export const translationInto = (language: string): Translation => {
   const lngs = lookUpOrder(language);
-  const lookUp = (key: TextKey, replace?: TextValues) => withoutLastBreaks(runtime.t(key, { lngs, replace }));
-  const plainText = (key: TextKey) => {
-    const text = lookedUp.get(`${language} ${key}`) ?? lookUp(key);
+  const lookUp = (key: TextKey) => {
+    const text =
+      lookedUp.get(`${language} ${key}`) ?? withoutLastBreaks(runtime.t(key, { lngs, skipInterpolation: true }));
     lookedUp.set(`${language} ${key}`, text);
     return text;
   };
-  return { language, t: (key, values) => (values ? lookUp(key, values) : plainText(key)) };
+  return { language, t: (key, values) => (values ? fill(lookUp(key), values) : lookUp(key)) };
 };
 
 let translation = translationInto(DEFAULT_LANGUAGE);
