@@ -1,7 +1,9 @@
 import { api } from '@/app/cache/api';
+import { FRESH } from '@/app/cache/FRESH';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { OperatorSetup } from '@/backend_client';
+import { selectDefaultLanguage } from '@/features/app_settings/data/settingsSlice';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
@@ -107,6 +109,27 @@ describe('with a backend', () => {
       '/app/settings/login-and-signup': 'DE',
     });
     expect(asked).toHaveLength(3);
+  });
+
+  test('the settings of a country that is no longer chosen bring nothing in', async () => {
+    const read = (country: string) =>
+      app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(country, FRESH));
+    const translations = { defaultLanguage: 'fi', enabledLanguages: ['fi'], customLocaleCode: null };
+    app.store.dispatch(setOperatorCountry('AT'));
+    const slow = await app.control.hold({
+      verb: 'GET',
+      path: '/app/settings/global',
+      status: 200,
+      body: { translations },
+    });
+    const late = read('AT');
+    await slow.reached();
+    app.store.dispatch(setOperatorCountry('DE'));
+    await read('DE');
+    const chosen = selectDefaultLanguage(app.store.getState());
+    await slow.letGo();
+    expect((await late).data?.translations.defaultLanguage).toBe('fi');
+    expect([chosen, selectDefaultLanguage(app.store.getState())]).toEqual(['en', 'en']);
   });
 
   test('settings that bring the operator’s language are read once more in it', async () => {

@@ -1,7 +1,7 @@
 import { DevEndpointsService } from '@/app/backend/DevEndpointsService';
 import { isQAEnvironment } from '@/app/backend/isQAEnvironment';
 import { api } from '@/app/cache/api';
-import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { fromBackend, type RequestContext, withRetries } from '@/app/cache/fromBackend';
 import { SettingsApiTag } from '@/app/cache/tags';
 import type {
   AutoChargeSettings,
@@ -18,16 +18,28 @@ import type {
 } from '@/backend_client';
 import { AppSettingsService } from '@/features/app_settings/data/language/AppSettingsService';
 import { setDefaultLanguage } from '@/features/app_settings/data/settingsSlice';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+
+/**
+ * To be called before the request: what then tells, once the answer is here, whether it still counts. After another
+ * choice of country its language and payment processor would take the place of the chosen ones.
+ */
+const whileCountryIsChosen = (asked: CountryCode | undefined, getState: RequestContext['getState']) => {
+  const before = selectOperatorCountry(getState());
+  return () => [before, asked].includes(selectOperatorCountry(getState()));
+};
 
 export const SettingsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     /** By operator country. Every load also brings the operator's language in, before anyone reads the settings. */
     getSettings: build.query<GlobalSettings, CountryCode | undefined>({
-      queryFn: fromBackend(async (sdk, operatorCountry, { dispatch }) => {
+      queryFn: fromBackend(async (sdk, operatorCountry, { dispatch, getState }) => {
+        const counts = whileCountryIsChosen(operatorCountry, getState);
         const received = await sdk.settings().getSettingGlobal({ operatorCountry });
         const settings = AppSettingsService.toEnabledLanguageOptions(received);
+        if (!counts()) return settings;
         dispatch(setDefaultLanguage(settings.translations.defaultLanguage));
         await AppSettingsService.changeSystemDefaultLanguage({ ...settings.translations, dispatch });
         if (isQAEnvironment) DevEndpointsService.setBroadcastSettings(settings.broadcast);
@@ -53,10 +65,12 @@ export const SettingsEndpoints = api.injectEndpoints({
     }),
 
     getPaymentSettings: build.query<PaymentSettings, CountryCode | undefined>({
-      queryFn: fromBackend(async (sdk, operatorCountry) => {
+      queryFn: fromBackend(async (sdk, operatorCountry, { getState }) => {
+        const counts = whileCountryIsChosen(operatorCountry, getState);
         const settings = await sdk.settings().getSettingPayments({ operatorCountry });
         // Without its processor ready, nobody could pay: then the settings count as not read.
-        if (settings.paymentProcessor) await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
+        if (settings.paymentProcessor && counts())
+          await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
         return settings;
       }),
       providesTags: (_, __, id) => [{ type: SettingsApiTag.Billing, id }],
