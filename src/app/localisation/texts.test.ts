@@ -53,6 +53,9 @@ test.each([
 test.each([
   [{ format: '+49 30 123' }, 'Required phone number format is +49 30 123'],
   [{ format: '<b> & {format} $t(message:ok)' }, 'Required phone number format is <b> & {format} $t(message:ok)'],
+  [{ format: '+49\n' }, 'Required phone number format is +49'],
+  [JSON.parse('{ "format": null }') as { format: string }, 'Required phone number format is '],
+  [{}, 'Required phone number format is {format}'],
   [undefined, 'Required phone number format is {format}'],
 ])('placeholders filled with %j', async (values, text) => {
   await show('en');

@@ -35,11 +35,15 @@ const lookedUp = new Map<string, string>();
 /** Some texts end in line breaks, which would make a button taller. Blanks stay: they part texts that are joined. */
 const withoutLastBreaks = (text: string): string => text.replace(/\n+$/, '');
 
-/** Takes a fraction of the library's time. A placeholder that nothing is given for stays as it is. */
-const fill = (text: string, values: TextValues): string =>
-  text.replace(/\{(\w+)\}/g, (placeholder, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
-  );
+/**
+ * Takes a fraction of the library's time. A placeholder that nothing is given for stays as it is; a name that the
+ * backend sends as null is empty.
+ */
+const fill = (text: string, values: Readonly<Record<string, string | number | null>>): string =>
+  text.replace(/\{(\w+)\}/g, (placeholder, name: string) => {
+    const value = values[name];
+    return value === undefined ? placeholder : String(value ?? '');
+  });
 
 /** Texts of a language that isn't the one on screen; English where `loadTexts` hasn't brought it. */
 export const translationInto = (language: string): Translation => {
@@ -50,7 +54,7 @@ export const translationInto = (language: string): Translation => {
     lookedUp.set(`${language} ${key}`, text);
     return text;
   };
-  return { language, t: (key, values) => (values ? fill(lookUp(key), values) : lookUp(key)) };
+  return { language, t: (key, values) => (values ? withoutLastBreaks(fill(lookUp(key), values)) : lookUp(key)) };
 };
 
 let translation = translationInto(DEFAULT_LANGUAGE);
