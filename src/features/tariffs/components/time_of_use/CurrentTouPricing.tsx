@@ -1,7 +1,7 @@
-import { useReducer } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOnForeground } from '@/app/state/useOnForeground';
+import { everySecond } from '@/app/state/everySecond';
 import type { Tariff } from '@/backend_client';
 import { Alert, Typography } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
@@ -11,12 +11,14 @@ import { PriceCard } from '../PriceCard';
 import { GenericTOUContainer } from './GenericTOUContainer';
 import { GenericTOUOverview } from './GenericTOUOverview';
 
+const MINUTE = 60_000;
+const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
+
 export const CurrentTouPricing = ({ tariff, onShowDetails }: { tariff: Tariff; onShowDetails?: () => void }) => {
   const { t } = useTranslation();
-  // Another period may have begun while the phone lay in a pocket.
-  const [, redraw] = useReducer((drawings: number) => drawings + 1, 0);
-  useOnForeground(redraw);
-  const [period] = filterCurrentPeriodsByPriority(categorizePricingPeriods(tariff.pricingBasedTouPeriods).current);
+  // Who has looked for a while isn't to start at a price that no longer applies.
+  const now = new Date(useSyncExternalStore(everySecond, thisMinute));
+  const [period] = filterCurrentPeriodsByPriority(categorizePricingPeriods(tariff.pricingBasedTouPeriods, now).current);
   return (
     <>
       {period ? (
