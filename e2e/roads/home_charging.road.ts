@@ -117,7 +117,8 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await page.getByLabel('Enter PIN').fill('0000');
   await exactButton(page, 'Enter').click();
   await expect(page.getByText('The code you entered is wrong')).toBeVisible();
-  await page.getByLabel('Enter PIN').fill('2604');
+  // As an Arabic keyboard writes it.
+  await page.getByLabel('Enter PIN').fill('٢٦٠٤');
   await exactButton(page, 'Enter').click();
   await expect(page.getByText('previously linked to another account')).toBeVisible();
   const claim = await backend.hold({ verb: 'POST', path: '/app/personal/charge-points' });

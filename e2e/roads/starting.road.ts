@@ -41,8 +41,9 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await page.goto('/scanQR/nowhere');
   await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
   await expect(button(page, 'Go to App Settings')).toBeEnabled();
-  // Its tariff has no description, whose frame would grow late and push the buttons from under a press.
-  await page.getByRole('textbox').fill('400102');
+  // Its tariff has no description, whose frame would grow late and push the buttons from under a press. Arabic
+  // keyboards have digits of their own.
+  await page.getByRole('textbox').fill('٤٠٠١٠٢');
   await button(page, 'Enter').click();
   await expect(start(page)).toBeEnabled();
 

@@ -30,11 +30,15 @@ it.each([
 });
 
 it.each([
-  ['email-address', 'anna@charge.demo'],
-  [undefined, 'anna@charge.demo '],
-] as const)('takes over a suggested text with the keyboard %s', (keyboardType, expected) => {
+  ['email-address', 'anna@charge.demo ', 'anna@charge.demo'],
+  [undefined, 'anna@charge.demo ', 'anna@charge.demo '],
+  ['number-pad', '٤٧١١', '4711'],
+  ['numeric', '۰٫۳۲', '0.32'],
+  ['numbers-and-punctuation', '１０４３５', '10435'],
+  [undefined, 'شقة ١٢', 'شقة ١٢'],
+] as const)('takes over from the keyboard %s: "%s" as "%s"', (keyboardType, typed, expected) => {
   const take = jest.fn();
   render(<Input label="Text" keyboardType={keyboardType} onChangeText={take} />);
-  fireEvent.changeText(screen.getByLabelText('Text'), 'anna@charge.demo ');
+  fireEvent.changeText(screen.getByLabelText('Text'), typed);
   expect(take).toHaveBeenCalledWith(expected);
 });

@@ -1,5 +1,14 @@
 import { useState, type Ref } from 'react';
-import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  type KeyboardTypeOptions,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { latinDigits } from '@/app/localisation/latinDigits';
 
 import type { GlyphName } from '../../glyphs/glyphs';
 import { useTheme } from '../../theme/useTheme';
@@ -21,6 +30,15 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
   inputHeight?: number;
   forceTextDirection?: TextDirection;
 }
+
+/** What is taken over of the text that a keyboard gives. */
+const READERS: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
+  // Phones put a blank after an address that they suggest.
+  'email-address': (text) => text.trim(),
+  'number-pad': latinDigits,
+  numeric: latinDigits,
+  'numbers-and-punctuation': latinDigits,
+};
 
 export const Input = ({
   label,
@@ -45,6 +63,7 @@ export const Input = ({
 }: Props) => {
   const { theme } = useTheme();
   const isEmail = keyboardType === 'email-address';
+  const read = keyboardType && READERS[keyboardType];
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(secureTextEntry);
   const [suffixWidth, setSuffixWidth] = useState(0);
@@ -73,8 +92,7 @@ export const Input = ({
           {...field}
           ref={formControlRef}
           keyboardType={keyboardType}
-          // Phones put a blank after an address that they suggest.
-          onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
+          onChangeText={read ? (text) => onChangeText?.(read(text)) : onChangeText}
           secureTextEntry={hidden}
           editable={!disabled}
           aria-disabled={disabled}

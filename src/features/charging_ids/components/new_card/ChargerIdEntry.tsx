@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { latinDigits } from '@/app/localisation/latinDigits';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
@@ -57,7 +58,7 @@ export const ChargerIdEntry = () => {
         autoCapitalize="none"
         autoCorrect={false}
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={(text) => setTyped(latinDigits(text))}
         onSubmitEditing={submit}
         disabled={isFetching}
         testID={RfIdSetupInstructionsTestIds.chargerIdInput}

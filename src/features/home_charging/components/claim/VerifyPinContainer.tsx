@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { thisApp } from '@/app/backend/thisApp';
 import { answerOf } from '@/app/cache/answerOf';
+import { latinDigits } from '@/app/localisation/latinDigits';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
@@ -76,7 +77,7 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
             autoComplete="off"
             value={pin}
             editable={!isBusy}
-            onChangeText={setPin}
+            onChangeText={(typed) => setPin(latinDigits(typed))}
             onSubmitEditing={() => isValid && !isBusy && void submit(false)}
           />
           <Button disabled={!isValid} isLoading={isBusy || isAsking} onPress={() => submit(false)}>

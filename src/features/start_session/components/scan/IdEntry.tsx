@@ -1,3 +1,4 @@
+import { latinDigits } from '@/app/localisation/latinDigits';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Input, Typography } from '@/design_system';
 
@@ -44,7 +45,7 @@ export const IdEntry = ({
         autoCorrect={false}
         forceTextDirection="ltr"
         returnKeyType="go"
-        onChangeText={setManualInput}
+        onChangeText={(typed) => setManualInput(latinDigits(typed))}
         onSubmitEditing={submit}
         onEndEditing={submit}
         testID={inputTestID}
