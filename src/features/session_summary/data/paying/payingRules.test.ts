@@ -14,6 +14,8 @@ test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?
   [STOPPED, {}, undefined],
   [{ ...STOPPED, paymentStatus: 'partially_paid' }, { hasJustEnded: true }, 'unpaid'],
   [{ paymentStatus: 'failed' }, { isSessionLoading: true }, undefined],
+  [{ paymentStatus: 'failed', amountDue: '0.50' }, {}, 'unpaid'],
+  [{ paymentStatus: 'failed', amountDue: '0.00' }, {}, undefined],
   [{ paymentStatus: 'failed', isProcessingBankTransfer: true }, {}, undefined],
   [{ paymentStatus: 'pending' }, {}, undefined],
   [{ paymentStatus: 'pending', scaPendingTransaction: AT_BANK, amountDue: 5 }, {}, 'unpaid'],

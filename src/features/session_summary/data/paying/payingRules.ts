@@ -35,7 +35,8 @@ export const openMatterOf = (
     return hasJustEnded && stopReason === StopReasonEnum.BalanceExceeded ? 'stoppedForBalance' : undefined;
   }
   if (isSessionAwaitingStartOfBankTransfer(session)) return 'awaitsTransfer';
-  const isOwed = paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid;
+  const hasFailed = paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid;
+  const isOwed = hasFailed && Number(session.amountDue) !== 0;
   return (isOwed || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
 };
 
