@@ -50,8 +50,10 @@ road.describe('with a processor that has pages', () => {
   });
 
   road('a double press tops up once; the wallet tells of it and keeps the receipt', async ({ page, backend }) => {
+    await backend.changeUser('anna@charge.demo', { autoTopUpPackageId: 11 });
     await page.goto('/myBalance');
     await expect(balance(page)).toContainText('42,60');
+    await expect(page.getByTestId('auto-top-up-section')).toContainText('£10,00');
     await expectAccessible(page, 'wallet');
     await exactButton(page, 'Top Up').click();
     await choosePackage(page, 1);

@@ -8,6 +8,7 @@ import {
 import { supportsBankTransferType } from './processor/processorRules';
 import { getWalletPaymentName, hasWalletSCAtransaction, requiresSCA } from './processor/transactionRules';
 import { walletBalance } from './wallet/walletBalance';
+import { topUpOffers } from './wallet/walletRules';
 
 test.each([
   ['card', true],
@@ -61,6 +62,16 @@ test.each<[Partial<PaymentProcessorSettings> | undefined, boolean]>([
   [{ supportsBankTransfers: true, supportedBankTransferTypes: ['pse', 'sepa'] }, true],
 ])('a processor with %j debits accounts: %s', (settings, expected) => {
   expect(supportsBankTransferType(settings as PaymentProcessorSettings | undefined, 'sepa')).toBe(expected);
+});
+
+test.each([
+  ['sepa', null, true],
+  ['pse', null, false],
+  ['pse', { id: 1, price: 10, currencyId: 1 }, true],
+] as const)('where accounts pay by %s and the wallet buys %j, that can be changed: %s', (type, bought, expected) => {
+  const status = { topUpEnabled: true, topUpExternalEnabled: false, autoTopUpEnabled: true, autoTopUpPackage: bought };
+  const processor = { type: 'Worldline' as const, supportsBankTransfers: true, supportedBankTransferTypes: [type] };
+  expect(topUpOffers(status, processor).hasAutoTopUp).toBe(expected);
 });
 
 test('a balance needs a wallet and a known currency', () => {

@@ -61,7 +61,8 @@ export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) =
               automatic
                 ? formatDualCurrencyPrice({
                     amount: automatic.price + (automatic.bonus ?? 0),
-                    currencyId,
+                    // It may have been switched on in another country.
+                    currencyId: automatic.currencyId ?? currencyId,
                     operatorCountry,
                     options: { formatType: DualPriceFormatTypeEnum.Stacked },
                   })

@@ -17,8 +17,10 @@ export const topUpOffers = (
 ) => ({
   hasPackages: Boolean(status?.topUpEnabled),
   externalPage: (status?.topUpExternalEnabled && status.externalBalanceTopUpUrl) || undefined,
-  // Nobody can make a PSE transfer in the user's absence.
-  hasAutoTopUp: Boolean(status?.autoTopUpEnabled) && !supportsBankTransferType(processor, 'pse'),
+  // Nobody can make a PSE transfer in the user's absence. Still, one that is on can be seen, and switched off.
+  hasAutoTopUp:
+    Boolean(status?.autoTopUpEnabled) &&
+    (Boolean(status?.autoTopUpPackage) || !supportsBankTransferType(processor, 'pse')),
 });
 
 /** Then switching the automatic top-up on buys its package at once. */
