@@ -73,7 +73,7 @@ road.describe('a driver without a plan', () => {
 road.describe('a post-paid plan', () => {
   road.use({ driver: 'otto@charge.demo' });
 
-  road('shows its fees, is cancelled with what is due, and renewed', async ({ page }) => {
+  road('shows its fees, is cancelled with what is due, and renewed', async ({ page, backend }) => {
     await openFromMenu(page, 'Home and Away');
     await button(page, 'View Charging Fees').click();
     await page.getByRole('checkbox', { name: 'Paid' }).click();
@@ -82,10 +82,19 @@ road.describe('a post-paid plan', () => {
 
     await button(page, 'Cancel Subscription').click();
     await expect(text(page, /fees due \(25,60\s€\)/)).toBeVisible();
+    // A session has ended elsewhere: what it costs is to be seen before it is paid.
+    await backend.changeUser('otto@charge.demo', {
+      subscription: { fees: { totalAmount: { due: 30.6 }, chargingFeeAmount: { due: 23.2 } } },
+    });
+    await answer(page, 'Confirm');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await backend.books()).toEqual([]);
+    await button(page, 'Cancel Subscription').click();
+    await expect(text(page, /fees due \(30,60\s€\)/)).toBeVisible();
     await answer(page, 'Confirm');
     await expect(text(page, 'Expiry date')).toBeVisible();
     await button(page, 'View Billing History').click();
-    await expect(text(page, '7,40 € base fee + 18,20 € charging fees')).toBeVisible();
+    await expect(text(page, '7,40 € base fee + 23,20 € charging fees')).toBeVisible();
     await button(page, 'Close').click();
 
     await button(page, 'Reactivate Subscription').click();

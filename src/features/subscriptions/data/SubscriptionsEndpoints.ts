@@ -113,6 +113,11 @@ export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): Su
     .select()(state)
     .data?.find(({ id }) => id === planId);
 
+/** What the user owes for their own plan. */
+export const selectAmountDue = (state: RootState): number | undefined =>
+  SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription?.fees?.totalAmount
+    .due;
+
 /** As the backend announced it. An operator without subscriptions has none to change. */
 export const updateUserSubscription =
   (userSubscription: UserSubscription): AppThunk =>

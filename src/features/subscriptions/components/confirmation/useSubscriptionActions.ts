@@ -21,11 +21,13 @@ import {
   cancelSubscription,
   mustActivateAgain,
   notActivated,
+  notCancelled,
+  notPaid,
   type Outcome,
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
-import { selectPlan } from '../../data/SubscriptionsEndpoints';
+import { selectAmountDue, selectPlan } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
@@ -76,8 +78,9 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       const { payment } = billingOf(plan);
       const verdict = await dispatch(
         lookBeforePaying({
-          offer: (state) => selectPlan(state, plan.id),
-          read: [SubscriptionsApiTag.SubscriptionPlans],
+          // Who leaves another plan for it also pays what is due there.
+          offer: (state) => [selectPlan(state, plan.id), selectAmountDue(state)],
+          read: [SubscriptionsApiTag.SubscriptionPlans, SubscriptionsApiTag.SubscriptionSettings],
           paymentId: payment.method?.id,
         }),
       );
@@ -87,10 +90,32 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
+  /** Sessions go on the bill at any time, on another phone too. */
+  const lookAtDue = (paymentId: number | undefined) =>
+    dispatch(lookBeforePaying({ offer: selectAmountDue, read: [SubscriptionsApiTag.SubscriptionSettings], paymentId }));
+
+  /** `isAsAsked`: what the user has agreed to still holds. */
+  const cancel = (isAsAsked: () => boolean) =>
+    run(async () => {
+      const { held } = steps;
+      if (held?.plan.type === 'post-paid') {
+        const verdict = await lookAtDue(billingOf(held.plan).payment.method?.id);
+        if (verdict === 'unread') return notCancelled(t);
+        if (verdict !== 'same' || !isAsAsked()) return { closes: true };
+      }
+      return cancelSubscription(steps);
+    });
+
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;
     if (!held || !mustActivateAgain(held))
-      return run(() => payFailedPayment(steps, getPaymentMethodSubscriptions(choice, paymentMethods)?.id));
+      return run(async () => {
+        const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
+        const verdict = await lookAtDue(paymentId);
+        if (verdict === 'unread') return notPaid(t);
+        // After a change the page shows it by now.
+        return verdict === 'same' ? payFailedPayment(steps, paymentId) : {};
+      });
     // Awaited, so that the form takes no second press meanwhile.
     if (await askToActivateAgain(t, held.plan)) await activate(ActionType.Failed, held.plan, values);
   };
@@ -101,7 +126,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     error,
     activateSubscription: activate,
     payFailedPayment: pay,
-    cancelSubscription: () => run(() => cancelSubscription(steps)),
+    cancelSubscription: cancel,
     handleCancelSca: (transactionId: number) => run(() => cancelAuthentication(steps, transactionId), 'cancelSCA'),
   };
 };

@@ -61,16 +61,20 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
     if (plan.name) open({ ...activationContent(t, type, names, billingOf(plan).payment.isExternal), plan });
   });
 
+  const cancellation = useStableCallback(
+    () => held && cancellationContent(t, held.plan, { dueAmount, date: held.endDate ? formatDate(held.endDate) : '' }),
+  );
   const handleCancel = useStableCallback(() => {
     if (!held) return;
     const moment = [EmbeddedWebAppTrigger.OnSubscriptionCancel, { subscriptionId: held.plan.id }] as const;
     if (shouldTrigger(...moment)) return void trigger(...moment);
-    open(cancellationContent(t, held.plan, { dueAmount, date: held.endDate ? formatDate(held.endDate) : '' }));
+    open(cancellation());
   });
 
   const onConfirm = async (terms: TermsFormValues) => {
     if (opened?.plan) await running.activateSubscription(opened.type, opened.plan, terms);
-    else if (opened?.type === ActionType.Cancel) await running.cancelSubscription();
+    else if (opened?.type === ActionType.Cancel)
+      await running.cancelSubscription(() => cancellation()?.message === opened.message);
     else if (opened) await running.payFailedPayment(terms);
   };
 

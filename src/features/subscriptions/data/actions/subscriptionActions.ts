@@ -57,6 +57,11 @@ const done = (text?: string): Outcome => ({
 });
 const failed = (text?: string, isLong?: boolean): Outcome => (text ? { toast: { type: 'error', text, isLong } } : {});
 export const notActivated = (t: Translate): Outcome => failed(t('subscriptionPlans:alerts.activation_failed'));
+export const notCancelled = (t: Translate): Outcome => ({
+  ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
+  closes: true,
+});
+export const notPaid = (t: Translate): Outcome => failed(t('subscriptionPlans:payment_failed'));
 /** Neither "done" nor "failed" may be said. */
 const unknown = (t: Translate): Outcome => ({
   closes: true,
@@ -195,8 +200,7 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
     if (isDuePaid(settings)) return cancelSubscription(steps, true);
   }
   return {
-    ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
-    closes: true,
+    ...notCancelled(t),
     error:
       errorStatusCode === 404 && formattedAmount
         ? t('subscriptionPlans:unable_to_bill_when_cancel_message', { formattedAmount })
@@ -211,24 +215,22 @@ const isBeingPaid: Sign = ({ userSubscription }) =>
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
   const { t } = steps;
   if (paymentMethodId === undefined) return {};
-  const notPaid = failed(t('subscriptionPlans:payment_failed'));
-
   const { data, error } = await send(steps, steps.pay(paymentMethodId), isBeingPaid);
   if (error && !mayHaveActed(error)) {
     // It may have been settled elsewhere, and only the settings take the notice away.
     void steps.readSettings();
-    return notPaid;
+    return notPaid(t);
   }
   const transaction = data?.pendingTransaction;
   const isConfirmed = !transaction || !requiresSCA(transaction) || (await steps.authenticate(transaction));
   const settings = await steps.readSettings();
-  if (!isConfirmed && !steps.isOnBankPage) return notPaid;
+  if (!isConfirmed && !steps.isOnBankPage) return notPaid(t);
   if (!settings) return unknown(t);
 
   const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
   // After a lost answer the user has yet to be offered the authentication, and who has left the bank's page once more.
   if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && data !== undefined };
-  if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid;
+  if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid(t);
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
 
