@@ -113,10 +113,11 @@ export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): Su
     .select()(state)
     .data?.find(({ id }) => id === planId);
 
-/** What the user owes for their own plan. */
-export const selectAmountDue = (state: RootState): number | undefined =>
-  SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription?.fees?.totalAmount
-    .due;
+/** What the user has agreed to leave, or to pay: the plan that they have now, and what they owe for it. */
+export const selectOwnPlan = (state: RootState) => {
+  const own = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
+  return own && { id: own.plan.id, status: own.status, due: own.fees?.totalAmount.due };
+};
 
 /** As the backend announced it. An operator without subscriptions has none to change. */
 export const updateUserSubscription =

@@ -27,7 +27,7 @@ import {
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
-import { selectAmountDue, selectPlan } from '../../data/SubscriptionsEndpoints';
+import { selectOwnPlan, selectPlan } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
@@ -78,8 +78,8 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       const { payment } = billingOf(plan);
       const verdict = await dispatch(
         lookBeforePaying({
-          // Who leaves another plan for it also pays what is due there.
-          offer: (state) => [selectPlan(state, plan.id), selectAmountDue(state)],
+          // Who leaves another plan for it pays what is due there; who has it already, nothing.
+          offer: (state) => [selectPlan(state, plan.id), selectOwnPlan(state)],
           read: [SubscriptionsApiTag.SubscriptionPlans, SubscriptionsApiTag.SubscriptionSettings],
           paymentId: payment.method?.id,
         }),
@@ -90,19 +90,17 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
-  /** Sessions go on the bill at any time, on another phone too. */
-  const lookAtDue = (paymentId: number | undefined) =>
-    dispatch(lookBeforePaying({ offer: selectAmountDue, read: [SubscriptionsApiTag.SubscriptionSettings], paymentId }));
+  /** It may have another bill by now or, on another phone, have given way to another plan. */
+  const lookAtOwnPlan = (paymentId?: number) =>
+    dispatch(lookBeforePaying({ offer: selectOwnPlan, read: [SubscriptionsApiTag.SubscriptionSettings], paymentId }));
 
   /** `isAsAsked`: what the user has agreed to still holds. */
   const cancel = (isAsAsked: () => boolean) =>
     run(async () => {
       const { held } = steps;
-      if (held?.plan.type === 'post-paid') {
-        const verdict = await lookAtDue(billingOf(held.plan).payment.method?.id);
-        if (verdict === 'unread') return notCancelled(t);
-        if (verdict !== 'same' || !isAsAsked()) return { closes: true };
-      }
+      const verdict = await lookAtOwnPlan(held && billingOf(held.plan).payment.method?.id);
+      if (verdict === 'unread') return notCancelled(t);
+      if (verdict !== 'same' || !isAsAsked()) return { closes: true };
       return cancelSubscription(steps);
     });
 
@@ -111,7 +109,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     if (!held || !mustActivateAgain(held))
       return run(async () => {
         const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
-        const verdict = await lookAtDue(paymentId);
+        const verdict = await lookAtOwnPlan(paymentId);
         if (verdict === 'unread') return notPaid(t);
         // After a change the page shows it by now.
         return verdict === 'same' ? payFailedPayment(steps, paymentId) : {};
