@@ -152,6 +152,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getAutochargeAuthorizationId: build.query<{ idTag: { id: number | null } }, void>({
       queryFn: () => ({ data: { idTag: { id: null } } }),
       providesTags: [SessionApiTag.GetAutochargeAuthorizationId],
+      keepUnusedDataFor: Infinity,
     }),
   }),
 });

@@ -6,11 +6,17 @@ import { openApp, type TestApp } from '../../../../test/openApp';
 import { showPayment } from './paying/showPayment';
 import { completeTransfer } from './paying/usersPart';
 import { SessionEndpoints } from './SessionEndpoints';
-import { takeChangedSession, takeEndedSession } from './sessionNews';
+import { takeAutochargeAuthorization, takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';
 
-const { getOngoingSessions, getFullSession, getSession, getSessionUnpaid, getIdleFeeEligibleSession } =
-  SessionEndpoints.endpoints;
+const {
+  getAutochargeAuthorizationId,
+  getOngoingSessions,
+  getFullSession,
+  getSession,
+  getSessionUnpaid,
+  getIdleFeeEligibleSession,
+} = SessionEndpoints.endpoints;
 const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
 const { upsertQueryEntries } = SessionEndpoints.util;
 
@@ -94,6 +100,13 @@ test('the notice of a car that keeps its place learns that fees apply', () => {
 });
 
 const PAID = 'paid' as const;
+
+test('a car that is recognised before its session’s screen opens is asked about there', async () => {
+  const { dispatch } = app.store;
+  dispatch(takeAutochargeAuthorization({ idTag: { id: 505 } }));
+  const { data } = await dispatch(getAutochargeAuthorizationId.initiate());
+  expect(data?.idTag.id).toBe(505);
+});
 
 test('the open summary of a home session learns of its payment', () => {
   const { dispatch } = app.store;

@@ -10,7 +10,7 @@ import { SessionReads } from './SessionReads';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's
-// own entry: news of what the app has not read change nothing.
+// own entry, and what no read would tell: other news of what the app has not read change nothing.
 
 const { getSession, getSessionReceiptBySessionId } = SessionReads.endpoints;
 const { updateQueryData, upsertQueryEntries } = SessionReads.util;
@@ -70,7 +70,8 @@ export const takeSessionReceipt =
 
 /** A car has been recognised, or with null the question about it has been answered. */
 export const takeAutochargeAuthorization =
-  (authorization: { idTag: { id: number | null } }): AppThunk =>
+  (value: { idTag: { id: number | null } }): AppThunk =>
   (dispatch) => {
-    dispatch(updateQueryData('getAutochargeAuthorizationId', undefined, () => authorization));
+    // Often before the screen that asks has opened for the first time.
+    dispatch(upsertQueryEntries([{ endpointName: 'getAutochargeAuthorizationId', arg: undefined, value }]));
   };
