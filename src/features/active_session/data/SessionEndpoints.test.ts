@@ -161,6 +161,15 @@ describe('paying', () => {
     expect(data?.paymentStatus).toBe('paid');
   });
 
+  test('another method that is refused has not paid, though the session names it', async () => {
+    await app.control.changeSession(String(UNPAID), { paymentMethodId: CARD_THAT_ASKS });
+    await app.control.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 405 });
+    const { error } = await app.store.dispatch(
+      updateSession.initiate({ sessionId: UNPAID, paymentMethodId: CARD_THAT_ASKS }),
+    );
+    expect(error).toBeDefined();
+  });
+
   test('a transfer that its user has completed is on its way until the backend has news of it', async () => {
     const reread = async () => {
       await app.store.dispatch(getSession.initiate(UNPAID, { forceRefetch: true }));

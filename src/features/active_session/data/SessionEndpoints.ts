@@ -1,17 +1,19 @@
 import { fromBackend } from '@/app/cache/fromBackend';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type {
-  ChargingSession,
-  OngoingSessionGroup,
-  SDK,
-  SessionId,
-  SessionUpdate,
-  StartSessionPayload,
+import {
+  type ChargingSession,
+  type OngoingSessionGroup,
+  PaymentStatusEnum,
+  type SDK,
+  type SessionId,
+  type SessionUpdate,
+  type StartSessionPayload,
 } from '@/backend_client';
 
 import { startUnderWay } from './freshness/startUnderWay';
@@ -117,11 +119,13 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           });
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         if (!hasArrived) return change;
-        // Also after a refusal: browsers repeat by themselves what went unanswered, and what is paid can't be paid again.
+        const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));
+        // Browsers repeat by themselves what went unanswered, and what is paid can't be paid again. Any other refusal
+        // holds, also where the session names the method.
         return orFindOut(
-          change,
-          () => dispatch(findOut(sdk, session_id, hasArrived)),
-          () => true,
+          orFindOut(change, look(hasArrived)),
+          look((session) => hasArrived(session) && session.paymentStatus === PaymentStatusEnum.Paid),
+          (error) => !mayHaveActed(error),
         );
       }),
       // Another method may pay at once, and its user may be back at the summary already.
