@@ -29,7 +29,7 @@ const start = async (): Promise<void> => {
   });
 
   const app = values.app ?? (values['web-root'] && backend.url);
-  const where = app ? `Charge Demo runs at ${app}` : `The backend of Charge Demo runs at ${backend.url}`;
+  const where = app ? `The app runs at ${app}` : `The operator backend runs at ${backend.url}`;
   console.log(`
   ${where}
 
