@@ -51,12 +51,12 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
 
   await button(page, 'Change the PIN').click();
   await page.getByLabel('Current PIN').fill('1111');
-  await page.getByLabel('New PIN').fill('8642');
+  await page.getByLabel('New PIN').fill('0815');
   await button(page, 'Save Changes').click();
   await expect(page.getByText('This is not the present PIN.')).toBeVisible();
   await page.getByLabel('Current PIN').fill('4711');
   await save(page);
-  expect((await sent(backend)).at(-1)).toEqual({ old_pin: 4711, new_pin: 8642 });
+  expect((await sent(backend)).at(-1)).toEqual({ old_pin: 4711, new_pin: 815 });
 });
 
 road('smart charging: a schedule with its prices, then a tariff behind the postcode', async ({ page, backend }) => {

@@ -28,10 +28,13 @@ const settings = object({
   track_electricity_cost: mixed<NonNullable<PersonalChargePointUpdate['track_electricity_cost']>>(),
 });
 
+/** The app sends it as a number, without the zeros that it may begin with. */
+const pin = string().transform((digits: string | undefined) => digits?.padStart(4, '0'));
+
 const special = object({
   connector_lock: mixed<boolean>(),
-  old_pin: string(),
-  new_pin: string(),
+  old_pin: pin,
+  new_pin: pin,
   smart_charging: mixed<SmartChargingConfiguration>(),
   dynamic_rates_integration_id: number(),
 });
@@ -83,7 +86,6 @@ const changeSettings = (charger: HomeCharger, body: unknown): void => {
   }
   if (new_pin !== undefined) {
     if (old_pin !== charger.pin) throw refuseField('old_pin', 'This is not the present PIN.');
-    if (new_pin.length < 4) throw refuseField('new_pin', 'A PIN has at least four digits.');
     charger.pin = new_pin;
   }
   refusePostcode(change.postcode);
