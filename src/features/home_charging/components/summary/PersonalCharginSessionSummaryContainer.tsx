@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { evseMatcher } from '@/app/state/evseMatcher';
-import { PaymentStatusEnum, type SessionId } from '@/backend_client';
+import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useLazyGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
 import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
+import { hasFailedToPay } from '@/features/session_summary/data/paying/payingRules';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -31,9 +32,7 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
   const charger = usePersonalChargePoints().data?.find(({ evses }) => evseMatcher(evses[0], session?.evseId));
 
   const [failedId, setFailedId] = useState<SessionId>();
-  const isUnpaid =
-    session?.paymentStatus === PaymentStatusEnum.Failed || session?.paymentStatus === PaymentStatusEnum.PartiallyPaid;
-  if (isUnpaid && !isFetching && failedId !== session.id) setFailedId(session.id);
+  if (session && hasFailedToPay(session) && !isFetching && failedId !== session.id) setFailedId(session.id);
 
   return (
     <>

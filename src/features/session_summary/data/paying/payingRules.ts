@@ -24,6 +24,11 @@ export const payingOf = (sessionId: SessionId | undefined): string => `pay sessi
 export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
   requiresSCA(waiting) && !hasWalletSCAtransaction(waiting) && Number(amountDue) > 0;
 
+/** A payment was tried, and not for nothing. */
+export const hasFailedToPay = ({ paymentStatus, amountDue }: ChargingSession): boolean =>
+  (paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid) &&
+  Number.parseFloat(String(amountDue)) !== 0;
+
 /** What about a finished session is still to be settled with its user. */
 export const openMatterOf = (
   session: ChargingSession | undefined,
@@ -35,9 +40,7 @@ export const openMatterOf = (
     return hasJustEnded && stopReason === StopReasonEnum.BalanceExceeded ? 'stoppedForBalance' : undefined;
   }
   if (isSessionAwaitingStartOfBankTransfer(session)) return 'awaitsTransfer';
-  const hasFailed = paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid;
-  const isOwed = hasFailed && Number(session.amountDue) !== 0;
-  return (isOwed || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
+  return (hasFailedToPay(session) || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
 };
 
 /** How the chosen method pays. A bank that waits on a page of its own is answered there, without a new payment. */
