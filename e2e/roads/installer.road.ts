@@ -38,6 +38,7 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await button(page, 'Refresh').click();
   await button(page, /^Home$/).click();
   await backend.changeNearby({ delayMs: 0 });
+  await expect(page.getByLabel('Password')).toHaveAttribute('autocomplete', 'off');
   await page.getByLabel('Password').fill('not-the-one');
   await button(page, 'Apply').click();
   await expect(page.getByText("Unable to connect to Wi-Fi network 'Home'")).toBeVisible();

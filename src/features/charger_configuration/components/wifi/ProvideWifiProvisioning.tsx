@@ -91,7 +91,8 @@ export const ProvideWifiProvisioning = ({
     'wrong-credentials': t(`${TEXTS}.incorrect-wifi-error`, { networkName: ssid }),
     failed: t('common:generic-error.message'),
   };
-  const field = { autoCapitalize: 'none', autoCorrect: false, disabled: isBusy } as const;
+  // Else the device takes it for a sign-in: it fills in the account's password, or keeps this one in its place.
+  const field = { autoCapitalize: 'none', autoComplete: 'off', autoCorrect: false, disabled: isBusy } as const;
 
   return (
     <SettingsPage>
