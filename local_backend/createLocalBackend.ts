@@ -48,6 +48,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   const { port = 0, speed = 1, control = false, webRoot, now, quiet = false, isForNetwork = false } = options;
   const clock = new Clock(speed, now);
   const server = createServer();
+  server.addHook('onSend', async (_, reply) => void reply.header('Date', new Date(clock.now()).toUTCString()));
   const urlOf = () => `http://localhost:${(server.server.address() as AddressInfo | null)?.port}`;
   const print = (line: string) => quiet || console.log(withOrigin(line, urlOf()));
   const broadcast = new Broadcast(server.server, {

@@ -1,5 +1,6 @@
 import { inspect } from 'node:util';
 
+import { backendClock } from './http/backendClock';
 import { isHttpError } from './http/HttpError';
 import { SDK } from './SDK';
 import { startTestServer, type TestServer } from './http/testServer';
@@ -167,4 +168,18 @@ test('a failure tells what the backend said and no secret of ours', async () => 
     expect(everything).toContain('422');
     expect(everything).not.toMatch(/bearer text|password text|client secret text/);
   }
+});
+
+test.each([
+  [30, 'get', 30],
+  [30, 'post', 0],
+  [-90, 'post', 0],
+  [0.5, 'post', 0.5],
+] as const)('a clock %d minutes ahead, after a %s: %d minutes', async (minutes, method, expected) => {
+  const sdk = clientOf(await serverThat(() => ({})));
+  const now = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  await sdk[method]('/app/locations');
+  expect(Math.abs(backendClock.now() - now() - expected * 60_000)).toBeLessThan(5000);
+  clock.mockRestore();
 });

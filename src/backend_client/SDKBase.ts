@@ -1,6 +1,7 @@
 import axios, { type AxiosInstance } from 'axios';
 
 import type { Method } from './endpoints/endpoint';
+import { backendClock } from './http/backendClock';
 import { decodeAnswer } from './http/decodeAnswer';
 import { HttpError } from './http/HttpError';
 import { sentOnce } from './http/sentOnce';
@@ -208,8 +209,11 @@ export class SDKBase {
   private async request(method: Method, address: string, options: RequestOptions = {}): Promise<unknown> {
     const { params, isOnce, ...rest } = options;
     const request = { ...rest, ...(isOnce && sentOnce), method, url: withQuery(address, params) };
+    const sentAt = Date.now();
     try {
       const answer = await this.http.request<unknown>(request);
+      // Others may come from a cache, and tell when they were first sent.
+      if (method === 'post') backendClock.compare(answer.headers['date'], sentAt);
       return answer.data;
     } catch (failure) {
       throw HttpError.from(failure);

@@ -2,6 +2,7 @@ export type { Endpoint, Method } from './endpoints/endpoint';
 export { areas } from './endpoints/areas';
 export * from './enumeration';
 export * from './enumerations';
+export { backendClock } from './http/backendClock';
 export { type ClientErrorType, HttpError, isHttpError } from './http/HttpError';
 export type {
   BroadcastUpdates,

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { everySecond } from '@/app/state/everySecond';
-import type { DateTime } from '@/backend_client';
+import { backendClock, type DateTime } from '@/backend_client';
 
 const never = () => () => {};
 
@@ -10,6 +10,6 @@ export const useChargingDuration = (enabled: boolean, startTime: DateTime | null
   const start = enabled && startTime ? Date.parse(startTime) : Number.NaN;
   const isCounting = !Number.isNaN(start);
   return useSyncExternalStore(isCounting ? everySecond : never, () =>
-    isCounting ? Math.max(0, Math.floor((Date.now() - start) / 1000)) : undefined,
+    isCounting ? Math.max(0, Math.floor((backendClock.now() - start) / 1000)) : undefined,
   );
 };

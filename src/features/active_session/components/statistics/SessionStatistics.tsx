@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargingSession } from '@/backend_client';
+import { backendClock, type ChargingSession } from '@/backend_client';
 import { TableList, useTheme } from '@/design_system';
 import type { TableListEntry } from '@/design_system/components/table_list/TableList';
 import { ChargingTestIds } from '@/features/locations/components/testIds';
@@ -47,7 +47,7 @@ export const SessionStatistics = ({ activeSession: session, customTableRows = []
   ): TableListEntry => {
     const writeNew = rememberingLast(write);
     const writeFigure = (live: ChargingSession) => {
-      const value = sessionFigures(live, Date.now())[name];
+      const value = sessionFigures(live, backendClock.now())[name];
       return value === null ? '-' : writeNew(value);
     };
     const liveText = <LiveText sessionId={sessionId} write={writeFigure} />;

@@ -1,9 +1,14 @@
-import { type ChargingSession, type SmartChargingScheduleEntry, SmartChargingScheduleTypeEnum } from '@/backend_client';
+import {
+  backendClock,
+  type ChargingSession,
+  type SmartChargingScheduleEntry,
+  SmartChargingScheduleTypeEnum,
+} from '@/backend_client';
 
 /** The entry that is in force. */
 export const getCurrentSmartChargingSchedule = (
   schedule: readonly SmartChargingScheduleEntry[] | null | undefined,
-  now = Date.now(),
+  now = backendClock.now(),
 ): SmartChargingScheduleEntry | undefined => schedule?.filter(({ timestamp }) => Date.parse(timestamp) < now).at(-1);
 
 /** It no longer waits for cheap hours. */

@@ -1,4 +1,4 @@
-import type { DateTime, PowerSample, SmartChargingScheduleEntry } from '@/backend_client';
+import { backendClock, type DateTime, type PowerSample, type SmartChargingScheduleEntry } from '@/backend_client';
 import { getTimeAsString } from '@/shared/formatting/getTimeAsString';
 import { roundToNearest10Minutes } from '@/shared/formatting/roundToNearest10Minutes';
 
@@ -49,7 +49,7 @@ const getFormattedTime = (facts: HomeChartFacts, hasBoost: boolean, formatTime: 
 };
 
 /** A session's schedule as the chart draws it. */
-export const homeChart = (facts: HomeChartFacts, formatTime: FormatTime, now = Date.now()) => {
+export const homeChart = (facts: HomeChartFacts, formatTime: FormatTime, now = backendClock.now()) => {
   const given = facts.smartChargingSchedule;
   const sorted = [...given].sort((one, other) => Date.parse(one.timestamp) - Date.parse(other.timestamp) || 0);
   const boost = given.length > 1 ? given.find(({ type }) => type === 'boost-start') : undefined;

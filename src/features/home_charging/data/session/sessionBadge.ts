@@ -1,9 +1,10 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import type { Translate } from '@/app/localisation/texts';
-import type {
-  PersonalChargePointEvse,
-  SmartChargingConfiguration,
-  SmartChargingScheduleTypeEnum,
+import {
+  backendClock,
+  type PersonalChargePointEvse,
+  type SmartChargingConfiguration,
+  type SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 import { getCurrentSmartChargingSchedule } from '@/features/active_session/data/rules/smartCharging';
 import { parseDate } from '@/shared/formatting/parseDate';
@@ -49,7 +50,7 @@ const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: 
 };
 
 /** The state of a home session in a word, and what a press on that word explains. */
-export const sessionBadge = (facts: BadgeFacts, t: Translate, now = Date.now()) => {
+export const sessionBadge = (facts: BadgeFacts, t: Translate, now = backendClock.now()) => {
   const { status, session } = facts.evse;
   if (facts.isStopRequested) return { label: 'finishing' } as const;
   if (status === 'suspended') return { label: status, explanation: t('personalAssets:info-alerts.suspended') };
