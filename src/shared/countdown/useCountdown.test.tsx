@@ -45,3 +45,10 @@ test('time that the app has slept through is gone', () => {
   jest.setSystemTime(Date.now() + 60_000);
   expect(after(1000)).toBe('3m 59s');
 });
+
+test('a clock that is set back doesn’t hold it', () => {
+  const { countdown, after } = open();
+  act(() => countdown().startCountdown(300));
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect([after(1000), after(1000)]).toEqual(['4m 59s', '4m 58s']);
+});

@@ -32,7 +32,7 @@ export const useCountdown = ({ onCountdownFinished }: Options = {}) => {
     const left = () => countdown.end - Date.now();
     const timer = setTimeout(
       () => setTime(Math.max(0, Math.min(unformattedTime - 1, Math.ceil(left() / 1000)))),
-      left() - (unformattedTime - 1) * 1000,
+      Math.min(1000, left() - (unformattedTime - 1) * 1000),
     );
     return () => clearTimeout(timer);
   }, [countdown, unformattedTime]);
