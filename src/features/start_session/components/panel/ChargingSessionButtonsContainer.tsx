@@ -67,7 +67,7 @@ export const ChargingSessionButtonsContainer = ({
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId, method.paymentId);
-  const mustChoose = mustChooseMethod(charger.tariff, method, hostId);
+  const mustChoose = mustChooseMethod(charger, method, hostId);
   const canStart =
     useCanStartCharging(evse) &&
     !mustChoose &&

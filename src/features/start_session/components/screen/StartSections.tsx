@@ -70,7 +70,7 @@ export const StartSections = ({ scrollView, onShowTariffInfo, onShowPriceDetails
           onShowDetails={onShowPriceDetails}
         />
       )}
-      {isMine && costsMoney(tariff) && (
+      {isMine && costsMoney(charger) && (
         <PaymentSection
           isCrossOperator={choice.isCrossOperator}
           method={method}

@@ -2,7 +2,7 @@ import type { EvseLookupResult, Tariff } from '@/backend_client';
 
 import { readLookup } from '../charger_code/readLookup';
 import { reservationControls, type ReservationFacts } from './reservationControls';
-import { getOneSignalStartSessionInAppMessage, mustChooseMethod } from './startRules';
+import { costsMoney, getOneSignalStartSessionInAppMessage, mustChooseMethod } from './startRules';
 
 const free = { id: 1, canReserve: true, isAvailable: true };
 const taken = { ...free, isAvailable: false };
@@ -40,7 +40,16 @@ test.each<[string, Parameters<typeof mustChooseMethod>[1], number | undefined, b
   ['none: the backend tells what to do', { paymentMethods: [] }, undefined, false],
   ['none at another operator, who takes no balance', { paymentMethods: [] }, 7, true],
 ])('with these methods the driver has to choose before a start: %s', (_, method, hostId, expected) => {
-  expect(mustChooseMethod({ priceType: 'duration+energy' } as Tariff, method, hostId)).toBe(expected);
+  const tariff = { priceType: 'duration+energy' } as Tariff;
+  expect(mustChooseMethod({ evse: { tariffId: 1 }, tariff }, method, hostId)).toBe(expected);
+});
+
+test.each([
+  ['a free one', 1, { priceType: 'free' }, false],
+  ['none', null, undefined, false],
+  ['one that isn’t told', 1, undefined, true],
+])('who pays is named at this tariff: %s', (_, tariffId, tariff, expected) => {
+  expect(costsMoney({ evse: { tariffId }, tariff: tariff as Tariff | undefined })).toBe(expected);
 });
 
 test.each([

@@ -19,21 +19,26 @@ export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {
 export const optimisedLabelOf = (tariff: Tariff | undefined, t: Translate): string =>
   tariff?.optimisedLabel || t('session:start.pricing.dynamic-optimised.label');
 
-export const costsMoney = (tariff: Tariff | undefined): boolean =>
-  tariff !== undefined &&
-  tariff.priceType !== PriceTypeEnum.Free &&
-  tariff.priceType !== PriceTypeEnum.ChargingNotAllowed;
+interface Offer {
+  evse: Pick<EvseDetails, 'tariffId'>;
+  tariff: Tariff | undefined;
+}
+
+/** An EVSE may name a tariff that the backend doesn't tell of. Who pays there is to be named all the same. */
+export const costsMoney = ({ evse, tariff }: Offer): boolean =>
+  tariff
+    ? tariff.priceType !== PriceTypeEnum.Free && tariff.priceType !== PriceTypeEnum.ChargingNotAllowed
+    : Boolean(evse.tariffId);
 
 /**
  * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Without a method the
  * backend would take their balance, at another operator's EVSE (`hostId`) too, where the screen offers none.
  */
 export const mustChooseMethod = (
-  tariff: Tariff | undefined,
+  offer: Offer,
   method: { paymentType?: string; paymentMethods?: readonly unknown[] },
   hostId: number | undefined,
-): boolean =>
-  costsMoney(tariff) && !method.paymentType && (hostId !== undefined || method.paymentMethods?.length !== 0);
+): boolean => costsMoney(offer) && !method.paymentType && (hostId !== undefined || method.paymentMethods?.length !== 0);
 
 /** What stands at the foot of the start screen: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
