@@ -13,7 +13,7 @@ road.describe('with a processor that has pages', () => {
   road.use({
     driver: 'anna@charge.demo',
     stored: { 'operator.country': 'DE' },
-    expectedErrors: /status of 42[28]|ERR_EMPTY_RESPONSE/,
+    expectedErrors: /status of (42[28]|503)|ERR_EMPTY_RESPONSE/,
   });
 
   road('a card is added, and the default deleted once another has taken its place', async ({ page, backend }) => {
@@ -65,6 +65,15 @@ road.describe('with a processor that has pages', () => {
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');
     expect(await backend.books()).toMatchObject([{ amount: 10, method: 'Visa 4242', outcome: 'paid' }]);
+
+    // What is known stays, though it can't be read again: an error page would look like a failed purchase.
+    const history = await backend.hold({ verb: 'GET', path: '/app/profile/balance_history', status: 503 });
+    await backend.sendEvent({ userId: 101, event: 'BalanceUpdated', payload: { balance: 53, currency: { id: 1 } } });
+    await history.reached();
+    const answer = page.waitForResponse(/balance_history/);
+    await history.letGo();
+    await (await answer).finished();
+    await expect(balance(page)).toContainText('53,00');
 
     const download = page.waitForEvent('download');
     await exactButton(page, 'Receipt').first().click();

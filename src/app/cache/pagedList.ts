@@ -9,6 +9,9 @@ export interface PagedList<Row> extends Page<Row> {
   to: number;
 }
 
+/** Then a failed read leaves a gap; else what is in view may be a little old, and stays. */
+export const lacksPage = (list: PagedList<unknown> | undefined, page: number): boolean => page > (list?.to ?? 0);
+
 /** The number of the page, alone or among other members; absent, it is the first. */
 type PageArgument = number | void | { page?: number };
 

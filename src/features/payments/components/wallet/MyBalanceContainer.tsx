@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { lacksPage } from '@/app/cache/pagedList';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { BalanceHistoryEntry } from '@/backend_client';
 import { Alert, Typography, useTheme } from '@/design_system';
@@ -42,7 +43,7 @@ export const MyBalanceContainer = () => {
     if (!history.isError && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
   }
   // A further page that is missing is asked for again from there.
-  const pages = { isError: history.isError, refetch: history.refetch };
+  const pages = { isError: history.isError && lacksPage(history.data, page), refetch: history.refetch };
   const startAnew = () => (page === 1 ? void history.refetch() : setPage(1));
 
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 
+import { lacksPage } from '@/app/cache/pagedList';
 import { useAppSelector } from '@/app/state/hooks';
 import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
@@ -43,7 +44,7 @@ export const useChargingHistory = () => {
     entries,
     isLoading,
     isFetching,
-    isError,
+    isError: isError && lacksPage(currentData, page),
     isEmpty: isSignedIn && !isFetching && entries.length === 0,
     period,
     range,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { lacksPage } from '@/app/cache/pagedList';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, useTheme } from '@/design_system';
 import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
@@ -21,7 +22,7 @@ export const SubscriptionsBillingHistoryContainer = () => {
     <ScreenContainerView
       showLoading={isFetching && page === 1}
       skeletonLoaderType="SubscriptionsBillingHistory"
-      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+      errorComponent={{ show: isError && lacksPage(bills, page), onErrorRetry: () => void refetch() }}
       onFocus={startAnew}
       style={{ paddingBottom: 0 }}
       testID={SubscriptionsHistoryContainerTestID.SubscriptionsHistoryContainer}
