@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
@@ -118,6 +119,10 @@ export const selectOwnPlan = (state: RootState) => {
   const own = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
   return own && { id: own.plan.id, status: own.status, due: own.fees?.totalAmount.due };
 };
+
+/** False when that went unanswered. By its tag, what else depends on it would be read too, and could fail. */
+export const readOwnPlan = (): AppThunk<Promise<boolean>> => async (dispatch) =>
+  !(await dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH))).isError;
 
 /** As the backend announced it. An operator without subscriptions has none to change. */
 export const updateUserSubscription =

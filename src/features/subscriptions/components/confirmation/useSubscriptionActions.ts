@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { readAgain } from '@/app/cache/readAgain';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
@@ -27,7 +28,7 @@ import {
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
-import { selectOwnPlan, selectPlan } from '../../data/SubscriptionsEndpoints';
+import { readOwnPlan, selectOwnPlan, selectPlan } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
@@ -80,7 +81,10 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
         lookBeforePaying({
           // Who leaves another plan for it pays what is due there; who has it already, nothing.
           offer: (state) => [selectPlan(state, plan.id), selectOwnPlan(state)],
-          read: [SubscriptionsApiTag.SubscriptionPlans, SubscriptionsApiTag.SubscriptionSettings],
+          read: async () => {
+            const answers = [dispatch(readAgain(SubscriptionsApiTag.SubscriptionPlans)), dispatch(readOwnPlan())];
+            return (await Promise.all(answers)).every(Boolean);
+          },
           paymentId: payment.method?.id,
         }),
       );
@@ -92,7 +96,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   /** It may have another bill by now or, on another phone, have given way to another plan. */
   const lookAtOwnPlan = (paymentId?: number) =>
-    dispatch(lookBeforePaying({ offer: selectOwnPlan, read: [SubscriptionsApiTag.SubscriptionSettings], paymentId }));
+    dispatch(lookBeforePaying({ offer: selectOwnPlan, read: () => dispatch(readOwnPlan()), paymentId }));
 
   /** `isAsAsked`: what the user has agreed to still holds. */
   const cancel = (isAsAsked: () => boolean) =>
