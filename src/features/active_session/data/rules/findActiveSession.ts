@@ -17,7 +17,11 @@ export const findActiveSession = (
   { evseId, locationId }: SessionPlace,
   evse: EvseDetails | undefined,
 ): ChargingSession | undefined => {
-  const there = groups?.filter((group) => !evseId || !locationId || group.locationId === locationId);
+  const there = groups?.filter((group) => !locationId || group.locationId === locationId);
+  // A charger that was taken away leaves its session without one, and its driver is to see and stop it all the same.
+  const isNameless = (session: ChargingSession, index: number) => !session.evseId && (locationId || index === 0);
+  const nameless = !evseId && there?.flatMap(({ sessions }) => sessions).find(isNameless);
+  if (nameless) return nameless;
   const identifier = String(evseId ?? there?.[0]?.sessions[0]?.evseId ?? '');
   return getRunningSessionByEvse({ id: 0, identifier }, there) ?? getRunningSessionByEvse(evse, there);
 };

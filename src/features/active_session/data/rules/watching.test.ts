@@ -31,6 +31,16 @@ describe('the session of a screen', () => {
   ])('%j', (place, evse, id) => {
     expect(findActiveSession(groups, place, evse as EvseDetails)?.id).toBe(id);
   });
+
+  const ofNoCharger = { locationId: 3, sessions: [session({ id: '4', evseId: undefined, status: 'active' })] };
+  test.each<[SessionPlace, typeof groups, string]>([
+    [{}, [ofNoCharger], '4'],
+    [{}, [...groups, ofNoCharger], '2'],
+    [{ locationId: 3 }, [...groups, ofNoCharger], '4'],
+    [{ evseId: 'A', locationId: 1 }, [ofNoCharger, ...groups], '2'],
+  ])('%j, where a charger was taken away', (place, all, id) => {
+    expect(findActiveSession(all, place, undefined)?.id).toBe(id);
+  });
 });
 
 test.each<[Parameters<typeof startPayload>[1], object]>([
