@@ -32,7 +32,9 @@ it.each([
 it.each([
   ['email-address', 'anna@charge.demo ', 'anna@charge.demo'],
   [undefined, 'anna@charge.demo ', 'anna@charge.demo '],
+  ['email-address', '\u2068anna@charge.demo\u2069', 'anna@charge.demo'],
   ['number-pad', '٤٧١١', '4711'],
+  ['number-pad', '\u200E4711', '4711'],
   ['numeric', '۰٫۳۲', '0.32'],
   ['numbers-and-punctuation', '１０４３５', '10435'],
   [undefined, 'شقة ١٢', 'شقة ١٢'],

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { latinDigits } from '@/app/localisation/latinDigits';
+import { withoutDirectionMarks } from '@/app/localisation/withoutDirectionMarks';
 
 import type { GlyphName } from '../../glyphs/glyphs';
 import { useTheme } from '../../theme/useTheme';
@@ -34,7 +35,7 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
 /** What is taken over of the text that a keyboard gives. */
 const READERS: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
   // Phones put a blank after an address that they suggest.
-  'email-address': (text) => text.trim(),
+  'email-address': (text) => withoutDirectionMarks(text).trim(),
   'number-pad': latinDigits,
   numeric: latinDigits,
   'numbers-and-punctuation': latinDigits,
