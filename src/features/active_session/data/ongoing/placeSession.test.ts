@@ -11,6 +11,11 @@ test.each([
   ['a new place comes first', session('4', 9), [group(session('4', 9)), ...listed]],
   ['a known place takes it in last', session('4', 8), [listed[0], group(session('3', 8), session('4', 8))]],
   ['news keep their place', session('1', 7, 50), [group(session('1', 7, 50), session('2', 7)), listed[1]]],
+  [
+    'also where that is taken away',
+    session('3', 0, 50),
+    [listed[0], { locationId: 8, sessions: [session('3', 0, 50)] }],
+  ],
 ])('%s', (_, news, expected) => {
   expect(placeSession(listed, news, true)).toEqual(expected);
 });

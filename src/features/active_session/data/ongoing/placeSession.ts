@@ -11,8 +11,11 @@ export const placeSession = (
   mayInsert: boolean,
 ): OngoingSessionGroup[] | undefined => {
   const locationId = Number(session.locationId);
-  const group = groups.find((other) => other.locationId === locationId);
-  const listed = group?.sessions.find(({ id }) => String(id) === String(session.id));
+  const isThis = ({ id }: ChargingSession) => String(id) === String(session.id);
+  // Where it is listed it stays, though its location is taken away meanwhile: elsewhere it would be a second one.
+  const group =
+    groups.find(({ sessions }) => sessions.some(isThis)) ?? groups.find((other) => other.locationId === locationId);
+  const listed = group?.sessions.find(isThis);
   if (!listed && !mayInsert) return undefined;
   if (!group) return [{ locationId, sessions: [session] }, ...groups];
   // What is alike in both stays the same object, so that who shows it isn't drawn again.
