@@ -1,8 +1,9 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { toRequestError } from '@/app/cache/RequestError';
 import { RfIdApiTag } from '@/app/cache/tags';
-import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import { type IdTagPayment, IdTagTypeEnum, type RfIdTag, type RfIdTagChange } from '@/backend_client';
 
 /** The card just read at a charger: empty until the charger tells, with `id` null when it read none. */
@@ -15,10 +16,8 @@ interface ExistingTag {
 }
 
 /** In its place, or at the end. */
-const putIn = (tag: RfIdTag) => (tags: RfIdTag[]) => {
-  const place = tags.findIndex(({ id }) => id === tag.id);
-  tags.splice(place < 0 ? tags.length : place, 1, tag);
-};
+const putIn = (tag: RfIdTag) => (tags: RfIdTag[]) =>
+  tags.some(({ id }) => id === tag.id) ? tags.map((each) => (each.id === tag.id ? tag : each)) : [...tags, tag];
 
 /** What is gone already, as after a deletion whose answer was lost, is deleted. */
 const unlessGone = (error: unknown): void => {
@@ -48,7 +47,7 @@ export const RfIdEndpoints = api.injectEndpoints({
     createRfIdTag: build.mutation<RfIdTag, { token: string; name: string; payment_method?: IdTagPayment }>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         const created = await sdk.rfid().createProfileRfids({ payload });
-        changeList(dispatch, IdTagTypeEnum.Rfid, putIn(created));
+        dispatch(changeList(IdTagTypeEnum.Rfid, putIn(created)));
         return created;
       }),
     }),
@@ -64,7 +63,7 @@ export const RfIdEndpoints = api.injectEndpoints({
     updateRfIdTag: build.mutation<RfIdTag, ExistingTag & { payload: RfIdTagChange }>({
       queryFn: fromBackend(async (sdk, { id, type, payload }, { dispatch }) => {
         const updated = await sdk.rfid().updateProfileRfid({ id: Number(id), payload });
-        changeList(dispatch, type, putIn(updated));
+        dispatch(changeList(type, putIn(updated)));
         dispatch(setRfIdTagBeingSetUp({}));
         return updated;
       }),
@@ -77,7 +76,7 @@ export const RfIdEndpoints = api.injectEndpoints({
           .rfid()
           .deleteProfileRfid({ id: Number(id) })
           .catch(unlessGone);
-        changeList(dispatch, type, (tags) => tags.filter((tag) => tag.id !== Number(id)));
+        dispatch(changeList(type, (tags) => tags.filter((tag) => tag.id !== Number(id))));
         dispatch(setRfIdTagBeingSetUp({}));
         return null;
       }),
@@ -95,8 +94,15 @@ export const {
   useDeleteRfIdTagMutation,
 } = RfIdEndpoints;
 
-const changeList = (dispatch: AppDispatch, type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[] | void) =>
-  dispatch(RfIdEndpoints.util.updateQueryData('getRfIdTags', type, change));
+const changeList =
+  (type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[]): AppThunk =>
+  (dispatch, getState) => {
+    const { endpoints, util } = RfIdEndpoints;
+    const tags = endpoints.getRfIdTags.select(type)(getState()).data;
+    if (!tags) return;
+    const list = { endpointName: 'getRfIdTags', arg: type, value: change(tags) } as const;
+    dispatch(util.upsertQueryEntries([list], OVER_EARLIER_READS));
+  };
 
 /** Reaches whoever waits for a card; a card that nobody waits for is not kept. */
 export const setRfIdTagBeingSetUp =

@@ -1,3 +1,4 @@
+import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
   ChargerId,
@@ -15,10 +16,10 @@ import { PersonalChargingReads } from './PersonalChargingReads';
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
 // news of what nobody has read change nothing.
 
-const { updateQueryData } = PersonalChargingReads.util;
+const { updateQueryData, upsertQueryEntries } = PersonalChargingReads.util;
 const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.select();
 
-type ListChange<Row> = (rows: Row[]) => Row[] | void;
+type Shares = PersonalChargePointShare[];
 
 /** An answer brings the turn at which it was asked for; an event has none. */
 export const changeHomeChargers =
@@ -30,9 +31,13 @@ export const changeHomeChargers =
   };
 
 const changeShares =
-  (chargerId: ChargerId, change: ListChange<PersonalChargePointShare>): AppThunk =>
-  (dispatch) => {
-    dispatch(updateQueryData('getPersonalChargePointByChargePointIdShares', chargerId, change));
+  (chargerId: ChargerId, change: (shares: Shares) => Shares): AppThunk =>
+  (dispatch, getState) => {
+    const endpointName = 'getPersonalChargePointByChargePointIdShares';
+    const shares = PersonalChargingReads.endpoints[endpointName].select(chargerId)(getState()).data;
+    if (!shares) return;
+    const list = { endpointName, arg: chargerId, value: change(shares) } as const;
+    dispatch(upsertQueryEntries([list], OVER_EARLIER_READS));
   };
 
 /** Puts a row in the place of the one with its id. */
@@ -95,13 +100,16 @@ export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
     if (evse && evse.session?.id !== session.id) evse.session = session;
   });
 
+const withShare = (shares: Shares, share: PersonalChargePointShare): Shares =>
+  shares.map((each) => (each.id === share.id ? share : each));
+
 export const addOrUpdateHomeChargerShare = (chargerId: ChargerId, share: PersonalChargePointShare) =>
-  changeShares(chargerId, (shares) => {
-    if (!replace(shares, share)) shares.push(share);
-  });
+  changeShares(chargerId, (shares) =>
+    shares.some(({ id }) => id === share.id) ? withShare(shares, share) : [...shares, share],
+  );
 
 export const replaceHomeChargerShare = (chargerId: ChargerId, share: PersonalChargePointShare) =>
-  changeShares(chargerId, (shares) => void replace(shares, share));
+  changeShares(chargerId, (shares) => withShare(shares, share));
 
 export const removeHomeChargerShare = (chargerId: ChargerId, shareId: PersonalChargePointShare['id']) =>
   changeShares(chargerId, (shares) => shares.filter(({ id }) => id !== shareId));

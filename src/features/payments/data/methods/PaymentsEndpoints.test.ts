@@ -96,6 +96,18 @@ test('what remains after a deletion is the list; also without an answer', async 
   expect(methods()).toHaveLength(1);
 });
 
+test('a read that began before a deletion brings nothing back', async () => {
+  const { dispatch } = app.store;
+  const body = { data: methods() };
+  const held = await app.control.hold({ verb: 'GET', path: '/app/profile/payment_methods', status: 200, body });
+  const read = dispatch(getPaymentMethods.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
+  await dispatch(deletePaymentMethod.initiate(EXPIRED));
+  await held.letGo();
+  await read;
+  expect(methods().map(({ id }) => id)).toEqual([VISA, MASTERCARD]);
+});
+
 test('a partner may bring a payment method, an unknown one does not', async () => {
   const { dispatch } = app.store;
   const { acceptPartnerInvite } = PartnersEndpoints.endpoints;

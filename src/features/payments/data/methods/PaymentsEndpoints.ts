@@ -4,6 +4,7 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
+import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
 import {
@@ -134,7 +135,8 @@ export const PaymentsEndpoints = api.injectEndpoints({
           },
           () => true,
         );
-        await dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, methods));
+        const list = { endpointName: 'getPaymentMethods', arg: undefined, value: methods } as const;
+        dispatch(PaymentsEndpoints.util.upsertQueryEntries([list], OVER_EARLIER_READS));
         return methods;
       }),
     }),
