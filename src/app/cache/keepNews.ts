@@ -8,8 +8,8 @@ import { isRecord } from './isRecord';
 type Read<Argument, Answer> = (sdk: SDK, argument: Argument, context: RequestContext) => Promise<Answer>;
 
 /** The answer, with every member that has changed from `before` to `now`. */
-export const withNews = <Answer extends object>(answer: Answer, before: unknown, now: unknown): Answer => {
-  if (now === before || !isRecord(now)) return answer;
+export const withNews = <Answer extends object | null>(answer: Answer, before: unknown, now: unknown): Answer => {
+  if (now === before || !answer || !isRecord(now)) return answer;
   const old = isRecord(before) ? before : {};
   const latest: Record<string, unknown> = copyWithStructuralSharing(old, now);
   const changed = Object.keys({ ...old, ...latest }).filter((name) => latest[name] !== old[name]);
@@ -18,11 +18,11 @@ export const withNews = <Answer extends object>(answer: Answer, before: unknown,
 
 /**
  * For a record that events change: an answer is as old as its request, so what the backend has announced since then
- * holds. Not for one that screens change before the backend agrees: they may take that back.
+ * holds. One that screens change before the backend agrees, which they may have to take back, is to be read again then.
  * `queryFn: fromBackend(keepNews((sdk) => …))`
  */
 export const keepNews =
-  <Argument, Answer extends object>(read: Read<Argument, Answer>): Read<Argument, Answer> =>
+  <Argument, Answer extends object | null>(read: Read<Argument, Answer>): Read<Argument, Answer> =>
   async (sdk, argument, context) => {
     const known = () => context.getState().api.queries[context.queryCacheKey ?? '']?.data;
     const before = known();

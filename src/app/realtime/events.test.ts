@@ -11,6 +11,7 @@ import { selectLocations } from '@/features/locations/data/record/locationsSlice
 import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { fetchPins } from '@/features/map/data/loaders/fetchPins';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { SubscriptionsEndpoints } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { eventually } from '../../../test/eventually';
@@ -24,6 +25,7 @@ const { getProfile } = ProfileEndpoints.endpoints;
 const { getPersonalChargePoints, getPersonalChargePointByChargePointIdShares } = PersonalChargingEndpoints.endpoints;
 const { getActiveReservation, getReservationRestriction } = ReservationEndpoints.endpoints;
 const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
+const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
 const GARAGE = 601;
 const NEIGHBOURS = { id: 777, name: 'Neighbour’s' };
@@ -96,6 +98,39 @@ test.each<[event: string, payload: object, read: (state: RootState) => unknown, 
 ])('%s %j', async (event, payload, read, expected) => {
   await app.control.sendEvent({ userId: ANNA, event, payload });
   await expectSoon(read, expected);
+});
+
+describe('the answer to an earlier read takes back no news', () => {
+  const AGAIN = { forceRefetch: true };
+  const records = {
+    '/app/profile': () => app.store.dispatch(getProfile.initiate(undefined, AGAIN)),
+    '/app/settings/subscriptions': () => app.store.dispatch(getSubscriptionSettings.initiate(undefined, AGAIN)),
+  };
+  const balance = (state: RootState) => getProfile.select()(state).data?.balances?.[0]?.amount;
+  const plan = (state: RootState) => getSubscriptionSettings.select()(state).data?.userSubscription?.status;
+
+  test.each<
+    [keyof typeof PrivateChannelsService, object, keyof typeof records, (state: RootState) => unknown, unknown]
+  >([
+    ['listenToBalanceChanged', { balance: 77, currency: { id: 1 } }, '/app/profile', balance, 77],
+    ['listenToVerificationProfileComplete', { type: 'email' }, '/app/profile', verified, [true, false]],
+    [
+      'listenToSubscriptionUpdated',
+      { updatedUserSubscription: { status: 'expired' } },
+      '/app/settings/subscriptions',
+      plan,
+      'expired',
+    ],
+  ])('%s %j', async (event, payload, path, read, expected) => {
+    await records[path]();
+    const held = await app.control.hold({ verb: 'GET', path });
+    const earlier = records[path]();
+    await held.reached();
+    PrivateChannelsService[event](payload, app.store.dispatch);
+    await held.letGo();
+    await earlier;
+    expect(read(app.store.getState())).toEqual(expected);
+  });
 });
 
 test('an event without its record changes nothing', () => {

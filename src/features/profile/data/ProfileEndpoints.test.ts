@@ -30,7 +30,10 @@ beforeEach(async () => {
 
 const readProfile = () => app.store.dispatch(getProfile.initiate());
 /** Until what was invalidated has been read again. */
-const settle = () => Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+const settle = async () => {
+  const running = () => app.store.dispatch(api.util.getRunningQueriesThunk());
+  while (running().length > 0) await Promise.all(running());
+};
 const cachedProfile = () => getProfile.select()(app.store.getState()).data;
 
 test.each<[Profile['locale'], string]>([
@@ -72,6 +75,7 @@ test('consent to news shows at once and goes back when it is refused', async () 
 
   expect((await toggle()).data).toEqual({ receiveNewsAndPromotions: !before });
   expect(cachedProfile()?.receiveNewsAndPromotions).toBe(!before);
+  await settle();
 });
 
 test('two refused changes of the consent leave what the backend holds', async () => {
@@ -93,7 +97,29 @@ test('news that were wanted and then not are not wanted, however slow the first 
   await readProfile();
   await wanted.letGo();
   await changes;
+  await settle();
   expect((await app.sdk.profile().getProfile({})).receiveNewsAndPromotions).toBe(false);
+});
+
+test.each([
+  ['has begun before the change', 'GET'],
+  ['overtakes it', 'PATCH'],
+] as const)('a withdrawn consent stays withdrawn when a read %s', async (_, slower) => {
+  await app.sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions: true } });
+  const { data: body } = await readProfile();
+  const stale = slower === 'GET' && { status: 200, body };
+  const held = await app.control.hold({ verb: slower, path: '/app/profile', ...stale });
+  const tasks = {
+    GET: () => app.store.dispatch(getProfile.initiate(undefined, { forceRefetch: true })),
+    PATCH: () => app.store.dispatch(updateNewsAndPromotions.initiate(false)),
+  };
+  const slow = tasks[slower]();
+  await held.reached();
+  await tasks[slower === 'GET' ? 'PATCH' : 'GET']();
+  await held.letGo();
+  await slow;
+  await settle();
+  expect(cachedProfile()?.receiveNewsAndPromotions).toBe(false);
 });
 
 test('a wrong code leaves the profile alone, a right one reads it again', async () => {

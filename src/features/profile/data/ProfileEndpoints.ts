@@ -1,9 +1,11 @@
 import { api } from '@/app/cache/api';
 import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { keepNews } from '@/app/cache/keepNews';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
+import { runningChanges } from '@/app/cache/runningChanges';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
 import { userStay } from '@/app/state/userStay';
@@ -55,10 +57,9 @@ export const ProfileEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getProfile: build.query<Profile, void>({
-      queryFn: withRetries(
-        fromBackend(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({}))),
-        { maxRetries: 2 },
-      ),
+      queryFn: withRetries(fromBackend(keepNews(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({})))), {
+        maxRetries: 2,
+      }),
       providesTags: [ProfileApiTag.Profile],
     }),
 
@@ -148,21 +149,24 @@ export const ProfileEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** The switch follows at once. After a refusal the backend says how it stands: another change may be under way. */
+    /** The switch follows at once. After the last change the backend says how it stands: a read may have been under way. */
     updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
       queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
         const answer = await newsInTurn(() => sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } }));
         return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };
       }),
       async onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
+        const choice = runningChanges.begin('news and promotions');
         const change = dispatch(
           ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
             profile.receiveNewsAndPromotions = receiveNewsAndPromotions;
           }),
         );
         await queryFulfilled.catch(change.undo);
+        if (choice.isOvertaken()) return;
+        choice.finish();
+        dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
       },
-      invalidatesTags: (_, error) => (error ? [ProfileApiTag.Profile] : []),
     }),
   }),
 });

@@ -1,6 +1,7 @@
 import { api } from '@/app/cache/api';
 import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { keepNews } from '@/app/cache/keepNews';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
@@ -30,8 +31,10 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getSubscriptionSettings: build.query<SubscriptionSettings | null, void>({
-      queryFn: fromBackend(async (sdk) =>
-        modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
+      queryFn: fromBackend(
+        keepNews(async (sdk) =>
+          modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
+        ),
       ),
       providesTags: [SubscriptionsApiTag.SubscriptionSettings],
     }),
