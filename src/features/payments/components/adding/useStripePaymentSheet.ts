@@ -2,6 +2,7 @@ import Constants from 'expo-constants';
 
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
@@ -22,10 +23,11 @@ import { reportSheetError, reportTrouble } from '../../data/processor/troubleRep
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 
-/** Adds a card in the processor's own sheet. True once the user has completed it, even if saving fails after that. */
+/** Adds a card in the processor's own sheet, unless the user has moved on before it is ready. True once the user has completed it, even if saving fails after that. */
 export const useStripePaymentSheet = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
   const merchantDisplayName = useOperator().operatorName || Constants.expoConfig?.name;
   const [askForIntent] = useLazyGetPaymentMethodIntentQuery();
@@ -55,6 +57,7 @@ export const useStripePaymentSheet = () => {
   const addCard = async (stay: AbortSignal): Promise<boolean> => {
     const intent = await askForIntent().unwrap();
     await prepare(intent.client_secret);
+    if (!navigation.isFocused()) return false;
     const { error } = await paymentSheet.presentCard();
     if (error?.code === 'Canceled') return false;
     if (error) {
