@@ -1,6 +1,7 @@
 import { act } from 'react-test-renderer';
 
 import { offline, online, resetAppStateBackToForeground, setCurrentAppState } from '@/app/state/genericAppState';
+import { userStay } from '@/app/state/userStay';
 import type { ChargingSession } from '@/backend_client';
 import * as dialogs from '@/platform/dialogs/showAlert';
 
@@ -61,5 +62,25 @@ test('where that fails another try is offered', async () => {
   const [retry] = showAlert.mock.calls[0]?.[2] ?? [];
   expect(await readsDuring(() => retry?.onPress?.())).toBe(1);
   expect(showAlert).toHaveBeenCalledTimes(1);
+  hook.unmount();
+});
+
+test('who has signed out isn’t asked for another try, and none is made', async () => {
+  const showAlert = jest.mocked(dialogs.showAlert).mockClear();
+  const hook = await runHook(app, () => useCheckForCompletedSession(true, session));
+  await app.control.intervene({ verb: 'GET', path: PATH, status: 503, times: 3 });
+  leave();
+  await readsDuring(comeBack);
+  const [retry] = showAlert.mock.calls[0]?.[2] ?? [];
+
+  act(() => void app.store.dispatch(resetAppStateBackToForeground()));
+  leave();
+  const held = await app.control.hold({ verb: 'GET', path: PATH });
+  act(comeBack);
+  await held.reached();
+  await act(async () => userStay.end());
+  await held.letGo();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(await readsDuring(() => retry?.onPress?.())).toBe(0);
   hook.unmount();
 });

@@ -4,6 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { userStay } from '@/app/state/userStay';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
@@ -34,11 +35,12 @@ export const useCheckForCompletedSession = (
   const check = useCallback(
     function checkAgain(): Promise<void> {
       return oneAtATime(async () => {
+        const isSameUser = userStay.sameUser();
         const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
-        if (isRead || selectIsOffline(store.getState())) return;
-        showAlert(t('session:running.fetch-session-failure'), '', [
-          { text: t('message:retry'), onPress: () => void checkAgain() },
-        ]);
+        if (isRead || !isSameUser() || selectIsOffline(store.getState())) return;
+        // Whoever has left meanwhile would fail, and be asked, for ever.
+        const tryAgain = () => void (isSameUser() && checkAgain());
+        showAlert(t('session:running.fetch-session-failure'), '', [{ text: t('message:retry'), onPress: tryAgain }]);
       });
     },
     [dispatch, store, t, oneAtATime],
