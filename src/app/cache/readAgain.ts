@@ -9,7 +9,14 @@ export const readAgain =
   (...tags: Tag[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const keys = api.util.selectInvalidatedBy(getState(), tags).map(({ queryCacheKey }) => String(queryCacheKey));
+    const readOf = (key: string) =>
+      dispatch(api.util.getRunningQueriesThunk()).find(({ queryCacheKey }) => queryCacheKey === key);
+    const earlier = keys.map(readOf);
     dispatch(api.util.invalidateTags(tags));
-    const reads = dispatch(api.util.getRunningQueriesThunk()).filter((read) => keys.includes(read.queryCacheKey));
-    return (await Promise.all(reads)).every(({ isError }) => !isError);
+    const reads = keys.map(async (key, index) => {
+      // What was under way may have missed the latest: another read follows it by itself.
+      await earlier[index];
+      return readOf(key);
+    });
+    return (await Promise.all(reads)).every((answer) => !answer?.isError);
   };

@@ -477,6 +477,17 @@ describe('the last look before a start at home', () => {
     expect(await app.store.dispatch(lookBeforeHomeStart(evseId))).toBe(verdict);
   });
 
+  test('doesn’t go by a read that began earlier', async () => {
+    await readChargers();
+    show(0.01);
+    const held = await app.control.hold({ ...LIST, status: 200, body: { data: chargers() } });
+    void app.store.dispatch(endpoints.getPersonalChargePoints.initiate(undefined, { forceRefetch: true }));
+    await held.reached();
+    const verdict = app.store.dispatch(lookBeforeHomeStart(PRICED));
+    await held.letGo();
+    expect(await verdict).toBe('changed');
+  });
+
   test('waits for no answer where charging is free', async () => {
     await readChargers();
     const held = await app.control.hold(LIST);
