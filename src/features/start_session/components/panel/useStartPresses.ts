@@ -53,8 +53,9 @@ export const useStartPresses = (
     oneAtATime(async () => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
-      if (!(await isAsShown())) return;
+      // Its terms may take minutes to read.
       if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId))) return;
+      if (!(await isAsShown())) return;
       await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode: tariff?.currencyCode });
       // A refusal that nobody is here to read is not to show at the next charger.
       if (!navigation.isFocused()) control.resetStartSession();

@@ -1,0 +1,59 @@
+import { useAppSelector } from '@/app/state/hooks';
+import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
+import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
+
+import { eventually } from '../../../../../test/eventually';
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import { useStartPresses } from './useStartPresses';
+
+jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/routes/useAppNavigation', () => {
+  const navigation = { isFocused: () => true };
+  return { useAppNavigation: () => navigation };
+});
+jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
+jest.mock('../other_operator/useCrossOperatorConsentTerms', () => ({
+  useCrossOperatorConsentTerms: () => ({ loading: false, consentOperatorTerms: () => mockReadTerms() }),
+}));
+
+const [LOCATION, EVSE, HOST] = [1001, 20_001, 2];
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
+let mockReadTerms = async () => true;
+
+test('a price that changed while the other operator’s terms were read is shown before anything is sent', async () => {
+  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+  const handleStartSession = jest.fn<Promise<void>, []>().mockResolvedValue();
+  const control = { handleStartSession } as Partial<ChargingSessionControl> as ChargingSessionControl;
+  const screen = await runHook(app, () => {
+    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
+    const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
+    if (!evse || !tariff) throw new Error('Nothing to start');
+    return { ...useStartPresses({ locationId: LOCATION, evse, tariff }, control, HOST, undefined), tariff };
+  });
+  const seen = screen.current.tariff;
+  mockReadTerms = async () => {
+    await app.control.changeTariff(seen.id, { priceForEnergy: 9 });
+    return true;
+  };
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startPlain();
+  await eventually(() => expect(screen.current.seenPrice).toBe(seen));
+  expect(handleStartSession).not.toHaveBeenCalled();
+
+  await screen.current.startPlain();
+  expect(handleStartSession).toHaveBeenCalledTimes(1);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
