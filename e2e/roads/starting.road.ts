@@ -65,7 +65,7 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await expect(button(page, /Top.?up/i)).toBeVisible();
 
   await backend.changeSession('30001', { paymentStatus: 'failed', amountDue: 5 });
-  await backend.intervene({ verb: 'OPTIONS', path: START, status: 402, body: { sessionId: null } });
+  await backend.intervene({ verb: 'OPTIONS', path: START, status: 402, body: { sessionId: null }, times: 3 });
   await page.goto('/scanQR/400102');
   await button(page, 'View Unpaid Session').click();
   await expect(heading(page, 'Payment declined')).toBeVisible();

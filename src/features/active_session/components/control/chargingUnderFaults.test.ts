@@ -111,6 +111,21 @@ tryFaults('boosting', () => app, {
   timesDone: async () => (await running()).filter(isBoosted).length,
 });
 
+test('whether a start is possible isn’t answered by what was asked before the last change', async () => {
+  const ask = () => screen.current.handleCheckCanStartSession({ evseId: EVSE, paymentMethodId: 201 });
+  const held = await app.control.hold({
+    ...START,
+    verb: 'OPTIONS',
+    status: 403,
+    body: { message: 'Too little credit.' },
+  });
+  ask();
+  await held.reached();
+  ask();
+  await held.letGo();
+  await until(() => !screen.current.isFetchingCanSessionStart && !screen.current.hasCheckSessionStartFailed);
+});
+
 describe.each([
   { request: START, prepare: async () => {}, press: start, isShown: () => shown()?.status === 'starting' },
   {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { answerOf } from '@/app/cache/answerOf';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { readAgain } from '@/app/cache/readAgain';
-import { PaymentApiTag } from '@/app/cache/tags';
+import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { StartSessionPayload } from '@/backend_client';
 import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
@@ -11,9 +11,11 @@ import { hasWalletSCAtransaction } from '@/features/payments/data/processor/tran
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { paymentDetailsOf, startPayload, type StartWish } from '../../data/rules/startPayload';
-import { useLazyCheckCanSessionStartQuery } from '../../data/SessionEndpoints';
+import { SessionEndpoints, useLazyCheckCanSessionStartQuery } from '../../data/SessionEndpoints';
 import { useHoldByWallet } from './useHoldByWallet';
 import { useSharedStart } from './useSharedStart';
+
+const { util } = SessionEndpoints;
 
 /** The check before a start and the start itself, both with the method that is to pay. */
 export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMethod>[0]) => {
@@ -31,8 +33,13 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
   }, [isMethodUnknown, dispatch]);
 
   const handleCheckCanStartSession = useStableCallback(
-    (payload: Pick<StartSessionPayload, 'evseId' | 'paymentMethodId'>) =>
-      void check({ ...payload, ...paymentDetailsOf(method) }),
+    (wish: Pick<StartSessionPayload, 'evseId' | 'paymentMethodId'>) => {
+      const payload = { ...wish, ...paymentDetailsOf(method) };
+      const earlier = dispatch(util.getRunningQueryThunk('checkCanSessionStart', payload));
+      void check(payload);
+      // What has changed since then may have been the very reason for a refusal.
+      if (earlier) dispatch(util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
+    },
   );
 
   /** Never fails: a refusal shows in the shared state. */
