@@ -128,12 +128,14 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** The session that has ended while its car still takes up the charger. */
     getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend(async (sdk, _, { dispatch }) => {
-          const turn = nextTurn();
-          const answer = await sdk.sessions().getSessionIdleFeeEligible({});
-          if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
-          return answer;
-        }),
+        fromBackend(
+          keepNews(async (sdk, _, { dispatch }) => {
+            const turn = nextTurn();
+            const answer = await sdk.sessions().getSessionIdleFeeEligible({});
+            if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
+            return answer;
+          }),
+        ),
         retried,
       ),
       providesTags: [SessionApiTag.GetIdleFeeEligibleSession],

@@ -88,14 +88,18 @@ test.each([
   });
 });
 
-test('the notice of a car that keeps its place learns that fees apply', () => {
+test('the notice of a car that keeps its place learns that fees apply, whatever is being read', async () => {
   const { dispatch } = app.store;
   const idling = session({ status: 'finished', idleFeeEligible: true, idleGraceMinutesLeft: 1 });
-  dispatch(
-    upsertQueryEntries([{ endpointName: 'getIdleFeeEligibleSession', arg: undefined, value: { session: idling } }]),
-  );
+  const body = { session: idling };
+  dispatch(upsertQueryEntries([{ endpointName: 'getIdleFeeEligibleSession', arg: undefined, value: body }]));
+  const held = await app.control.hold({ verb: 'GET', path: '/app/session/idle-fee-eligible', status: 200, body });
+  const read = dispatch(getIdleFeeEligibleSession.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
   dispatch(takeChangedSession({ ...idling, idleGraceMinutesLeft: 0 }));
   dispatch(takeChangedSession({ ...idling, id: '13', idleGraceMinutesLeft: 9 }));
+  await held.letGo();
+  await read;
   expect(getIdleFeeEligibleSession.select()(app.store.getState()).data?.session?.idleGraceMinutesLeft).toBe(0);
 });
 
