@@ -53,6 +53,19 @@ test.each([
   expect(held()).toEqual({});
 });
 
+test('what is saved while a charger measures isn’t shown undone by its reading', async () => {
+  const { dispatch } = app.store;
+  const { data } = await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  const path = '/app/ble-installer/charge-points/{id}/refresh';
+  const reading = await app.control.hold({ verb: 'POST', path, status: 200, body: { data } });
+  const read = dispatch(refreshCharger.initiate(GARAGE));
+  await reading.reached();
+  await dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity: 5 } }));
+  await reading.letGo();
+  await read;
+  expect(held().charger?.light_intensity).toBe(5);
+});
+
 describe('a late answer for a charger that was left', () => {
   const path = '/app/ble-installer/charge-points/{id}';
   const next = { id: 602, pin: '2468' };

@@ -1,8 +1,10 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { withNews } from '@/app/cache/keepNews';
 import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '@/backend_client';
 
 import {
+  selectChargerBeingConfigured,
   selectPinForCharger,
   setChargerBeingConfigured,
   setPinForCharger,
@@ -45,8 +47,11 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
     refreshCharger: build.mutation<InstallerChargePoint, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
+        const before = selectChargerBeingConfigured(getState());
         const charger = await sdk.bleInstaller().createBleInstallerChargePointRefresh({ id, payload: { pin } });
-        dispatch(updateHeldCharger(charger));
+        const now = selectChargerBeingConfigured(getState());
+        // That takes a while, and what was saved meanwhile holds.
+        dispatch(updateHeldCharger(now?.id === charger.id ? withNews(charger, before, now) : charger));
         return charger;
       }),
     }),
