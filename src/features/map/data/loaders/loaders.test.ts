@@ -2,7 +2,7 @@ import { appStateReset } from '@/app/state/appStateReset';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
-import { isLocationStale } from '@/features/locations/data/record/locationDetails';
+import { isLocationStale, locationsRequest } from '@/features/locations/data/record/locationDetails';
 import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
 import { updateEvseStatus } from '@/features/locations/data/record/updateEvseStatus';
 
@@ -110,6 +110,30 @@ test('of a location that is not on the map only known details are marked', async
 
   await read(KOLLWITZPLATZ);
   expect(detailsOf(KOLLWITZPLATZ)).not.toHaveProperty('lastLocationChangedSocketTimestamp');
+});
+
+test('a reading that is answered late neither brings back what was before nor counts as fresh', async () => {
+  const evse = () => detailsOf(KOLLWITZPLATZ)?.zones[0]?.evses[0];
+  await read(KOLLWITZPLATZ);
+  const code = evse()?.identifier ?? '';
+  const body = await app.sdk.locations().createLocations({ payload: locationsRequest([KOLLWITZPLATZ]) });
+  const held = await app.control.hold({ verb: 'POST', path: '/app/locations', status: 200, body });
+  const late = read(KOLLWITZPLATZ);
+  await held.reached();
+  await app.control.changeEvse(code, { status: 'faulted' });
+  await read(KOLLWITZPLATZ);
+  await held.letGo();
+  await late;
+  expect(evse()?.status).toBe('faulted');
+
+  const again = await app.control.hold({ verb: 'POST', path: '/app/locations', status: 200, body });
+  const later = read(KOLLWITZPLATZ);
+  await again.reached();
+  await app.store.dispatch(fetchPinLocation(KOLLWITZPLATZ));
+  await again.letGo();
+  await later;
+  const details = detailsOf(KOLLWITZPLATZ);
+  expect(details && isLocationStale(details)).toBe(true);
 });
 
 test('a changed location on the map that can’t be read now is marked too', async () => {
