@@ -1,4 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, useToast } from '@/design_system';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
@@ -9,6 +10,7 @@ import { PressArea } from '@/shared/press_area/PressArea';
 
 export const ActiveReservationAlert = () => {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
   const { activeReservation, hasActiveReservation, remainingTime } = useReservation();
   const operatorCountry = useAppSelector(selectOperatorCountry);
@@ -19,6 +21,8 @@ export const ActiveReservationAlert = () => {
 
   const open = async () => {
     const location = (await lookUp({ evseIdentifier, operatorCountry }, true)).data?.locations?.[0];
+    // Who has gone elsewhere meanwhile isn't fetched back.
+    if (!navigation.isFocused()) return;
     if (location && evseId) navigateToStartChargingSession(location.id, evseId);
     else showErrorToast(t('common:generic-error.message'));
   };
