@@ -3,6 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { t } from '@/app/localisation/texts';
 import { globalErrorReducers, selectErrorsState, setUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
+import { userStay } from '@/app/state/userStay';
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { authenticationReducer, selectSsoInProgress, setIsAdHoc, setSsoInProgress } from '../state/authenticationSlice';
@@ -130,6 +131,12 @@ test.each([
   expect(await logIn({}, { ...steps, givenUp, [awaited]: endless })).toMatchObject({ isRefused: !hasToken });
   expect(state().authentication).toMatchObject({ isAuthenticated: false, ssoInProgress: false });
   expect(done.includes('dropToken')).toBe(hasToken);
+});
+
+test('who leaves again before the last answer gets no more messages on this device', async () => {
+  const readSettings = async () => userStay.end();
+  await logIn({}, { ...open().steps, readSettings });
+  expect(pushLogIn).not.toHaveBeenCalled();
 });
 
 test('a second sign-in waits for the first', async () => {

@@ -2,6 +2,7 @@ import { isRecord } from '@/app/cache/isRecord';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { resetUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
+import { userStay } from '@/app/state/userStay';
 import type { GlobalSettings, PaymentMethod, Profile, ProfileFields } from '@/backend_client';
 
 import { AUTH0_USER_CANCELLED_ERROR } from '../providers/Auth0Service';
@@ -77,9 +78,11 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     dispatch(setIsAuthenticated(true));
     isIn = true;
 
+    const stay = userStay.signal();
     // At once: who signs out before both are there is asked for nothing more.
     await Promise.all([steps.readSettings(), steps.readInvoiceDetails()]);
-    setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+    // Else the messages of who has left would go on reaching this device.
+    if (!stay.aborted) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
     return 'done';
   } catch (error) {
     // The next start would open the account of someone who was told that it failed.
