@@ -7,6 +7,7 @@ import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 
@@ -227,4 +228,17 @@ test('after a refresh of the token the terms are read again: till then they may 
   await app.control.expireTokens();
   await store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
   await eventually(async () => expect(await app.control.requests('GET', '/app/terms')).toHaveLength(1));
+});
+
+test('… also while a visitor’s are still on their way', async () => {
+  await rememberSignIn();
+  const asVisitor = await (await fetch(`${app.url}/api/v1/app/terms`)).json();
+  const slow = await app.control.hold({ verb: 'GET', path: '/app/terms', status: 200, body: asVisitor });
+  const read = () => TermsEndpoints.endpoints.getTerms.select()(store.getState()).data ?? [];
+  await start();
+  await slow.reached();
+  await app.control.expireTokens();
+  await store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
+  await slow.letGo();
+  await eventually(() => expect(read().some(({ consent_required }) => !consent_required)).toBe(true));
 });

@@ -2,7 +2,8 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 
 import { initializeMobileSDK, onTokenRefreshed } from '@/app/backend/mobileSdk';
 import { thisApp } from '@/app/backend/thisApp';
-import { FRESH } from '@/app/cache/FRESH';
+import { api } from '@/app/cache/api';
+import { TermsApiTag } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { DevConfigurationStorage } from '@/features/app_settings/data/DevConfigurationStorage';
@@ -14,7 +15,6 @@ import {
   setIsAuthenticated,
   setProvider,
 } from '@/features/auth/data/state/authenticationSlice';
-import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 import { followOtherTabs } from './followOtherTabs';
@@ -23,7 +23,7 @@ import { followOtherTabs } from './followOtherTabs';
 export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const sdk = await initializeMobileSDK();
   followOtherTabs(sdk);
-  onTokenRefreshed(() => void dispatch(TermsEndpoints.endpoints.getTerms.initiate(undefined, FRESH)));
+  onTokenRefreshed(() => void dispatch(api.util.invalidateTags([TermsApiTag.Terms])));
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
     .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))

@@ -1,5 +1,7 @@
+import { api } from '@/app/cache/api';
 import { t } from '@/app/localisation/texts';
 
+import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { FavoritesEndpoints } from './favourites/FavoritesEndpoints';
 import { LocationEndpoints } from './record/LocationEndpoints';
@@ -59,6 +61,23 @@ describe('favourites', () => {
     expect(error).toBeDefined();
     expect(favourites()?.toSorted()).toEqual([1001, 1002, 1013, 1076]);
   });
+
+  test.each([
+    ['first read', true],
+    ['read again', false],
+  ])('a change stays that is made while the list is %s', async (_, isFirst) => {
+    const { dispatch } = app.store;
+    if (isFirst) dispatch(api.util.resetApiState());
+    else await dispatch(getFavorites.initiate(undefined, FRESH));
+    const body = await app.sdk.profile().getProfileFavorites({});
+    const held = await app.control.hold({ verb: 'GET', path: '/app/profile/favorites', status: 200, body });
+    const read = dispatch(getFavorites.initiate(undefined, FRESH));
+    await held.reached();
+    await dispatch(addFavoriteLocation.initiate(1002));
+    await held.letGo();
+    await read;
+    await eventually(() => expect(favourites()).toContain(1002));
+  });
 });
 
 describe('locations', () => {
@@ -91,6 +110,26 @@ describe('reservations', () => {
     await app.control.intervene({ verb: 'DELETE', path: '/app/reservations/{id}', loseAnswer });
     expect((await dispatch(deleteReservation.initiate(data?.reservation.id ?? 0))).error).toBeUndefined();
     expect([hasActiveReservation(held()), getReservationSeconds(held())]).toEqual([false, 0]);
+  });
+
+  test('one that is made while another is being cancelled stays', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getActiveReservation.initiate(undefined, FRESH));
+    const { data } = await dispatch(createReservation.initiate(EVSE));
+    const id = data?.reservation.id ?? 0;
+    const body = { reservation: { ...data?.reservation, status: 'canceled' } };
+    const held = await app.control.hold({ verb: 'DELETE', path: '/app/reservations/{id}', status: 200, body });
+    const cancelling = dispatch(deleteReservation.initiate(id));
+    await held.reached();
+    await dispatch(createReservation.initiate(EVSE + 1));
+    await held.letGo();
+    await cancelling;
+    await eventually(() =>
+      expect(getActiveReservation.select()(app.store.getState()).data).toMatchObject({
+        evseId: EVSE + 1,
+        status: 'active',
+      }),
+    );
   });
 
   test('a place in the queue counts as held', async () => {

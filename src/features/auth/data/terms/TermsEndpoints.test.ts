@@ -1,3 +1,4 @@
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { TermsEndpoints } from './TermsEndpoints';
 
@@ -38,6 +39,27 @@ test('an answer counts at once and gets through in the third try', async () => {
 
   await app.control.intervene({ ...CONSENT, status: 500, body: {}, times: 3 });
   expect(await app.store.dispatch(consent.initiate({ terms: {} }))).toHaveProperty('error');
+});
+
+test.each([
+  ['began before the answer', true],
+  ['ran beside it', false],
+])('a read that %s doesn’t ask for it again', async (_, isBefore) => {
+  const body = await read();
+  const [first = 0] = due(body);
+  const { dispatch } = app.store;
+  const shown = () => due(getTerms.select()(app.store.getState()).data ?? []);
+  const slow = await app.control.hold({ verb: 'GET', path: '/app/terms', status: 200, body });
+  const sent = await app.control.hold(CONSENT);
+  const reading = isBefore && read();
+  if (reading) await slow.reached();
+  const answer = dispatch(consent.initiate({ terms: { [first]: true } }));
+  await sent.reached();
+  await Promise.all([slow.letGo(), reading || read()]);
+  if (isBefore) expect(shown()).not.toContain(first);
+  await sent.letGo();
+  await answer;
+  await eventually(() => expect(shown()).not.toContain(first));
 });
 
 test('whose token was ended early isn’t asked about what they have answered', async () => {

@@ -1,5 +1,7 @@
+import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
@@ -33,7 +35,11 @@ export const TermsEndpoints = api.injectEndpoints({
         }),
         { maxRetries: 2, subject: ({ terms }) => `consent/${Object.keys(terms).join()}` },
       ),
-      onQueryStarted: ({ terms }, { dispatch }) => dispatch(updateTermsConsentRequiredCache(terms)),
+      onQueryStarted: ({ terms }, { dispatch, queryFulfilled }) => {
+        const readIfOverlapped = dispatch(afterOverlap('getTerms', TermsApiTag.Terms));
+        dispatch(updateTermsConsentRequiredCache(terms));
+        queryFulfilled.then(readIfOverlapped, () => undefined);
+      },
     }),
   }),
 });
@@ -45,14 +51,12 @@ export const { useLazyGetTermsQuery } = TermsEndpoints;
 /** A refusal is an answer too: none of these versions is asked about again. */
 export const updateTermsConsentRequiredCache =
   (answers: TermConsentMap): AppThunk =>
-  (dispatch) => {
-    dispatch(
-      TermsEndpoints.util.updateQueryData('getTerms', undefined, (terms) =>
-        terms
-          .filter(({ version_id }) => Object.hasOwn(answers, version_id))
-          .forEach((term) => {
-            term.consent_required = false;
-          }),
-      ),
+  (dispatch, getState) => {
+    const terms = TermsEndpoints.endpoints.getTerms.select()(getState()).data;
+    if (!terms) return;
+    const value = terms.map((term) =>
+      Object.hasOwn(answers, term.version_id) ? { ...term, consent_required: false } : term,
     );
+    const list = { endpointName: 'getTerms', arg: undefined, value } as const;
+    dispatch(TermsEndpoints.util.upsertQueryEntries([list], OVER_EARLIER_READS));
   };

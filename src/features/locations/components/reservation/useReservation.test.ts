@@ -31,7 +31,7 @@ test('reserves at once, asks before it replaces, and keeps what could not be can
   await act(async () => confirm?.onPress?.());
   await until(() => hook.current.activeReservation?.evseId === SECOND);
 
-  await app.control.intervene({ verb: 'DELETE', path: '/app/reservations/{id}', status: 500 });
+  await act(() => app.control.intervene({ verb: 'DELETE', path: '/app/reservations/{id}', status: 500 }));
   await act(async () => hook.current.reservationCancel());
   await until(() => hook.current.hasCancelReservationFailed);
   expect(hook.current).toMatchObject({ hasActiveReservation: true, hasRemainingSeconds: true });

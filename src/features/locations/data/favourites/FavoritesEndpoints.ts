@@ -1,3 +1,4 @@
+import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import type { RequestError } from '@/app/cache/RequestError';
@@ -41,8 +42,9 @@ const favoriteMutation = <Argument>(
     const change = toChange(argument);
     // A location takes its EVSEs along.
     if (change.evseId === undefined && !change.isFavorite) runningChanges.overtake(evsesOf(change.id));
+    const readIfOverlapped = dispatch(afterOverlap('getFavorites', FavoritesApiTag.Favorites));
     const undo = dispatch(showFavoriteChange(change));
-    await queryFulfilled.catch(({ error }: { error: RequestError }) => isRefusal(error) && undo());
+    await queryFulfilled.then(readIfOverlapped, ({ error }: { error: RequestError }) => isRefusal(error) && undo());
   },
   // What it was taken back to may be a change that it had overtaken, and that never got through.
   invalidatesTags: (_: unknown, error: RequestError | undefined) =>

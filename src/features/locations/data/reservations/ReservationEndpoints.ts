@@ -10,6 +10,9 @@ import type { ActiveReservation, EvseId, ReservationQueueInfo, SDK } from '@/bac
 
 import { hasActiveReservation, type HeldReservation } from './reservationRules';
 
+/** The reservation too: of two changes the first may be answered last, and would hide what the other has made of it. */
+const CHANGED = [ReservationApiTag.ReservationQueueByEvseId, ReservationApiTag.ActiveReservation];
+
 const readReservation = async (sdk: SDK): Promise<HeldReservation> => {
   const { reservation, queued } = await sdk.reservations().getActiveReservation({});
   return { ...reservation, ...queued };
@@ -51,7 +54,7 @@ export const ReservationEndpoints = api.injectEndpoints({
           throw error;
         }
       }),
-      invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+      invalidatesTags: CHANGED,
     }),
 
     deleteReservation: build.mutation<HeldReservation, ActiveReservation['id']>({
@@ -71,7 +74,7 @@ export const ReservationEndpoints = api.injectEndpoints({
         dispatch(setActiveReservation({ ...reservation, reservedAt: undefined, periodMinutes: undefined }));
         return reservation;
       }),
-      invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+      invalidatesTags: CHANGED,
     }),
 
     getReservationQueueByEvseId: build.query<ReservationQueueInfo, EvseId>({
