@@ -58,7 +58,7 @@ export const ElectricityTaxReimbursementApiTag = names(
 export const TermsApiTag = names('Terms');
 export const InvoiceApiTag = names('GetInvoiceDetails');
 export const ScanQRApiTag = names('PersonalChargePointExist');
-export const OperatorSetupApiTag = names('Setup');
+export const OperatorSetupApiTag = names('Setup', 'Content');
 const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
 /** A session that has ended, whose amount is final only once its car has left the charger. */

@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { OperatorSetupApiTag } from '@/app/cache/tags';
 import type { OperatorContent } from '@/backend_client';
 
 import { selectOperatorCountry } from './state/operatorSetupSlice';
@@ -12,6 +13,7 @@ export const ContentEndpoints = api.injectEndpoints({
       queryFn: fromBackend((sdk, _, { getState }) =>
         sdk.content().getContent({ operatorCountry: selectOperatorCountry(getState()) }),
       ),
+      providesTags: [OperatorSetupApiTag.Content],
       extraOptions: { outlastsUser: true },
     }),
   }),

@@ -7,6 +7,7 @@ import { selectDefaultLanguage } from '@/features/app_settings/data/settingsSlic
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
+import { eventually } from '../../../../test/eventually';
 import { openApp } from '../../../../test/openApp';
 import { adjustOperatorCountry } from './adjustOperatorCountry';
 import { ContentEndpoints } from './ContentEndpoints';
@@ -109,6 +110,20 @@ describe('with a backend', () => {
       '/app/settings/login-and-signup': 'DE',
     });
     expect(asked).toHaveLength(3);
+  });
+
+  test('what the former country says of itself gives way, also when it comes late', async () => {
+    const { getContent } = ContentEndpoints.endpoints;
+    const body = { helpCenter: { phone: 'former' } };
+    const slow = await app.control.hold({ verb: 'GET', path: '/app/content', status: 200, body });
+    const late = app.store.dispatch(getContent.initiate());
+    await slow.reached();
+    app.store.dispatch(chooseOperatorCountry('DE'));
+    await slow.letGo();
+    await late;
+    await eventually(() =>
+      expect(getContent.select()(app.store.getState()).data?.helpCenter).not.toEqual(body.helpCenter),
+    );
   });
 
   test('the settings of a country that is no longer chosen bring nothing in', async () => {

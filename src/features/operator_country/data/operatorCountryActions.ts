@@ -1,10 +1,9 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
+import { OperatorSetupApiTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { CountryCode, OperatorSetup } from '@/backend_client';
 
-import { ContentEndpoints } from './ContentEndpoints';
 import { setBootstrapState } from './state/bootstrapSlice';
 import { setHasSkippedSetup, setOperatorCountry } from './state/operatorSetupSlice';
 import { OperatorStorage } from './state/OperatorStorage';
@@ -45,12 +44,15 @@ export const chooseOperatorCountry =
     );
     dispatch(setOperatorCountry(country));
     getMobileSDK().setOperatorCountry(country);
-    dispatch(readContentAgain());
     // These answers depend on the country as well, though their cache entries don't name it.
-    dispatch(api.util.invalidateTags([SettingsApiTag.Localization, SettingsApiTag.LoginAndSignup, TermsApiTag.Terms]));
+    dispatch(
+      api.util.invalidateTags([
+        SettingsApiTag.Localization,
+        SettingsApiTag.LoginAndSignup,
+        TermsApiTag.Terms,
+        OperatorSetupApiTag.Content,
+      ]),
+    );
   };
 
 export const reselectOperatorCountry = () => setBootstrapState({ isBootstrapping: false, isBootstrapped: false });
-
-export const readContentAgain = (): AppThunk => (dispatch) =>
-  void dispatch(ContentEndpoints.endpoints.getContent.initiate(undefined, { forceRefetch: true, subscribe: false }));

@@ -1,23 +1,23 @@
 import { useEffect, useRef } from 'react';
 
 import { api } from '@/app/cache/api';
-import { SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
+import { OperatorSetupApiTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
-
-import { readContentAgain } from './operatorCountryActions';
-import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';
 
 /** Asks again for what the backend answers in the user's language. */
 export const readTranslatedAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   // Answers on their way may still be in the old language; the settings themselves may have brought the new one.
   await Promise.all(dispatch(api.util.getRunningQueriesThunk()));
-  dispatch(api.util.invalidateTags([SettingsApiTag.Global, SettingsApiTag.Currency, TermsApiTag.Terms]));
-  void dispatch(
-    OperatorSetupEndpoints.endpoints.operatorSetup.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  dispatch(
+    api.util.invalidateTags([
+      SettingsApiTag.Global,
+      SettingsApiTag.Currency,
+      TermsApiTag.Terms,
+      ...Object.values(OperatorSetupApiTag),
+    ]),
   );
-  dispatch(readContentAgain());
 };
 
 /** For the start-up screen, which is there for the whole run. What it reads first comes in the right language. */
