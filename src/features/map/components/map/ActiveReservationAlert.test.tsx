@@ -32,7 +32,7 @@ test('leads to the reserved charger, unless the user has gone elsewhere before i
   });
   const press = (isFocused: boolean) => {
     mockIsFocused.mockReturnValue(isFocused);
-    return act(async () => void fireEvent.press(screen.getByText(/queue/i)));
+    return act(async () => fireEvent.press(screen.getByText(/queue/i)));
   };
   await press(false);
   expect(navigateTo).not.toHaveBeenCalled();
