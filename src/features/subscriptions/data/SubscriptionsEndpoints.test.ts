@@ -7,7 +7,9 @@ import { DEMO_EMAILS } from '../../../../local_backend/seeds/drivers';
 import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import {
+  readOwnPlan,
   readSubscriptionSettingsAgain,
+  selectOwnPlan,
   SubscriptionsEndpoints,
   updateUserSubscription,
 } from './SubscriptionsEndpoints';
@@ -21,6 +23,8 @@ const {
   cancelSubscriptionPlan,
 } = SubscriptionsEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
+
+const OWED = { plan: { id: 1 }, status: 'active', fees: { totalAmount: { due: 1 } } };
 
 let app: TestApp;
 beforeAll(async () => {
@@ -87,6 +91,19 @@ test.each([
   await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
   dispatch(updateUserSubscription({ status: 'expired' } as UserSubscription));
   expect(getSubscriptionSettings.select()(app.store.getState()).data).toEqual(expected);
+});
+
+test('the last look at the own plan goes by no read that began earlier', async () => {
+  const { dispatch } = app.store;
+  const path = '/app/settings/subscriptions';
+  await dispatch(getSubscriptionSettings.initiate());
+  const held = await app.control.hold({ verb: 'GET', path, status: 200, body: { userSubscription: OWED } });
+  void dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
+  const look = dispatch(readOwnPlan());
+  await held.letGo();
+  expect(await look).toBe(true);
+  expect(selectOwnPlan(app.store.getState())).not.toMatchObject({ due: 1 });
 });
 
 test.each([

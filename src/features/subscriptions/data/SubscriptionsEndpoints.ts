@@ -123,9 +123,16 @@ export const selectOwnPlan = (state: RootState) => {
   return own && { id: own.plan.id, status: own.status, due: own.fees?.totalAmount.due };
 };
 
+const readLatestSettings =
+  (): AppThunk<Promise<{ data?: SubscriptionSettings | null; error?: unknown }>> => async (dispatch) => {
+    // A read that is under way may have begun before the latest change.
+    await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
+    return dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH));
+  };
+
 /** False when that went unanswered. By its tag, what else depends on it would be read too, and could fail. */
 export const readOwnPlan = (): AppThunk<Promise<boolean>> => async (dispatch) =>
-  !(await dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH))).isError;
+  !(await dispatch(readLatestSettings())).error;
 
 /** As the backend announced it. An operator without subscriptions has none to change. */
 export const updateUserSubscription =
@@ -144,12 +151,11 @@ export const updateUserSubscription =
 /** The settings as they are now, once the backend answers; nothing when it refuses. */
 export const readSubscriptionSettingsAgain =
   (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
-    // A read that is under way may have begun before the change.
-    await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
-    const read = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, {
-      forceRefetch: true,
-      subscribe: false,
-    });
-    return untilAnswered(async () => (await dispatch(read).unwrap()) ?? {}).catch(() => undefined);
+    const read = async () => {
+      const { data, error } = await dispatch(readLatestSettings());
+      if (error) throw error;
+      return data ?? {};
+    };
+    return untilAnswered(read).catch(() => undefined);
   };
