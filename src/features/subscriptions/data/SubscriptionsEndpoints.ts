@@ -117,9 +117,12 @@ export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): Su
     .select()(state)
     .data?.find(({ id }) => id === planId);
 
+export const selectUserSubscription = (state: RootState): UserSubscription | null | undefined =>
+  SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
+
 /** What the user has agreed to leave, or to pay: the plan that they have now, and what they owe for it. */
 export const selectOwnPlan = (state: RootState) => {
-  const own = SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
+  const own = selectUserSubscription(state);
   return own && { id: own.plan.id, status: own.status, due: own.fees?.totalAmount.due };
 };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { readAgain } from '@/app/cache/readAgain';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import type { SubscriptionPlan } from '@/backend_client';
@@ -28,7 +28,7 @@ import {
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
-import { readOwnPlan, selectOwnPlan, selectPlan } from '../../data/SubscriptionsEndpoints';
+import { readOwnPlan, selectOwnPlan, selectPlan, selectUserSubscription } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
@@ -44,7 +44,8 @@ interface Options {
 /** Carries out what the user has confirmed, one thing at a time, and tells what came of it. */
 export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { showToast, showErrorToast } = useToast();
   const { handleAddCard } = useAddCardPaymentMethod();
   const { paymentMethods } = usePaymentMethods();
@@ -119,7 +120,10 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
         return verdict === 'same' ? payFailedPayment(steps, paymentId) : {};
       });
     // Awaited, so that the form takes no second press meanwhile.
-    if (await askToActivateAgain(t, held.plan)) await activate(ActionType.Failed, held.plan, values);
+    if (!(await askToActivateAgain(t, held.plan))) return;
+    // It may have been paid, or have given way to another plan, while the question stood there.
+    const now = selectUserSubscription(store.getState());
+    if (now?.plan.id === held.plan.id && mustActivateAgain(now)) await activate(ActionType.Failed, held.plan, values);
   };
 
   return {

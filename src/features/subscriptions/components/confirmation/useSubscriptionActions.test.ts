@@ -1,0 +1,68 @@
+import { act } from 'react-test-renderer';
+
+import type { UserSubscription } from '@/backend_client';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { showAlert } from '@/platform/dialogs/showAlert';
+
+import { DEMO_EMAILS } from '../../../../../local_backend/seeds/drivers';
+import { openApp, type TestApp } from '../../../../../test/openApp';
+import { runHook } from '../../../../../test/runHook';
+import {
+  selectUserSubscription,
+  SubscriptionsEndpoints,
+  updateUserSubscription,
+} from '../../data/SubscriptionsEndpoints';
+import { useSubscriptionActions } from './useSubscriptionActions';
+
+jest.mock('@/platform/dialogs/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/app/routes/useAppNavigation', () => {
+  const navigation = { addListener: () => () => {} };
+  return { useAppNavigation: () => navigation };
+});
+jest.mock('@/design_system', () => ({
+  useTheme: () => ({}),
+  useToast: () => ({ showToast: () => {}, showErrorToast: () => {} }),
+}));
+jest.mock('expo-constants', () => ({}));
+jest.mock('@/platform/haptics/triggerFeedback', () => ({ triggerFeedback: () => {} }));
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+  await app.holdToken();
+  app.store.dispatch(setIsAuthenticated(true));
+  await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(undefined));
+  await app.store.dispatch(PaymentsEndpoints.endpoints.getPaymentMethods.initiate());
+});
+afterAll(() => app.close());
+
+test.each([
+  ['still waits for money is begun again', false, 1],
+  ['has been paid while the user was asked is not', true, 0],
+])('a plan that %s', async (_, isPaidMeanwhile, activations) => {
+  const { dispatch } = app.store;
+  const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
+  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
+  const plan = plans.find(({ type, price }) => type === 'pre-paid' && price);
+  if (!plan) throw new Error('No plan that is paid in advance');
+  const unpaid: UserSubscription = { plan, status: 'suspended', hasFailedPayment: true };
+  await app.control.changeUser(DEMO_EMAILS[0], { subscription: unpaid });
+  await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
+  await app.control.forgetRequests();
+
+  const screen = await runHook(app, () => useSubscriptionActions({ onCloseModal: () => {} }));
+  await act(async () => {
+    const paying = screen.current.payFailedPayment({});
+    if (isPaidMeanwhile) {
+      const paid = { status: 'active', hasFailedPayment: false } as const;
+      await app.control.changeUser(DEMO_EMAILS[0], { subscription: paid });
+      dispatch(updateUserSubscription({ ...selectUserSubscription(app.store.getState()), ...unpaid, ...paid }));
+    }
+    jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+    await paying;
+  });
+  expect(await app.control.requests('POST', '/app/subscriptions/activate')).toHaveLength(activations);
+  screen.unmount();
+});
