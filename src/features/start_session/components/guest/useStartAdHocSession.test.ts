@@ -97,3 +97,20 @@ test('at the price that was seen, the steps lead straight to the start', async (
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });
+
+test('who has closed the steps can open them again at once', async () => {
+  await readPrice();
+  const screen = await runHook(app, () => useStartAdHocSession(useCharger()));
+  const openSteps = jest.fn(async () => {});
+  mockTakeSteps = openSteps;
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  const held = await app.control.hold({ verb: 'GET', path: '/app/session/idle-fee-eligible' });
+  const first = screen.current.startAdHocSession();
+  await held.reached();
+  const second = screen.current.startAdHocSession();
+  await eventually(() => expect(openSteps).toHaveBeenCalledTimes(2));
+  await held.letGo();
+  await Promise.all([first, second]);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});

@@ -62,7 +62,8 @@ export const useStartAdHocSession = (charger: Charger) => {
       if (!(await loginAsAdHoc())) return;
       if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
-      await (hasTakenSteps() ? start() : store.dispatch(endGuestStay()));
+      if (hasTakenSteps()) await start();
+      else void store.dispatch(endGuestStay());
     });
 
   return {
