@@ -54,6 +54,23 @@ test('a changed setting shows at once, a refused one changes nothing', async () 
   expect(charger(GARAGE)?.name).toBe('Carport');
 });
 
+test('of two quick changes of a setting the later holds, however slow the first', async () => {
+  const { dispatch } = app.store;
+  await readChargers();
+  const nameAtBackend = async () =>
+    (await app.sdk.personal().getPersonalChargePointByChargePointId({ charge_point_id: GARAGE })).name;
+  const first = await app.control.hold({ verb: 'PATCH', path: '/app/personal/charge-points/{id}' });
+  const changes = ['Carport', 'Barn'].map((name) =>
+    dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload: { name } })),
+  );
+  await first.reached();
+  // Time for the second to get ahead, if it could.
+  await nameAtBackend();
+  await first.letGo();
+  await Promise.all(changes);
+  expect([charger(GARAGE)?.name, await nameAtBackend()]).toEqual(['Barn', 'Barn']);
+});
+
 test('a charger that is rebooting counts as not connected, also when nobody answers', async () => {
   const { dispatch } = app.store;
   await readChargers();

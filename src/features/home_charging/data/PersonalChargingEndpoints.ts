@@ -1,4 +1,5 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
@@ -91,6 +92,8 @@ const readShareAgain = async (sdk: SDK, { chargePointId, shareId }: ShareOfCharg
   return shares.find(({ id }) => id === shareId);
 };
 
+const settingsInTurn = changesInTurn();
+
 export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -99,14 +102,15 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       { id: ChargerId; payload: PersonalChargePointUpdate | FormData }
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
-        const turn = nextTurn();
-        const charger = await orLookAgain(
-          sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload }),
-          async () =>
-            (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload)),
-        );
-        dispatch(upsertGetPersonalChargePoints(id, charger, turn));
-        return charger;
+        const look = async () =>
+          (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload));
+        return settingsInTurn(async () => {
+          const turn = nextTurn();
+          const change = sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
+          const charger = await orLookAgain(change, look);
+          dispatch(upsertGetPersonalChargePoints(id, charger, turn));
+          return charger;
+        });
       }),
     }),
 
