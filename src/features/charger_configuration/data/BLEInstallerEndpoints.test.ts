@@ -66,6 +66,22 @@ test('what is saved while a charger measures isn’t shown undone by its reading
   expect(held().charger?.light_intensity).toBe(5);
 });
 
+test('of two quick changes of a setting the later holds, however slow the first', async () => {
+  const { dispatch } = app.store;
+  await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  const first = await app.control.hold({ verb: 'PATCH', path: '/app/ble-installer/charge-points/{id}' });
+  const changes = [50, 5].map((light_intensity) =>
+    dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity } })),
+  );
+  await first.reached();
+  // Time for the second to get ahead, if it could.
+  await dispatch(discover.initiate([]));
+  await first.letGo();
+  await Promise.all(changes);
+  await dispatch(refreshCharger.initiate(GARAGE));
+  expect(held().charger?.light_intensity).toBe(5);
+});
+
 describe('a late answer for a charger that was left', () => {
   const path = '/app/ble-installer/charge-points/{id}';
   const next = { id: 602, pin: '2468' };

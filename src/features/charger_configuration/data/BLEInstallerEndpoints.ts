@@ -1,4 +1,5 @@
 import { api } from '@/app/cache/api';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { withNews } from '@/app/cache/keepNews';
 import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '@/backend_client';
@@ -10,6 +11,8 @@ import {
   setPinForCharger,
   updateHeldCharger,
 } from './bleInstallerSlice';
+
+const settingsInTurn = changesInTurn();
 
 /** What an installer asks about chargers. Nobody signs in for it: each charger's PIN opens it. */
 export const BLEInstallerEndpoints = api.injectEndpoints({
@@ -37,9 +40,11 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
-        const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
-        dispatch(updateHeldCharger(charger));
-        return charger;
+        return settingsInTurn(async () => {
+          const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
+          dispatch(updateHeldCharger(charger));
+          return charger;
+        });
       }),
     }),
 
