@@ -1,3 +1,4 @@
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
@@ -81,6 +82,8 @@ const signOf = (
   return 'smartCharging' in update && update.smartCharging.enabled === false ? isBoosted : undefined;
 };
 
+const schedulesInTurn = changesInTurn();
+
 export const SessionEndpoints = SessionReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -109,14 +112,13 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
     updateSession: build.mutation<ChargingSession, { sessionId: GivenSessionId } & SessionUpdate>({
       queryFn: fromBackend(async (sdk, { sessionId, ...payload }, { dispatch }) => {
         const session_id = String(sessionId);
-        const turn = nextTurn();
-        const change = sdk
-          .sessions()
-          .updateSession({ session_id, payload })
-          .then(({ session }) => {
-            dispatch(takeAnswer(session, turn));
-            return session;
-          });
+        const send = async () => {
+          const turn = nextTurn();
+          const { session } = await sdk.sessions().updateSession({ session_id, payload });
+          dispatch(takeAnswer(session, turn));
+          return session;
+        };
+        const change = 'smartCharging' in payload ? schedulesInTurn(send) : send();
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         if (!hasArrived) return change;
         const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));

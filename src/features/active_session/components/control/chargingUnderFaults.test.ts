@@ -111,6 +111,20 @@ tryFaults('boosting', () => app, {
   timesDone: async () => (await running()).filter(isBoosted).length,
 });
 
+test('a session that is to charge at once does, however slow its new schedule is to get through', async () => {
+  const { id: sessionId } = await charge(OFF_PEAK);
+  const first = await app.control.hold(CHANGE);
+  const changes = [OFF_PEAK, { enabled: false } as const].map((smartCharging) =>
+    app.store.dispatch(SessionEndpoints.endpoints.updateSession.initiate({ sessionId, smartCharging })),
+  );
+  await first.reached();
+  // Time for the second to get ahead, if it could.
+  await running();
+  await first.letGo();
+  await Promise.all(changes);
+  expect((await running()).map(({ smartCharging }) => smartCharging?.enabled)).toEqual([false]);
+});
+
 test('whether a start is possible isn’t answered by what was asked before the last change', async () => {
   const ask = () => screen.current.handleCheckCanStartSession({ evseId: EVSE, paymentMethodId: 201 });
   const held = await app.control.hold({
