@@ -1,14 +1,18 @@
 import { userStay } from '../state/userStay';
 
-/** Sends changes of one thing one after the other: the backend keeps whichever reaches it last. */
+/**
+ * Sends changes of one thing one after the other: the backend keeps whichever reaches it last. Where there are several
+ * things, `of` names the one: `inTurn(() => sdk…, locationId)`
+ */
 export const changesInTurn = () => {
-  let last: Promise<unknown> = Promise.resolve();
-  userStay.atEachEnd(() => {
-    last = Promise.resolve();
-  });
-  return <Answer>(change: () => Promise<Answer>): Promise<Answer> => {
-    const answer = last.then(change);
-    last = answer.catch(() => {});
+  const last = new Map<unknown, Promise<unknown>>();
+  userStay.atEachEnd(() => last.clear());
+  return <Answer>(change: () => Promise<Answer>, of?: number): Promise<Answer> => {
+    const answer = (last.get(of) ?? Promise.resolve()).then(change);
+    last.set(
+      of,
+      answer.catch(() => {}),
+    );
     return answer;
   };
 };

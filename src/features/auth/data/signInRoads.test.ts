@@ -65,6 +65,20 @@ test('in with a password, asking for nothing twice, and out without a trace', as
   expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
 });
 
+test('who is out hears nothing of a failure after that, nor does the next one in', async () => {
+  await open();
+  await act(() => account.current.login(anna('Charge-2026')));
+  const settings = await app.control.hold({ verb: 'GET', path: '/app/settings/operator', status: 500 });
+  await act(async () => {
+    const leaving = account.current.handleLogout();
+    await settings.reached();
+    expect(await account.current.login(anna('Charge-2026'))).toBe(true);
+    await settings.letGo();
+    await leaving;
+  });
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
 test('a wrong password shows what the backend says, until the next try', async () => {
   await open();
   expect(await act(() => account.current.login(anna('wrong')))).toBe(false);

@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { api } from '@/app/cache/api';
 import { t } from '@/app/localisation/texts';
 
@@ -60,6 +62,20 @@ describe('favourites', () => {
     expect(error && 'response' in error ? error.response?.status : undefined).toBe(status);
     expect(error).toBeDefined();
     expect(favourites()?.toSorted()).toEqual([1001, 1002, 1013, 1076]);
+  });
+
+  test('what was chosen last holds, however slow the first request is', async () => {
+    const { dispatch } = app.store;
+    const slow = await app.control.hold({ verb: 'POST', path: '/app/profile/favorite/{id}' });
+    const changes = [dispatch(addFavoriteLocation.initiate(1002))];
+    await slow.reached();
+    changes.push(dispatch(deleteFavoriteLocation.initiate(1002)));
+    await wait(100);
+    await slow.letGo();
+    await Promise.all(changes);
+    expect((await dispatch(getFavorites.initiate(undefined, FRESH))).data).not.toContainEqual(
+      expect.objectContaining({ id: 1002 }),
+    );
   });
 
   test.each([

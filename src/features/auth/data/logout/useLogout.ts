@@ -5,6 +5,7 @@ import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { resetUserUnAuth } from '@/app/state/globalErrors';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { userStay } from '@/app/state/userStay';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
@@ -12,7 +13,7 @@ import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEnd
 
 import { AuthCacheKeys, useLogoutMutation } from '../AuthEndpoints';
 import { useLoginType } from '../login/useLoginType';
-import { selectIsAuthenticated, selectProvider } from '../state/authenticationSlice';
+import { selectProvider } from '../state/authenticationSlice';
 import { leaveAccount } from './leaveAccount';
 import { logOut } from './logOut';
 
@@ -31,6 +32,7 @@ export const useLogout = (onFailure: () => void) => {
     const { getSettings } = SettingsEndpoints.endpoints;
     const { operatorSetup } = OperatorSetupEndpoints.endpoints;
     const providerServiceLogout = () => leaveAccount(selectProvider(store.getState()));
+    const stay = userStay.signal();
     try {
       await logOut({
         readLoginSettings: () => refetch().unwrap(),
@@ -41,7 +43,8 @@ export const useLogout = (onFailure: () => void) => {
         closeDrawer: () => drawer?.current?.closeDrawer(),
       });
     } catch {
-      if (selectIsAuthenticated(store.getState())) onFailure();
+      // The next one may be in by now.
+      if (!stay.aborted) onFailure();
       // Who wanted to leave needn't hear that the session had ended before.
       else dispatch(resetUserUnAuth());
     }

@@ -1,5 +1,6 @@
 import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
+import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import type { RequestError } from '@/app/cache/RequestError';
 import { OVERTAKEN, runningChanges } from '@/app/cache/runningChanges';
@@ -19,6 +20,8 @@ interface Started {
   queryFulfilled: Promise<unknown>;
 }
 
+const inTurn = changesInTurn();
+
 const evsesOf = (id: LocationId) => `favorite/${id}/evse/`;
 const subjectOf = ({ id, evseId }: FavoriteChange) => (evseId === undefined ? `favorite/${id}` : evsesOf(id) + evseId);
 
@@ -33,7 +36,7 @@ const favoriteMutation = <Argument>(
 ) => ({
   queryFn: withRetries(
     fromBackend(async (sdk, argument: Argument) => {
-      await request(sdk, argument);
+      await inTurn(() => request(sdk, argument), toChange(argument).id);
       return true;
     }),
     { maxRetries: 2, subject: (argument) => subjectOf(toChange(argument)) },
