@@ -167,6 +167,19 @@ describe('reservations', () => {
     expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(expected);
   });
 
+  test('a refusal stays though an earlier question is answered after it', async () => {
+    const { dispatch } = app.store;
+    const path = '/app/reservations/restriction/{id}';
+    const question = await app.control.hold({ verb: 'GET', path, status: 200, body: { restriction: '' } });
+    const asked = dispatch(getReservationRestriction.initiate(EVSE, FRESH));
+    await question.reached();
+    await app.control.intervene({ verb: 'POST', path: '/app/reservations', status: 409 });
+    await dispatch(createReservation.initiate(EVSE));
+    await question.letGo();
+    await asked;
+    expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(t('reservation:failure'));
+  });
+
   test('one whose answer is lost is found, and takes an earlier refusal away', async () => {
     const reserve = async (fault: object) => {
       await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...fault });

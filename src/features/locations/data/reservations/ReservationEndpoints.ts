@@ -3,6 +3,7 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { keepNews } from '@/app/cache/keepNews';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { ReservationApiTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
@@ -104,7 +105,6 @@ const setActiveReservation =
 const setRestriction =
   (evseId: EvseId, value: string): AppThunk =>
   (dispatch) => {
-    dispatch(
-      ReservationEndpoints.util.upsertQueryEntries([{ endpointName: 'getReservationRestriction', arg: evseId, value }]),
-    );
+    const restriction = { endpointName: 'getReservationRestriction', arg: evseId, value } as const;
+    dispatch(ReservationEndpoints.util.upsertQueryEntries([restriction], OVER_EARLIER_READS));
   };
