@@ -12,15 +12,17 @@ let pending: Promise<SDK> | null = null;
 
 let tellOfRefresh = () => {};
 
-/** Until then the backend may have answered as it answers a visitor. */
+/** After a refused token: until then the backend may have answered as it answers a visitor. */
 export const onTokenRefreshed = (tell: () => void): void => {
   tellOfRefresh = tell;
 };
 
 const saveToken = async (token: AuthToken) => {
-  const isRefreshed = storedToken()?.signedInAt === token.signedInAt;
+  const former = storedToken();
+  // One that has run out by this device's clock goes with no request.
+  const wasSent = former !== null && former.signedInAt === token.signedInAt && former.expiresAt > Date.now();
   Storage.set(StorageKeyEnum.AUTH_TOKEN, token);
-  if (isRefreshed) tellOfRefresh();
+  if (wasSent) tellOfRefresh();
 };
 
 const build = async (): Promise<SDK> => {

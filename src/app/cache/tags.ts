@@ -64,6 +64,9 @@ const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 /** A session that has ended, whose amount is final only once its car has left the charger. */
 export const IDLING_SESSION = { type: SessionApiTag.GetSession, id: 'idling' } as const;
 
+/** Without the documents themselves, of which one may be open. */
+export const LIST_OF_TERMS = { type: TermsApiTag.Terms, id: 'list' } as const;
+
 /** What operators sell. Nobody announces a new price. */
 export const FOR_SALE = [
   TopUpApiTag.GetTopUpPackages,

@@ -242,3 +242,11 @@ test('… also while a visitor’s are still on their way', async () => {
   await slow.letGo();
   await eventually(() => expect(read().some(({ consent_required }) => !consent_required)).toBe(true));
 });
+
+test('a token that has run out by this device’s clock has nobody wait for the terms twice', async () => {
+  await rememberSignIn(0);
+  await app.control.forgetRequests();
+  await start();
+  await settled();
+  expect(await app.control.requests('GET', '/app/terms')).toHaveLength(1);
+});

@@ -3,7 +3,7 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { initializeMobileSDK, onTokenRefreshed } from '@/app/backend/mobileSdk';
 import { thisApp } from '@/app/backend/thisApp';
 import { api } from '@/app/cache/api';
-import { TermsApiTag } from '@/app/cache/tags';
+import { LIST_OF_TERMS } from '@/app/cache/tags';
 import { DEFAULT_LANGUAGE, toServerLanguage } from '@/app/localisation/languageTags';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { DevConfigurationStorage } from '@/features/app_settings/data/DevConfigurationStorage';
@@ -23,7 +23,7 @@ import { followOtherTabs } from './followOtherTabs';
 export const startUp = async (dispatch: AppDispatch): Promise<void> => {
   const sdk = await initializeMobileSDK();
   followOtherTabs(sdk);
-  onTokenRefreshed(() => void dispatch(api.util.invalidateTags([TermsApiTag.Terms])));
+  onTokenRefreshed(() => void dispatch(api.util.invalidateTags([LIST_OF_TERMS])));
   const { internalAppVersion } = buildConfiguration.backendConfiguration;
   sdk
     .setLanguage(toServerLanguage(UserStorage.getUserLanguage() || DEFAULT_LANGUAGE))

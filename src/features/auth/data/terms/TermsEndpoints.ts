@@ -2,7 +2,7 @@ import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
-import { TermsApiTag } from '@/app/cache/tags';
+import { LIST_OF_TERMS, TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
@@ -17,7 +17,7 @@ export const TermsEndpoints = api.injectEndpoints({
       queryFn: fromBackend((sdk) =>
         sdk.content().getTerms({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' }),
       ),
-      providesTags: [TermsApiTag.Terms],
+      providesTags: [LIST_OF_TERMS],
       extraOptions: { outlastsUser: true },
     }),
 
