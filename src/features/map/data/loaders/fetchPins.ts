@@ -4,8 +4,9 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 
 import { ClustersService } from '../pins/ClustersService';
 import { longitudeBands, type MapBoundaries } from '../pins/MapArea';
+import { withAnnounced } from '../pins/loadedPins';
 import type { PinFeature } from '../pins/PinFeature';
-import { setMapBoundaries, setPins } from '../publicChargingSlice';
+import { selectPins, setMapBoundaries, setPins } from '../publicChargingSlice';
 
 interface PinsRequest {
   mapBoundaries: MapBoundaries;
@@ -26,6 +27,7 @@ export const fetchPins = storeLoader(
     { dispatch, getState },
   ): Promise<PinFeature[] | undefined> => {
     const request = (lastAsked += 1);
+    const before = selectPins(getState());
     const { northEast, southWest } = mapBoundaries;
     const ask = ([minLongitude, maxLongitude]: [number, number]) =>
       sdk.locations().getPins({
@@ -41,7 +43,8 @@ export const fetchPins = storeLoader(
       });
     const answers = await Promise.all(longitudeBands(mapBoundaries).map(ask));
     if (!answers.some((answer) => answer?.pins)) return undefined;
-    const pins = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer?.pins ?? []));
+    const answered = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer?.pins ?? []));
+    const pins = withAnnounced(answered, before, selectPins(getState()));
     // The map has moved on: what it shows is of a later request.
     if (request < lastShown) return pins;
     lastShown = request;

@@ -9,6 +9,7 @@ import { updateEvseStatus } from '@/features/locations/data/record/updateEvseSta
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { MapFiltersStorage } from '../MapFiltersStorage';
 import { ClustersService } from '../pins/ClustersService';
+import { findPin } from '../pins/loadedPins';
 import {
   publicChargingReducer,
   resetMapFilters,
@@ -96,6 +97,21 @@ test('only a pin that has moved has the clusters made anew', async () => {
   await app.control.changeLocation(1001, { location: '52.6,13.5' });
   await app.store.dispatch(fetchPinLocation(1001));
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a pin stays as it was announced while the map was being read', async () => {
+  const shown = await pinsOf(BERLIN);
+  const body = { pins: shown?.map(({ properties }) => properties) };
+  const held = await app.control.hold({ verb: 'GET', path: '/app/pins', status: 200, body });
+  const late = pinsOf(BERLIN);
+  await held.reached();
+  await app.control.changeEvse('400101', { status: 'faulted' });
+  await app.store.dispatch(fetchPinLocation(1001));
+  const announced = findPin(selectPins(app.store.getState()), 1001);
+  await held.letGo();
+  await late;
+  const pins = selectPins(app.store.getState());
+  expect([findPin(pins, 1001), pins.length]).toEqual([announced, shown?.length]);
 });
 
 test('of a location that is not on the map only known details are marked', async () => {

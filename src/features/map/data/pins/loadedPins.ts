@@ -24,3 +24,17 @@ export const replaceByPinId = (pins: readonly PinFeature[], pin: PinFeature): Pi
   indexesOfList.set(changed, indexes);
   return changed;
 };
+
+/**
+ * An answer to a request that was made when the map held `before`, with the pins that events have changed in it since.
+ * After another answer nothing is known of events.
+ */
+export const withAnnounced = (
+  answer: PinFeature[],
+  before: readonly PinFeature[],
+  now: readonly PinFeature[],
+): PinFeature[] => {
+  if (now === before || pinIndexesOf(now) !== pinIndexesOf(before)) return answer;
+  const announced = new Map(now.filter((pin, index) => pin !== before[index]).map((pin) => [pin.properties.id, pin]));
+  return answer.map((pin) => announced.get(pin.properties.id) ?? pin);
+};
