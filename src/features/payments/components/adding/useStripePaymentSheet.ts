@@ -23,7 +23,10 @@ import { reportSheetError, reportTrouble } from '../../data/processor/troubleRep
 import { ADDING_METHOD } from './ADDING_METHOD';
 import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 
-/** Adds a card in the processor's own sheet, unless the user has moved on before it is ready. True once the user has completed it, even if saving fails after that. */
+/**
+ * Adds a card in the processor's own sheet, unless the user has moved on before it is ready. True once the user has
+ * completed it, even if saving fails after that.
+ */
 export const useStripePaymentSheet = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
