@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { thisApp } from '@/app/backend/thisApp';
@@ -48,9 +49,11 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
     leave();
     navigateTo('PersonalCharging');
   });
+  // Who has gone elsewhere meanwhile isn't fetched back.
+  const isInView = useIsFocused();
   useEffect(() => {
-    if (isDone) showCharger();
-  }, [isDone]);
+    if (isDone && isInView) showCharger();
+  }, [isDone, isInView]);
 
   const submit = async (confirm: boolean) => {
     setFailure(undefined);
