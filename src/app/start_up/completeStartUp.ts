@@ -4,8 +4,10 @@ import { startUnderWay } from '@/features/active_session/data/freshness/startUnd
 import { selectHasOpenSession } from '@/features/active_session/data/ongoing/guestStay';
 import { changeTheme } from '@/features/app_settings/data/theme/useThemeChange';
 import { UserStorage } from '@/features/app_settings/data/UserStorage';
+import { setPushNotificationProviderFields } from '@/features/auth/data/login/pushNotificationProvider';
 import {
   selectIsAdHoc,
+  selectIsAuthenticated,
   setIsAuthenticationSkipped,
   setSsoDetails,
 } from '@/features/auth/data/state/authenticationSlice';
@@ -13,8 +15,10 @@ import { selectBootstrapState, setBootstrapState } from '@/features/operator_cou
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
 
 /** An operator's own theme replaces the user's choice. */
 const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
@@ -40,6 +44,10 @@ export const completeStartUp =
     // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.
     const mayCharge = selectHasOpenSession(state) || startUnderWay.isNoted();
     if (isStart && selectIsAdHoc(state) && mayCharge) dispatch(setIsAuthenticationSkipped(true));
+
+    // Their sign-in may have broken off before it came to that.
+    const profile = selectIsAuthenticated(state) && getProfile.select()(state).data;
+    if (isStart && profile) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
 
     if (country && (isStart || selectBootstrapState(state).isBootstrapping))
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));

@@ -21,6 +21,7 @@ import {
 import { selectBootstrapState } from '@/features/operator_country/data/state/bootstrapSlice';
 import { readTranslatedAgain } from '@/features/operator_country/data/useRefetchTranslatableResources';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
+import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook, until } from '../../../test/runHook';
@@ -81,6 +82,14 @@ test.each([
   await open();
   await until(() => core.current.isBootstrapped);
   expect(selectIsAuthenticationSkipped(store.getState())).toBe(stays);
+});
+
+test('who closed the app in the middle of their sign-in gets the operator’s messages from the next start', async () => {
+  const logIn = jest.spyOn(pushUser, 'logIn').mockClear();
+  const { id } = await app.sdk.profile().getProfile({});
+  await open();
+  await until(() => core.current.isBootstrapped);
+  expect(logIn.mock.calls).toEqual([[String(id)]]);
 });
 
 test('the first screen doesn’t wait for sessions that are only read again', async () => {
