@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useOnForeground } from '@/app/state/useOnForeground';
 import type { ChargerId } from '@/backend_client';
 import { Alert, Button, Typography, useToast } from '@/design_system';
 
@@ -31,6 +32,9 @@ export const UnlockConnectorButton = (connector: { chargePointId: ChargerId; evs
     forget();
     return forget;
   }, [dispatch]);
+
+  // Away from the front no events arrive, and whoever stands at the car with a cable that is still held is to try again.
+  useOnForeground(() => dispatch(setIsWaitingForUnlockConnectorResult(false)));
 
   const unlock = async () => {
     dispatch(setIsWaitingForUnlockConnectorResult(true));
