@@ -5,16 +5,17 @@ import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';
-import type {
-  PaymentTransaction,
-  TopUpPackage,
-  TopUpPurchase,
-  TopUpPurchasePayload,
-  TopUpStatus,
+import {
+  type PaymentTransaction,
+  PaymentTransactionStatusEnum,
+  type TopUpPackage,
+  type TopUpPurchase,
+  type TopUpPurchasePayload,
+  type TopUpStatus,
 } from '@/backend_client';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/TermsEndpoints';
 
-import { buyOnce } from './buyOnce';
+import { buyOnce, forgetEarlierPurchase } from './buyOnce';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
@@ -96,15 +97,19 @@ export const TopUpEndpoints = api.injectEndpoints({
 
     /** A payment that waits for the user's bank; asked again and again meanwhile. */
     getTopUpScaTransaction: build.query<PaymentTransaction, PaymentTransaction['id']>({
-      queryFn: fromBackend((sdk, paymentTransactionId) =>
-        sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId }),
-      ),
+      queryFn: fromBackend(async (sdk, paymentTransactionId) => {
+        const transaction = await sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId });
+        // Whoever has heard of its end buys another one next.
+        if (transaction.status !== PaymentTransactionStatusEnum.Pending) forgetEarlierPurchase();
+        return transaction;
+      }),
       providesTags: [TopUpApiTag.GetTopUpScaTransaction],
     }),
 
     cancelScaTransaction: build.mutation<null, PaymentTransaction['id']>({
       queryFn: fromBackend(async (sdk, paymentTransactionId) => {
         await sdk.payment().updatePaymentTransactionCancelSca({ paymentTransactionId });
+        forgetEarlierPurchase();
         return null;
       }),
       invalidatesTags: [TopUpApiTag.GetTopUpStatus],

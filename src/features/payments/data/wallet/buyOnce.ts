@@ -1,11 +1,13 @@
+import { answerOf } from '@/app/cache/answerOf';
 import { isRecord } from '@/app/cache/isRecord';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { untilFound } from '@/app/cache/lost_answers/untilFound';
+import { toRequestError } from '@/app/cache/RequestError';
 import { userStay } from '@/app/state/userStay';
-import type { BalanceHistoryEntry, SDK, TopUpPackage } from '@/backend_client';
+import type { BalanceHistoryEntry, ErrorBody, SDK, TopUpPackage } from '@/backend_client';
 
 import { paymentNotes, RECENT_MS } from '../paymentNotes';
 import { countAutomatic, isCredit, markOf, movementsSince, purchasesOf, readMovements } from './movements';
@@ -29,7 +31,7 @@ const earlierPurchase = ({ id }: Bought): Begun | undefined => {
   return { id, known: note.known.map(String), isGivenUp: note.isGivenUp === true };
 };
 
-/** For when a credit comes that could pass for the purchase's. */
+/** For when its end is known, or a credit comes that could pass for the purchase's. */
 export const forgetEarlierPurchase = (): void => paymentNotes.forget(NOTE);
 
 /** Whether the wallet has been credited with a purchase, and not with what it has bought by itself. */
@@ -50,6 +52,12 @@ const isCredited = async (sdk: SDK, bought: Bought, known: readonly string[], la
 const hasComeThrough = async (sdk: SDK, bought: Bought, { known, isGivenUp }: Begun): Promise<boolean> => {
   const look = async () => (await isCredited(sdk, bought, known, await readMovements(sdk))) || undefined;
   return (await untilFound(() => untilAnswered(look), isGivenUp ? 0 : askingPace.lateMs)) ?? false;
+};
+
+/** The user may confirm it in their bank's app, and this one be closed meanwhile. */
+const awaitsBank = (error: unknown): boolean => {
+  const { transactionId }: ErrorBody = answerOf(toRequestError(error)).body;
+  return transactionId !== undefined;
 };
 
 /**
@@ -80,7 +88,7 @@ export const buyOnce = async <Answer>(
     return result;
   } catch (error) {
     if (isSameUser()) {
-      if (mayHaveActed(error)) paymentNotes.keep(NOTE, { ...begun, isGivenUp: true });
+      if (mayHaveActed(error) || awaitsBank(error)) paymentNotes.keep(NOTE, { ...begun, isGivenUp: true });
       else forgetEarlierPurchase();
     }
     throw error;

@@ -1,16 +1,17 @@
+import { Storage } from '@/app/storage/Storage';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PaymentProcessorService } from '../processor/PaymentProcessorService';
-import { buyPackage } from './buyPackage';
+import { buyPackage, type PurchaseOutcome } from './buyPackage';
 import { HistoryEndpoints } from './HistoryEndpoints';
 import { TopUpEndpoints } from './TopUpEndpoints';
 import { updateUserBalance } from './updateUserBalance';
 import { VouchersEndpoints } from './VouchersEndpoints';
 
 const { getBalanceHistory } = HistoryEndpoints.endpoints;
-const { createTopUpPurchase, getTopUpPackages } = TopUpEndpoints.endpoints;
+const { createTopUpPurchase, getTopUpPackages, getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 const { redeemVoucher } = VouchersEndpoints.endpoints;
@@ -23,6 +24,7 @@ beforeAll(async () => {
   app = await openApp();
 });
 beforeEach(async () => {
+  Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
 });
@@ -73,6 +75,22 @@ test.each([
   const payload = { ...method, enableAutoTopUp: false };
   const { error } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
   expect(error).toMatchObject({ response: { status: 428, data: expected } });
+});
+
+test('a purchase that was confirmed in the bank’s app while this one was closed isn’t made again, unless its end is known', async () => {
+  const buy = () => app.store.dispatch(buyPackage(1, { paymentMethodId: MASTERCARD, enableAutoTopUp: false }));
+  const confirm = async (purchase: PurchaseOutcome) => {
+    const id = purchase.kind === 'waiting' ? Number(purchase.transactionId) : 0;
+    await fetch(`${app.url}/bank/payments/${id}/confirmed`);
+    return id;
+  };
+  await confirm(await buy());
+  expect(await buy()).toMatchObject({ kind: 'bought' });
+  expect(await app.control.books()).toHaveLength(1);
+
+  const id = await confirm(await buy());
+  await app.store.dispatch(getTopUpScaTransaction.initiate(id, { forceRefetch: true }));
+  expect(await buy()).toMatchObject({ kind: 'waiting' });
 });
 
 test('a package that was refused because it is gone is no longer offered', async () => {
