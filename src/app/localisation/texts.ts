@@ -74,6 +74,10 @@ export const t: Translate = (key, values) => translation.t(key, values);
 export const hasText = (key: string): key is TextKey =>
   runtime.exists(key, { lngs: [DEFAULT_LANGUAGE], returnObjects: false });
 
+/** The text of such a key; a backend that is newer than the app may have values without one. */
+export const textOr = (key: string, otherwise: string, say: Translate = t): string =>
+  hasText(key) ? say(key) : otherwise;
+
 const directions = new Map<string, 'ltr' | 'rtl'>();
 
 export const isRightToLeft = (tag: string): boolean => {

@@ -1,4 +1,4 @@
-import { hasText, t } from '@/app/localisation/texts';
+import { t, textOr } from '@/app/localisation/texts';
 import {
   type AllowedSmartChargingMode,
   AllowedSmartChargingModesEnum,
@@ -14,10 +14,7 @@ export interface SmartChargingModeOption {
 
 const { AgileOctopus, OctopusGo } = AllowedSmartChargingModesEnum;
 
-const labelOf = (text: string): string => {
-  const key = `personalAssets:configuration.settings.select-texts.${text}`;
-  return hasText(key) ? t(key) : text;
-};
+const labelOf = (text: string): string => textOr(`personalAssets:configuration.settings.select-texts.${text}`, text);
 
 /** Two modes are named after their tariffs, and offered without any only while the charger is set to them. */
 const tariffsOf = ({ mode, dynamic_tariffs, off_peak_tariffs }: AllowedSmartChargingMode) => {

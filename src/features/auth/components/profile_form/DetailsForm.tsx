@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { type ScrollView, View, type ViewProps } from 'react-native';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
-import { hasText } from '@/app/localisation/texts';
+import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Country } from '@/backend_client';
 import { FormAlert } from '@/shared/forms/FormAlert';
@@ -49,8 +49,7 @@ export const DetailsForm = ({
   const { errors, isDirty } = form.formState;
 
   const labelOf = (name: string) => {
-    const key = `profile:label.${name}`;
-    const label = hasText(key) ? t(key) : name;
+    const label = textOr(`profile:label.${name}`, name, t);
     return `${name === 'state' ? stateLabel : label}${isFieldRequired(types[name]) ? '*' : ''}`;
   };
   /** Nothing where the next field is a choice: then the keyboard makes room. */

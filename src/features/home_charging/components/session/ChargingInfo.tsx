@@ -1,3 +1,4 @@
+import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PersonalChargePointEvse } from '@/backend_client';
 import { Alert, Icon, Typography, useTheme } from '@/design_system';
@@ -35,7 +36,7 @@ export const ChargingInfo = (props: Props) => {
           backgroundColor: isStopRequested ? theme.colorInfo30 : theme.colorSuccess30,
         }}
       >
-        <Typography>{t(`personalAssets:connector-statuses.${label}`)}</Typography>
+        <Typography>{textOr(`personalAssets:connector-statuses.${label}`, label, t)}</Typography>
         {explanation ? <Icon icon="info" size="S" /> : null}
       </PressArea>
       {isStopRequested && props.evse.tariff && (

@@ -1,4 +1,4 @@
-import { hasText } from '@/app/localisation/texts';
+import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { LocationDetails } from '@/backend_client';
 import { TableList } from '@/design_system';
@@ -8,14 +8,11 @@ export const WorkingHoursSection = ({
   testID,
 }: Pick<LocationDetails, 'workingHours'> & { testID?: string }) => {
   const { t } = useTranslation();
-  const rows = Object.entries(workingHours ?? {}).map(([day, periods]) => {
-    const key = `location:working-hours.${day}`;
-    return {
-      header: hasText(key) ? t(key) : day,
-      text:
-        periods?.map(({ start, end }) => [start, end].filter(Boolean).join(' - ')).join('\n') ||
-        t('location:working-hours.closed'),
-    };
-  });
+  const rows = Object.entries(workingHours ?? {}).map(([day, periods]) => ({
+    header: textOr(`location:working-hours.${day}`, day, t),
+    text:
+      periods?.map(({ start, end }) => [start, end].filter(Boolean).join(' - ')).join('\n') ||
+      t('location:working-hours.closed'),
+  }));
   return rows.length > 0 && <TableList rows={rows} testID={testID} />;
 };

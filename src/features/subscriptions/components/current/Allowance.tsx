@@ -1,3 +1,4 @@
+import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { UserSubscription } from '@/backend_client';
 import { Connector } from '@/design_system';
@@ -42,7 +43,7 @@ export const Allowance = ({ userSubscription }: { userSubscription: UserSubscrip
         reverseTitle
         icon="lightning"
         title={suspended ? `${title} - ${suspended.toLowerCase()}` : title}
-        description={t(`subscriptionPlans:allowance_text.${plan.type}`)}
+        description={textOr(`subscriptionPlans:allowance_text.${plan.type}`, '', t)}
       />
       <Rows direction="row" sharpBorder>
         {(['ac', 'dc'] as const).map((current) => (

@@ -73,6 +73,7 @@ test.each<[Partial<SubscribeSituation>, boolean, RegExp]>([
 
 test.each<[Partial<SubscriptionPlan>, string]>([
   [{ type: 'pre-paid', renewalCycle: 'annually' }, '5 € / year'],
+  [{ type: 'pre-paid', renewalCycle: 'quarterly' as never }, '5 € / quarterly'],
   [{}, '5 € / month + charging fees'],
   [{ feePerEachPersonalChargePoint: 2 }, '5 € / month / home charger + charging fees'],
   [{ price: 0, postPaidSessionsAccumulation: 'personal' }, 'Home charging fees'],

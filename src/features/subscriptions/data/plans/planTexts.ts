@@ -1,4 +1,4 @@
-import type { Translate } from '@/app/localisation/texts';
+import { textOr, type Translate } from '@/app/localisation/texts';
 import type { SubscriptionBillingHistoryEntry, SubscriptionPlan } from '@/backend_client';
 
 import type { PlanPayment } from './planPayment';
@@ -7,7 +7,8 @@ type WriteAmount = (amount: number) => string;
 
 /** "9.90 € / month" */
 export const pricePerCycle = (t: Translate, write: WriteAmount, plan: SubscriptionPlan): string =>
-  write(plan.price ?? 0) + (plan.renewalCycle ? ` / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}` : '');
+  write(plan.price ?? 0) +
+  (plan.renewalCycle ? ` / ${textOr(`subscriptionPlans:renewal_${plan.renewalCycle}`, plan.renewalCycle, t)}` : '');
 
 const FEES_ALONE = {
   personal_commercial: 'home_and_public_charging_fees',
@@ -57,7 +58,7 @@ export const pricingRows = (
     ...allowances,
     {
       header: t('subscriptionPlans:renewal_cycle_title'),
-      text: t(`subscriptionPlans:renewal_cycle_${plan.renewalCycle}`),
+      text: textOr(`subscriptionPlans:renewal_cycle_${plan.renewalCycle}`, plan.renewalCycle ?? '', t),
     },
     { header: `+ ${t(`subscriptionPlans:${sessions}`)}`, text: '' },
   ];
