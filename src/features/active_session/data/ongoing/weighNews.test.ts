@@ -3,7 +3,11 @@ import type { ChargingSession, OngoingSessionGroup, SessionStatusEnum } from '@/
 import { mergeList } from './mergeList';
 import { type SessionNews, weighNews } from './weighNews';
 
-const news = (status: SessionStatusEnum, turn: number, more: { id?: string; isRemoved?: true } = {}): SessionNews => ({
+const news = (
+  status: SessionStatusEnum | 'paused',
+  turn: number,
+  more: { id?: string; isRemoved?: true } = {},
+): SessionNews => ({
   session: { id: more.id ?? '1', status, locationId: 7 } as ChargingSession,
   turn,
   isRemoved: more.isRemoved,
@@ -16,6 +20,7 @@ test.each<[string, SessionNews, SessionNews, 'event' | 'answer', 'known' | 'new'
   ['a late answer with older figures', news('active', 2), news('active', 1), 'answer', 'known'],
   ['an overtaken answer that has come further', news('active', 2), news('stopping', 1), 'answer', 'new'],
   ['a charger that did not stop after all', news('stopping', 1), news('active', 2), 'event', 'new'],
+  ['an overtaken end of one in a state unknown to the app', news('paused', 2), news('finished', 1), 'answer', 'new'],
   ['the payment of an ended session', news('finished', 1), news('finished', 2), 'event', 'new'],
   ['an ended session that is read to run again', news('finished', 1), news('active', 2), 'answer', 'new'],
   ['more of one whose summary has opened', news('finished', 1, removed), news('finished', 2), 'event', 'known'],

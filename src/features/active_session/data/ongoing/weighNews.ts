@@ -1,4 +1,4 @@
-import type { ChargingSession, SessionStatusEnum } from '@/backend_client';
+import { type ChargingSession, isMember, SessionStatusEnum } from '@/backend_client';
 
 /** One record of a session, with its place among all that the app has heard. */
 export interface SessionNews {
@@ -28,10 +28,15 @@ const STAGES: Record<SessionStatusEnum, number> = {
   expired: OVER,
 };
 
-export const isSessionOver = ({ status }: Pick<ChargingSession, 'status'>): boolean => STAGES[status] === OVER;
-export const isSessionUnderWay = ({ status }: Pick<ChargingSession, 'status'>): boolean => STAGES[status] < OVER;
-export const isSessionStoppingOrOver = ({ status }: Pick<ChargingSession, 'status'>): boolean =>
-  STAGES[status] >= STAGES.stopping;
+type Staged = Pick<ChargingSession, 'status'>;
+
+/** In a state that only a newer backend knows, the car may charge. */
+const stageOf = ({ status }: Staged): number =>
+  !status || isMember(SessionStatusEnum, status) ? STAGES[status] : STAGES.active;
+
+export const isSessionOver = (session: Staged): boolean => stageOf(session) === OVER;
+export const isSessionUnderWay = (session: Staged): boolean => stageOf(session) < OVER;
+export const isSessionStoppingOrOver = (session: Staged): boolean => stageOf(session) >= STAGES.stopping;
 
 /**
  * Which of two records holds. Answers and events overtake each other: an answer that was overtaken counts only when the
@@ -41,5 +46,5 @@ export const weighNews = (known: SessionNews | undefined, news: SessionNews, isE
   if (!known) return news;
   if (isSessionOver(known.session) && (isSessionOver(news.session) ? known.isRemoved : isEvent)) return known;
   if (news.turn > known.turn) return news;
-  return STAGES[news.session.status] > STAGES[known.session.status] ? { ...news, turn: known.turn } : known;
+  return stageOf(news.session) > stageOf(known.session) ? { ...news, turn: known.turn } : known;
 };

@@ -14,6 +14,7 @@ const charger = (status: string, more: object = {}, evse: object = {}) =>
     ...more,
   }) as PersonalChargePoint;
 const own = { session: { id: '1' } };
+const over = { session: { id: '1', status: 'finished' } };
 const members = { session: { id: '1', isOwner: false } };
 const wifi = { ble_provisioning_settings: { prefix: 'a', pop: 'b' } };
 const covered = { isOwner: false, subscription: { subscriptionRequired: true }, ownerHasActiveSubscription: true };
@@ -53,6 +54,13 @@ test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
     'session',
   ],
   ['finishing', charger('finishing', {}, own), {}, 'session options'],
+  [
+    'charging in a state that the app doesn’t know',
+    charger('paused', {}, { session: { id: '1', status: 'paused' } }),
+    {},
+    'session',
+  ],
+  ['in such a state, with a session that is over', charger('paused', {}, over), {}, 'tile statistics'],
   ['a member charges', charger('occupied', {}, members), {}, 'tile ownerStop statistics'],
   ['rebooting while it charges', charger('charging', {}, own), { isRebooting: true }, 'tile options statistics'],
   ['offline, never given Wi-Fi', charger('no_connection', wifi), {}, 'tile options statistics wifiSetup'],

@@ -1,4 +1,3 @@
-import type { PersonalEVSEStatusEnum } from '@/backend_client';
 import {
   type ChargingSession,
   type PersonalChargePoint,
@@ -6,11 +5,13 @@ import {
   PersonalTypeEnum,
   type UserSubscription,
 } from '@/backend_client';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
 import { isKrakenFlexManaged } from '@/features/charger_configuration/data/isKrakenFlexManaged';
 import { isWifiSetupSupported } from '@/features/charger_configuration/data/isWifiSetupSupported';
 
 import { isCurrentlyUpdating } from '../firmware/firmwareRules';
 import { type HomeCharger, isOwnHomeSession } from '../homeChargerRules';
+import { isKnownStatus, type TileState } from './statusTile';
 
 export interface PageFacts {
   charger: HomeCharger;
@@ -43,7 +44,7 @@ export type PageBlock =
   | 'firmwareOffer'
   | 'notices';
 
-type Statuses = readonly (PersonalEVSEStatusEnum | undefined)[];
+type Statuses = readonly (TileState['status'] | undefined)[];
 const IN_SESSION: Statuses = ['charging', 'suspended', 'finishing'];
 const IDLE: Statuses = ['ready', 'preparing'];
 const NEEDS_WORDS: Statuses = ['no_connection', 'fault', 'unavailable', 'finishing'];
@@ -51,9 +52,13 @@ const NEEDS_WORDS: Statuses = ['no_connection', 'fault', 'unavailable', 'finishi
 /** Nobody charges here. */
 export const isIdle = (evse: PersonalChargePointEvse | undefined): boolean => IDLE.includes(evse?.status);
 
+/** In a state that only a newer backend knows, the session tells: else nobody could stop it. */
+const isInSession = ({ status }: PersonalChargePointEvse, session: ChargingSession): boolean =>
+  isKnownStatus(status) ? IN_SESSION.includes(status) : isSessionUnderWay(session);
+
 /** The reader's own session, while it occupies the EVSE. */
 export const ownSessionAt = (evse: PersonalChargePointEvse | undefined): ChargingSession | undefined =>
-  evse?.session && IN_SESSION.includes(evse.status) && isOwnHomeSession(evse.session) ? evse.session : undefined;
+  evse?.session && isInSession(evse, evse.session) && isOwnHomeSession(evse.session) ? evse.session : undefined;
 
 export const doesOwnerCoverChargingCosts = (charger: PersonalChargePoint): boolean =>
   Boolean(charger.subscription?.subscriptionRequired && charger.ownerHasActiveSubscription && charger.evses[0]?.tariff);

@@ -31,12 +31,13 @@ const TYPES = {
   failed: 'danger',
 } as const;
 
-const isKnown = (status: string | undefined): status is keyof typeof TYPES => status !== undefined && status in TYPES;
+export const isKnownStatus = (status: string | undefined): status is keyof typeof TYPES =>
+  status !== undefined && status in TYPES;
 
 export const getHomeChargerStatusType = ({ status, ...state }: TileState) => {
   if (state.isFirmwareCurrentlyUpdating) return 'warning';
   if (state.isRebooting || state.isConnecting) return 'unavailable';
-  return isKnown(status) ? TYPES[status] : 'danger';
+  return isKnownStatus(status) ? TYPES[status] : 'danger';
 };
 
 export const getHomeChargerStatusTitle = ({ status, memberName, ...state }: TileState, t: Translate): string => {
@@ -45,7 +46,7 @@ export const getHomeChargerStatusTitle = ({ status, memberName, ...state }: Tile
   if (state.isConnecting) return t('personalAssets:connector-statuses.connecting');
   if (state.isFirmwareCurrentlyUpdating) return t('personalAssets:connector-statuses.updating-firmware');
   if (status === 'occupied' && memberName) return `${t('personalAssets:connector-statuses.occupied-by')} ${memberName}`;
-  return isKnown(status) ? t(`personalAssets:connector-statuses.${status}`) : t('personalAssets:status.fault');
+  return isKnownStatus(status) ? t(`personalAssets:connector-statuses.${status}`) : t('personalAssets:status.fault');
 };
 
 export const shouldHomeChargerPulse = (status: TileState['status'], isFirmwareUpdating: boolean): boolean =>
