@@ -6,7 +6,7 @@ import {
   setDefaultAmongPaymentMethods,
 } from './methods/paymentMethodRules';
 import { supportsBankTransferType } from './processor/processorRules';
-import { getWalletPaymentName, hasWalletSCAtransaction, requiresSCA } from './processor/transactionRules';
+import { getWalletPaymentName, hasWalletSCAtransaction, requiresSCA, statusOf } from './processor/transactionRules';
 import { walletBalance } from './wallet/walletBalance';
 import { topUpOffers } from './wallet/walletRules';
 
@@ -44,6 +44,16 @@ test.each<[string, Partial<PaymentTransaction> | undefined, { bank: boolean; wal
 ])('who a payment waits for: %s', (_, transaction, { bank, wallet }) => {
   const given = transaction as PaymentTransaction | undefined;
   expect([requiresSCA(given), hasWalletSCAtransaction(given)]).toEqual([bank, wallet]);
+});
+
+test('only a status that the app knows ends the wait for a payment', () => {
+  const read = [{ status: 'failed' }, { status: 'finalized' }, { status: 'in_review' }, undefined];
+  expect(read.map((transaction) => statusOf(transaction as PaymentTransaction | undefined))).toEqual([
+    'failed',
+    'finalized',
+    'pending',
+    'pending',
+  ]);
 });
 
 test('wallets have names, but not all', () => {

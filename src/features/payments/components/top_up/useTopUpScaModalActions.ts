@@ -12,6 +12,7 @@ import { ConfirmScaWebViewState, selectConfirmScaWebViewState } from '../../data
 import { PaymentProcessorService } from '../../data/processor/PaymentProcessorService';
 import { processorFor } from '../../data/processor/processorFor';
 import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
+import { statusOf } from '../../data/processor/transactionRules';
 import type { PurchaseOutcome } from '../../data/wallet/buyPackage';
 import {
   useCancelScaTransactionMutation,
@@ -63,8 +64,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
     setOpen(null);
   };
 
-  /** What can't be read counts as still open. */
-  const readStatus = async (id: number) => (await fetchTopUpScaTransaction(id)).data?.status ?? Pending;
+  const readStatus = async (id: number) => statusOf((await fetchTopUpScaTransaction(id)).data);
 
   const awaitedId = open?.stage === 'waiting' ? open.transaction.id : undefined;
   useStatusPoll(awaitedId, readStatus, (status, polls) => {
@@ -91,8 +91,9 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
         void cancel(purchase.transactionId);
         return tellFailure();
       }
-      if (transaction.status === Pending) setOpen({ transaction, stage: 'offered' });
-      else conclude(transaction.status);
+      const status = statusOf(transaction);
+      if (status === Pending) setOpen({ transaction, stage: 'offered' });
+      else conclude(status);
     } else if (purchase.kind === 'bought') onBought();
     else tellFailure();
     close();

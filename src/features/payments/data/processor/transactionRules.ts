@@ -1,10 +1,19 @@
-import { PaymentTransactionStatusEnum, type PaymentTransaction, WalletTypeEnum } from '@/backend_client';
+import { isMember, PaymentTransactionStatusEnum, type PaymentTransaction, WalletTypeEnum } from '@/backend_client';
 
 import { APPLE_PAY, GOOGLE_PAY, WALLET_TYPES } from '../methods/waysToPay';
 
 /** The user's bank still wants to hear that it is them. */
 export const requiresSCA = (transaction?: PaymentTransaction | null): boolean =>
   Object.keys(transaction?.scaMeta ?? {}).length > 0;
+
+/**
+ * What can't be read, and a status that only a newer backend knows, count as still open: whoever is told of a failure
+ * pays again.
+ */
+export const statusOf = (transaction: PaymentTransaction | undefined): PaymentTransactionStatusEnum =>
+  isMember(PaymentTransactionStatusEnum, transaction?.status)
+    ? transaction.status
+    : PaymentTransactionStatusEnum.Pending;
 
 /** Waits for the phone's wallet. */
 export const hasWalletSCAtransaction = (transaction?: PaymentTransaction | null): boolean =>
