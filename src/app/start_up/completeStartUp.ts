@@ -20,9 +20,9 @@ import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 
-/** An operator's own theme replaces the user's choice. */
-const shouldChangeAppTheme = (theme: ThemeEnum): theme is 'LIGHT' | 'DARK' =>
-  theme !== ThemeEnum.USERSELECTED && theme !== UserStorage.getUserTheme();
+/** An operator's own theme replaces the user's choice; one that the app doesn't know yet replaces nothing. */
+const shouldChangeAppTheme = (theme: ThemeEnum | undefined): theme is 'LIGHT' | 'DARK' =>
+  (theme === ThemeEnum.LIGHT || theme === ThemeEnum.DARK) && theme !== UserStorage.getUserTheme();
 
 /**
  * Everything is there, at the start, for a newly chosen country or in another language: what the answers ask of the app
@@ -39,7 +39,7 @@ export const completeStartUp =
     if (login) dispatch(setSsoDetails(login.loginType === AuthenticationType.Sso ? login.ssoDetails : undefined));
 
     const theme = selectSettings(state)?.theme;
-    if (theme && shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
+    if (shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
     // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.
     const mayCharge = selectHasOpenSession(state) || startUnderWay.isNoted();

@@ -120,15 +120,18 @@ test('a guest whose start was under way when the app closed isn’t asked to sig
   opened.mockRestore();
 });
 
-test('the operator’s theme replaces the user’s', async () => {
+test.each([
+  ['the operator’s theme replaces the user’s', 'DARK', 'DARK'],
+  ['a theme that the app doesn’t know leaves the user theirs', 'HIGH_CONTRAST', 'LIGHT'],
+])('%s', async (_, theme, shown) => {
   Storage.set(StorageKeyEnum.USER_THEME, 'LIGHT');
   const settings = await app.sdk.settings().getSettingGlobal({});
-  const body = { ...settings, theme: 'DARK' };
+  const body = { ...settings, theme };
   await app.control.intervene({ verb: 'GET', path: '/app/settings/global', status: 200, body });
   await open();
   await until(() => core.current.isBootstrapped);
-  expect(selectUserTheme(store.getState())).toBe('DARK');
-  expect(Storage.getKey(StorageKeyEnum.USER_THEME)).toBe('DARK');
+  expect(selectUserTheme(store.getState())).toBe(shown);
+  expect(Storage.getKey(StorageKeyEnum.USER_THEME)).toBe(shown);
 });
 
 test('the country selection hears when its country’s data is there, or has failed', async () => {

@@ -1,3 +1,5 @@
+import { isMember } from '../enumeration';
+
 /**
  * Makes a freshly decoded value sound, in place where it can, or gives `UNSOUND`. It looks only at what the app would
  * stumble over: lists, ids, and members without which a record is none.
@@ -15,6 +17,12 @@ export const anything: Shape = (value) => value;
 export const given: Shape = (value) => value ?? UNSOUND;
 
 export const text: Shape = (value) => (typeof value === 'string' ? value : UNSOUND);
+
+/** One of the texts that the app knows. */
+export const oneOf =
+  (list: Readonly<Record<string, string>>): Shape =>
+  (value) =>
+    isMember(list, value) ? value : UNSOUND;
 
 export const moment: Shape = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : UNSOUND;

@@ -42,10 +42,11 @@ test.each<[unknown, unknown, Read]>([
   ],
   [{ decimals: -5 }, {}, (sdk) => sdk.settings().getSettingLocalization()],
   [
-    { loginType: 'login-link', activeLoginLink: { email: null } },
-    { loginType: 'login-link' },
+    { loginType: 'login_link', activeLoginLink: { email: null } },
+    { loginType: 'login_link' },
     (sdk) => sdk.settings().getSettingLoginAndSignup({}),
   ],
+  [{ loginType: 'passkey_and_password' }, { loginType: 'none' }, (sdk) => sdk.settings().getSettingLoginAndSignup({})],
   [{ brandScanQrPrefixes: [null, 'c/'] }, { brandScanQrPrefixes: ['c/'] }, (sdk) => sdk.settings().getSettingBrand({})],
   [[null, { strip_prefix: 49 }], [{ strip_prefix: '49' }], (sdk) => sdk.locations().getLocationRoamingQrPrefixes({})],
   [

@@ -1,3 +1,4 @@
+import { AuthenticationType } from '../enumerations';
 import { ALIAS_TO_CANONICAL, PricingRestrictionEnum } from '../tariff_vocabulary';
 import {
   decimal,
@@ -10,6 +11,7 @@ import {
   listOrEmpty,
   moment,
   numberId,
+  oneOf,
   optional,
   optionalList,
   or,
@@ -48,7 +50,12 @@ export const userSettings = record({
   profileFields: record({ fields: recordOrEmpty, labels: optional(record({ addPartnerLabel: texts })) }),
 });
 const loginLink = record({ email: text, createdAt: text, lifetimeInMinutes: decimal });
-export const loginSettings = record({ ssoDetails: optional(record()), activeLoginLink: optional(loginLink) });
+export const loginSettings = record({
+  // Without a way in that the app knows, nobody could sign in.
+  loginType: or(oneOf(AuthenticationType), AuthenticationType.None),
+  ssoDetails: optional(record()),
+  activeLoginLink: optional(loginLink),
+});
 export const autoChargeSettings = record({ description: texts });
 export const homeChargingSettings = record({
   onboardingSteps: optional(

@@ -3,9 +3,9 @@ import type { Control, FieldErrors } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { type Term, TermConsentType } from '@/backend_client';
+import type { Term } from '@/backend_client';
 import { Separator, Typography, useTheme } from '@/design_system';
-import type { TermsFormValues } from '../../data/terms/termsForm';
+import { hasBox, type TermsFormValues } from '../../data/terms/termsForm';
 
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { TermCheckbox } from './TermCheckbox';
@@ -49,9 +49,7 @@ export const TermsConsent = ({
           testID={TermsConsentTestIds.TermLink}
         />
         {showSubtitle && term.subtitle ? <Typography type="bodySmall">{term.subtitle}</Typography> : null}
-        {term.consent_type === TermConsentType.Explicit && (
-          <TermCheckbox term={term} control={control} errors={errors} disabled={isFormLoading} />
-        )}
+        {hasBox(term) && <TermCheckbox term={term} control={control} errors={errors} disabled={isFormLoading} />}
       </View>
     </Fragment>
   ));

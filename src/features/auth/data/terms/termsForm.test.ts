@@ -1,6 +1,6 @@
-import type { Term } from '@/backend_client';
+import type { Term, TermConsentType } from '@/backend_client';
 
-import { prepareTermsFormForApi, termsFormDefaults, termsFormSchema } from './termsForm';
+import { hasBox, prepareTermsFormForApi, termsFormDefaults, termsFormSchema } from './termsForm';
 
 const term = (version_id: number, members: Partial<Term>): Term => ({
   version_id,
@@ -36,6 +36,13 @@ test('only the box of a required explicit term must be ticked', async () => {
   expect(await schema.isValid(ticked)).toBe(true);
   expect(await schema.isValid({ ...ticked, 'terms-1': false })).toBe(false);
   expect(await schema.isValid({ 'terms-3': true })).toBe(false);
+});
+
+test('a term can be agreed to by a box, also in a way that the app doesn’t know yet', async () => {
+  const signed = term(5, { consent_type: 'signature' as TermConsentType, is_required: true });
+  expect(hasBox(signed)).toBe(true);
+  expect(await termsFormSchema([signed]).isValid({ 'terms-5': true })).toBe(true);
+  expect(await termsFormSchema([signed]).isValid(termsFormDefaults([signed], undefined))).toBe(false);
 });
 
 test('the answers are the boxes alone', () => {

@@ -12,8 +12,11 @@ export const termFieldName = ({ version_id }: Pick<Term, 'version_id'>): string 
 const forEachTerm = <Value>(terms: readonly Term[], valueOf: (term: Term) => Value): Record<string, Value> =>
   Object.fromEntries(terms.map((term) => [termFieldName(term), valueOf(term)]));
 
-const mustBeTicked = ({ consent_type, is_required }: Term): boolean =>
-  consent_type === TermConsentType.Explicit && Boolean(is_required);
+/** Also with a kind of consent that the app doesn't know yet: nobody could agree to a term that shows no box. */
+export const hasBox = ({ consent_type }: Pick<Term, 'consent_type'>): boolean =>
+  consent_type !== TermConsentType.Automatic;
+
+const mustBeTicked = (term: Term): boolean => hasBox(term) && Boolean(term.is_required);
 
 export const termsFormSchema = (terms: readonly Term[]): ObjectSchema<TermsFormValues> =>
   object(forEachTerm(terms, (term) => (mustBeTicked(term) ? boolean().required().isTrue() : boolean())));
@@ -22,10 +25,10 @@ type NewsChoice = NonNullable<GlobalSettings['features']>['userSettings'];
 
 /** Terms without a box count as ticked. The term about news starts as the user has chosen in the settings. */
 export const termsFormDefaults = (terms: readonly Term[], news: NewsChoice): Record<string, boolean> =>
-  forEachTerm(terms, ({ version_id, consent_type, is_checked_by_default }) =>
-    news?.newsAndPromoVersionId === version_id
+  forEachTerm(terms, (term) =>
+    news?.newsAndPromoVersionId === term.version_id
       ? Boolean(news.isReceiveNewsAndPromoEnabled)
-      : consent_type === TermConsentType.Automatic || Boolean(is_checked_by_default),
+      : !hasBox(term) || Boolean(term.is_checked_by_default),
   );
 
 /** The answers as the backend takes them; other fields of the form are left out. */
