@@ -45,7 +45,9 @@ export const initializePushNotifications = (): AppThunk => (dispatch, getState) 
     if (selectIsAuthenticated(getState())) takeTap(data);
   });
   pushClient.onSubscriptionChange((current, previous) => {
-    if (current.id && current.optedIn !== previous.optedIn) report(current.optedIn, current.id);
+    // After an installation the id comes last: Android before 13 lets messages through without a question.
+    const isFirst = current.optedIn && !previous.id;
+    if (current.id && (isFirst || current.optedIn !== previous.optedIn)) report(current.optedIn, current.id);
   });
   pushClient.onPermissionChange((isGranted) => void reportPermission(isGranted));
   void reportPermission();

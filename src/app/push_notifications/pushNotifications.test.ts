@@ -64,6 +64,8 @@ describe('with a push service', () => {
   };
   const changeSubscription = (before: boolean, now: boolean) =>
     onSubscriptionChange.mock.calls[0]?.[0]({ id: 'id 2', optedIn: now }, { id: 'id 1', optedIn: before });
+  const bringFirstId = (optedIn: boolean) =>
+    onSubscriptionChange.mock.calls[0]?.[0]({ id: 'id 3', optedIn }, { optedIn });
   const changePermission = (isGranted: boolean) => onPermissionChange.mock.calls[0]?.[0](isGranted);
 
   test('the backend hears how the device can be reached, and of a burst of changes the last', async () => {
@@ -79,7 +81,10 @@ describe('with a push service', () => {
     expect(await reports()).toMatchObject([{ pushEnabled: false, pushNotificationToken: 'id 2' }]);
     subscriptionId.mockResolvedValue(null);
     changePermission(true);
+    bringFirstId(false);
     expect(await reports()).toEqual([]);
+    bringFirstId(true);
+    expect(await reports()).toMatchObject([{ pushEnabled: true, pushNotificationToken: 'id 3' }]);
   });
 
   test('an opened message leads to its screen, once there is one and somebody is signed in', () => {
