@@ -1,9 +1,9 @@
 import BleManager from 'react-native-ble-manager';
 
-import { requestAndroidPermissions } from './requestAndroidPermissions';
+import { insistOnAndroidPermissions } from './requestAndroidPermissions';
 
 /** Has Android offer to switch Bluetooth on; whoever watches the adapter hears of it. iOS knows no such question. */
 export const enableBluetooth = async (): Promise<void> => {
-  await requestAndroidPermissions();
+  await insistOnAndroidPermissions();
   await BleManager.enableBluetooth().catch(() => undefined);
 };

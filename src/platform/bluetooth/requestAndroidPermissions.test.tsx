@@ -1,16 +1,16 @@
-import { type Permission, PermissionsAndroid, type PermissionStatus, Platform } from 'react-native';
+import { Linking, type Permission, PermissionsAndroid, type PermissionStatus, Platform } from 'react-native';
 
-import { requestAndroidPermissions } from './requestAndroidPermissions';
+import { insistOnAndroidPermissions, requestAndroidPermissions } from './requestAndroidPermissions';
 
 const LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 const [SCAN, CONNECT, ADVERTISE] = ['SCAN', 'CONNECT', 'ADVERTISE'].map(
   (name) => `android.permission.BLUETOOTH_${name}`,
 );
 
-const onAndroid = (apiLevel: number, refused?: string) => {
+const onAndroid = (apiLevel: number, refused?: string, refusal: PermissionStatus = 'denied') => {
   jest.replaceProperty(Platform, 'OS', 'android');
   Object.defineProperty(Platform, 'Version', { value: apiLevel, configurable: true });
-  const answerTo = (name: Permission): [string, PermissionStatus] => [name, name === refused ? 'denied' : 'granted'];
+  const answerTo = (name: Permission): [string, PermissionStatus] => [name, name === refused ? refusal : 'granted'];
   return jest
     .spyOn(PermissionsAndroid, 'requestMultiple')
     .mockImplementation(async (names) => Object.fromEntries(names.map(answerTo)) as never);
@@ -33,4 +33,18 @@ test('there is one dialog at a time, and whoever needs it waits for its answer',
   expect(request).toHaveBeenCalledTimes(1);
   await requestAndroidPermissions();
   expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('once refused for good, a press leads to the settings, until they are granted there', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const timesOpened = async () => {
+    await insistOnAndroidPermissions();
+    return openSettings.mock.calls.length;
+  };
+  onAndroid(31, SCAN);
+  expect([await timesOpened(), await timesOpened()]).toEqual([0, 0]);
+  onAndroid(31, SCAN, 'never_ask_again');
+  expect([await timesOpened(), await timesOpened()]).toEqual([0, 1]);
+  onAndroid(31);
+  expect(await timesOpened()).toBe(1);
 });

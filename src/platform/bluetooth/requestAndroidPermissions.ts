@@ -1,5 +1,7 @@
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 
+import { openAppSettings } from '../links/openAppSettings';
+
 const neededOn = (apiLevel: number): Permission[] => {
   if (apiLevel < 31) return ['android.permission.ACCESS_FINE_LOCATION'];
   return [
@@ -9,10 +11,13 @@ const neededOn = (apiLevel: number): Permission[] => {
   ];
 };
 
+let isRefusedForGood = false;
+
 const request = async (): Promise<boolean> => {
   try {
-    const answers = await PermissionsAndroid.requestMultiple(neededOn(Number(Platform.Version)));
-    return Object.values(answers).every((answer) => answer === 'granted');
+    const answers = Object.values(await PermissionsAndroid.requestMultiple(neededOn(Number(Platform.Version))));
+    isRefusedForGood = answers.includes('never_ask_again');
+    return answers.every((answer) => answer === 'granted');
   } catch {
     return false;
   }
@@ -28,4 +33,10 @@ export const requestAndroidPermissions = (): Promise<boolean> => {
   if (Platform.OS !== 'android') return Promise.resolve(false);
   asking ??= request().finally(() => (asking = undefined));
   return asking;
+};
+
+/** For who presses a button that needs them: once refused for good, Android asks no more, and only its settings help. */
+export const insistOnAndroidPermissions = async (): Promise<void> => {
+  const isAskedInVain = isRefusedForGood;
+  if (!(await requestAndroidPermissions()) && isAskedInVain) await openAppSettings();
 };

@@ -5,6 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Button, useTheme } from '@/design_system';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
+import { insistOnAndroidPermissions } from '@/platform/bluetooth/requestAndroidPermissions';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
@@ -44,7 +45,7 @@ export const BLEInstallerContainer = () => {
             contentContainerStyle={{ gap: theme.spacingS }}
             showsVerticalScrollIndicator={false}
           />
-          <Button isLoading={state === 'searching'} onPress={discover}>
+          <Button isLoading={state === 'searching'} onPress={() => insistOnAndroidPermissions().then(discover)}>
             {t('ble-onboarding:wifi-connection.titles.refresh')}
           </Button>
           <Alert title={t('ble-installer:main.subtitle')} />

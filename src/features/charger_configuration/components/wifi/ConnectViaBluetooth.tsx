@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { requestAndroidPermissions } from '@/platform/bluetooth/requestAndroidPermissions';
+import { insistOnAndroidPermissions, requestAndroidPermissions } from '@/platform/bluetooth/requestAndroidPermissions';
 import type { WifiNetwork } from '@/platform/bluetooth/types';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -28,13 +28,13 @@ export const ConnectViaBluetooth = ({ newLink, onConnected }: Props) => {
     setState(next);
   };
 
-  const findAndConnect = async () => {
+  const findAndConnect = async (askForPermissions: () => Promise<unknown> = requestAndroidPermissions) => {
     if (running.current && !running.current.isClosed) return;
     const link = (running.current = newLink());
     if (!link) return show(BLEScreenState.NOT_FOUND);
     show(BLEScreenState.SCANNING);
     // A search that begins under the system's dialog would fail.
-    await requestAndroidPermissions();
+    await askForPermissions();
     const found = await link.open().catch(() => 'failed' as const);
     if (link.isClosed) return;
     if (Array.isArray(found)) return onConnected(link, found);
@@ -49,7 +49,7 @@ export const ConnectViaBluetooth = ({ newLink, onConnected }: Props) => {
 
   return (
     <ScreenContainerScrollView>
-      <BluetoothStateView state={state} onScanAgain={findAndConnect} />
+      <BluetoothStateView state={state} onScanAgain={() => findAndConnect(insistOnAndroidPermissions)} />
     </ScreenContainerScrollView>
   );
 };
