@@ -31,15 +31,18 @@ test('a web page opens; on Android only when its origin’s storage is empty', a
   expect(screen.UNSAFE_getByType(WebView) === view).toBe(false);
 });
 
-test('a link to receipts leads on to the browser, not to this app again', async () => {
-  follow(`https://${brand.publicHost}/public/receipts/7`);
-  const address = expect.stringMatching(/public\/receipts\/7$/);
-  await until(() =>
-    Platform.OS === 'android'
-      ? expect(browser.opened).toEqual([[address, { browserPackage: browser.name }]])
-      : expect(phone.callsOf('LinkingManager.openURL')).toContainEqual([address]),
-  );
-});
+test.each(['public/receipts/7', 'documents/manual.pdf'])(
+  'a link to %s leads on to the browser, not to this app again',
+  async (path) => {
+    follow(`https://${brand.publicHost}/${path}`);
+    const address = expect.stringMatching(new RegExp(`/${path}$`));
+    await until(() =>
+      Platform.OS === 'android'
+        ? expect(browser.opened).toContainEqual([address, { browserPackage: browser.name }])
+        : expect(phone.callsOf('LinkingManager.openURL')).toContainEqual([address]),
+    );
+  },
+);
 
 test('a bank’s page leads to the bank’s app, and what was confirmed there is paid on coming back', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No such app'));

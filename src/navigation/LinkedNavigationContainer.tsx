@@ -8,6 +8,7 @@ import type { RootState } from '@/app/state/RootState';
 import { openSignIn, selectMustStopFirst } from '@/features/active_session/data/ongoing/openSignIn';
 import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
+import { openInBrowser } from '@/platform/links/openInBrowser';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { fateOfLink, type LinkFate } from './links/fateOfLink';
@@ -42,6 +43,7 @@ export const LinkedNavigationContainer = ({ links, children }: Props) => {
       if (fate === 'waits' || fate === 'asksForSignIn') waitingLink.keep(link);
       else if (link === waitingLink.read()) waitingLink.forget();
       if (fate === 'asksForSignIn' || fate === 'comesTooEarly') store.dispatch(openSignIn());
+      if (fate === 'isForBrowser') openInBrowser(link).catch(() => undefined);
     };
     const follow = (link: string) => {
       const next = fateOfLink(link, links, visitorIn(store.getState()));

@@ -26,6 +26,9 @@ test.each([
   ['//user//loginLink/x/?a=b', ['waits', 'opens', 'opens', 'ends']],
   ['/nothing/of/ours', ['ends', 'ends', 'ends', 'ends']],
   ['/?utm_source=mail', ['ends', 'ends', 'ends', 'ends']],
+  ['https://charge.example/documents/manual.pdf', ['isForBrowser', 'isForBrowser', 'isForBrowser', 'isForBrowser']],
+  ['https://charge.example/?utm_source=mail', ['ends', 'ends', 'ends', 'ends']],
+  ['charge.example://nothing/of/ours', ['ends', 'ends', 'ends', 'ends']],
   ['https://elsewhere.example/page/settings', ['ends', 'ends', 'ends', 'ends']],
 ])('%s, at the sign-in, for a guest who browses, one who charges, and a user', (link, fates) => {
   const met = [

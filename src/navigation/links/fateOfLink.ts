@@ -4,19 +4,19 @@ import type { ScreenName } from '@/app/routes/ScreenName';
 
 import type { LinkTable } from './LinkTable';
 import { mainLinks } from './mainLinks';
-import { pathOf } from './publicHost';
+import { isOwnPage, pathOf } from './publicHost';
 import { signInLinks } from './signInLinks';
 import { stateOfPath } from './stateOfPath';
 
 type Screens = NonNullable<ReturnType<typeof stateOfPath>>;
 
 /**
- * What becomes of a link: its screens open now, it waits, it waits and leads to the sign-in, or it is forgotten; with a
- * word to who may not sign in yet.
+ * What becomes of a link: its screens open now, it waits, it waits and leads to the sign-in, it is left to the browser,
+ * or it is forgotten; with a word to who may not sign in yet.
  */
 export type LinkFate =
   | { fate: 'opens'; screens: Screens }
-  | { fate: 'waits' | 'asksForSignIn' | 'comesTooEarly' | 'ends' };
+  | { fate: 'waits' | 'asksForSignIn' | 'comesTooEarly' | 'isForBrowser' | 'ends' };
 
 interface Visitor {
   isAuthenticated: boolean;
@@ -53,6 +53,11 @@ const needsSignIn = (screen: string, { isAuthenticated, isAdHoc }: Visitor): boo
     ? !isAuthenticated && !isAdHoc
     : OF_AN_ACCOUNT.has(screen) && (!isAuthenticated || isAdHoc);
 
+/** Phones bring each page of the brand's host to the app, also a document that the app itself opens. */
+const fateWithoutScreen = (link: string): LinkFate => ({
+  fate: isOwnPage(link) && new URL(link).pathname !== '/' ? 'isForBrowser' : 'ends',
+});
+
 /** `links` are those of the tree that is shown: the main one or that of the sign-in, which leads to it. */
 export const fateOfLink = (link: string, links: LinkTable, visitor: Visitor): LinkFate => {
   const path = pathOf(link);
@@ -64,8 +69,8 @@ export const fateOfLink = (link: string, links: LinkTable, visitor: Visitor): Li
   if (screen === 'PendingLoginLink' && visitor.mustStopFirst) return { fate: 'comesTooEarly' };
   if (visitor.lacksWallet && OF_THE_WALLET.has(screen)) return { fate: 'ends' };
   if (screens) return needsSignIn(screen, visitor) ? { fate: 'waits' } : { fate: 'opens', screens };
-  if (links !== mainLinks) return { fate: stateOfPath(path, mainLinks) ? 'waits' : 'ends' };
+  if (links !== mainLinks) return stateOfPath(path, mainLinks) ? { fate: 'waits' } : fateWithoutScreen(link);
   const isOfSignIn = !visitor.isAuthenticated && stateOfPath(path, signInLinks('Login')) !== undefined;
-  if (!isOfSignIn) return { fate: 'ends' };
+  if (!isOfSignIn) return fateWithoutScreen(link);
   return { fate: visitor.mustStopFirst ? 'comesTooEarly' : 'asksForSignIn' };
 };

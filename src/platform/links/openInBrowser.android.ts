@@ -1,10 +1,13 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 
-import { openURL } from './openURL';
+import { NOT_SUPPORTED } from './openURL';
 
-/** Android brings such a link back even to the app that sends its user away: the browser has to be named. */
+/**
+ * Android brings such a link back even to the app that sends its user away: the browser has to be named. Without one
+ * that can be, it fails.
+ */
 export const openInBrowser = async (address: string): Promise<void> => {
   const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync();
-  if (browserPackage) await openBrowserAsync(address, { browserPackage });
-  else await openURL(address);
+  if (!browserPackage) throw new Error(NOT_SUPPORTED);
+  await openBrowserAsync(address, { browserPackage });
 };

@@ -5,6 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { isWebAddress } from '@/app/routes/isWebAddress';
 import { Button, Typography, useTheme } from '@/design_system';
 import { openInBrowser } from '@/platform/links/openInBrowser';
+import { openURL } from '@/platform/links/openURL';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
 
@@ -13,7 +14,7 @@ export const ReceiptPortalContainer = ({ href }: { href?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const open = () => {
-    if (href && isWebAddress(href)) openInBrowser(href).catch(() => {});
+    if (href && isWebAddress(href)) openInBrowser(href).catch(() => openURL(href).catch(() => {}));
   };
   const openAtFirst = useEffectEvent(open);
   useEffect(() => openAtFirst(), [href]);
