@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 
 import { lacksPage } from '@/app/cache/pagedList';
 import { useAppSelector } from '@/app/state/hooks';
+import { useOnForeground } from '@/app/state/useOnForeground';
 import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
@@ -39,6 +40,12 @@ export const useChargingHistory = () => {
     setCountAtEnd(0);
   };
   const rangeOf = (value: PeriodValues) => value !== 'custom' && predefinedHistoryRanges(new Date())[value];
+
+  // The app may have slept past midnight.
+  useOnForeground(() => {
+    const days = rangeOf(period);
+    if (days && days.endDate !== range.endDate) applyRange(days);
+  });
 
   return {
     entries,
