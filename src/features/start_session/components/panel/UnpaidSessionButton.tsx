@@ -9,7 +9,10 @@ import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { currentData } = useGetSessionUnpaidQuery(undefined, { skip: Boolean(sessionId) });
+  const { currentData } = useGetSessionUnpaidQuery(undefined, {
+    skip: Boolean(sessionId),
+    refetchOnMountOrArgChange: true,
+  });
   const unpaidId = sessionId || currentData?.session?.id;
   if (!unpaidId) return null;
   return (
