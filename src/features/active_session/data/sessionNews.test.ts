@@ -52,6 +52,18 @@ test('a session joins the list while it runs, and can be read once it is finishe
   expect([listedIds(), getSession.select(12)(app.store.getState()).data?.status]).toEqual([['12'], 'finished']);
 });
 
+test('an old session that is paid while the list is being read doesn’t join it', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getOngoingSessions.initiate());
+  const held = await app.control.hold({ verb: 'GET', path: '/app/session/ongoing' });
+  const read = dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
+  dispatch(takeEndedSession(session({ id: '19', status: 'finished', paymentStatus: 'paid' })));
+  await held.letGo();
+  await read;
+  expect(listedIds()).toEqual([]);
+});
+
 test('a home session stands at its charger', async () => {
   const { dispatch } = app.store;
   const { data: chargers = [] } = await dispatch(getPersonalChargePoints.initiate());

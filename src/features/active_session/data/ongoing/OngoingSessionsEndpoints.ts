@@ -3,7 +3,12 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { OngoingSessionGroup } from '@/backend_client';
 
-import { noteSessionNews, selectSessionNews, setActiveSessionLastUpdatedAt } from '../sessionSlice';
+import {
+  noteSessionNews,
+  selectActiveSessionsLastUpdatedAt,
+  selectSessionNews,
+  setActiveSessionLastUpdatedAt,
+} from '../sessionSlice';
 import { mergeList } from './mergeList';
 import { nextTurn } from './weighNews';
 
@@ -15,7 +20,9 @@ export const OngoingSessionsEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
         const turn = nextTurn();
         const answered = await sdk.sessions().getSessionOngoing({});
-        const { groups, news } = mergeList(answered, turn, selectSessionNews(getState()));
+        const state = getState();
+        const before = selectActiveSessionsLastUpdatedAt(state);
+        const { groups, news } = mergeList(answered, turn, selectSessionNews(state), before);
         dispatch(noteSessionNews(news));
         const now = Date.now();
         const times = groups.flatMap(({ sessions }) => sessions.map(({ id }) => [Number(id), now] as const));

@@ -32,14 +32,18 @@ test.each<[string, SessionNews, SessionNews, 'event' | 'answer', 'known' | 'new'
 test('a late list keeps what was heard after its request, and drops what it no longer names', () => {
   const listed = [news('active', 0), news('stopping', 0, { id: '2' })].map(({ session }) => session);
   const answer: OngoingSessionGroup[] = [{ locationId: 7, sessions: listed }];
-  const { groups } = mergeList(answer, 5, {
+  const known = {
     1: news('finished', 6),
     2: news('finished', 7, { id: '2', ...removed }),
     3: news('starting', 8, { id: '3' }),
     4: news('active', 4, { id: '4' }),
-  });
+    5: news('finished', 9, { id: '5' }),
+    6: news('finished', 10, { id: '6' }),
+  };
+  const { groups } = mergeList(answer, 5, known, { 5: 1 });
   expect(groups.flatMap(({ sessions }) => sessions.map(({ id, status }) => `${id} ${status}`))).toEqual([
     '1 finished',
     '3 starting',
+    '5 finished',
   ]);
 });
