@@ -152,6 +152,25 @@ test.each([
   expect(getSession.select(paid.id)(app.store.getState()).data).toEqual({ ...ended, powerStats });
 });
 
+test('a payment that fails during the first reads is told by the notice and the summary', async () => {
+  const { dispatch, getState } = app.store;
+  const id = '30001';
+  const paid = await app.sdk.sessions().getSessionBySessionId({ session_id: id });
+  await app.control.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
+  const answers = await Promise.all([
+    app.control.hold({ verb: 'GET', path: '/app/session/unpaid', status: 200, body: { session: null } }),
+    app.control.hold({ verb: 'GET', path: `/app/session/${id}`, status: 200, body: paid }),
+  ]);
+  const reads = [dispatch(getSessionUnpaid.initiate()), dispatch(getFullSession.initiate(id))];
+  await Promise.all(answers.map(({ reached }) => reached()));
+  dispatch(takeEndedSession({ ...paid.session, paymentStatus: 'failed', amountDue: 5 }));
+  await Promise.all(answers.map(({ letGo }) => letGo()));
+  await Promise.all(reads);
+  await Promise.all(dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
+  const shown = [getSessionUnpaid.select()(getState()).data?.session, getFullSession.select(id)(getState()).data];
+  expect(shown.map((each) => each?.paymentStatus)).toEqual(['failed', 'failed']);
+});
+
 test.each<[string, Partial<ChargingSession>, string | undefined]>([
   ['an amount due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0.50' }, '15'],
   ['nothing due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0' }, '12'],

@@ -1,3 +1,4 @@
+import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { type Address, type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
@@ -12,8 +13,8 @@ import { updateHomeChargerSession } from './updateHomeChargerSession';
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's
 // own entry, and what no read would tell: other news of what the app has not read change nothing.
 
-const { getSession, getSessionReceiptBySessionId } = SessionReads.endpoints;
-const { updateQueryData, upsertQueryEntries } = SessionReads.util;
+const { getFullSession, getSession, getSessionReceiptBySessionId, getSessionUnpaid } = SessionReads.endpoints;
+const { invalidateTags, updateQueryData, upsertQueryEntries } = SessionReads.util;
 
 /** The curve of its power comes with answers only, and of a payment that is on its way the backend knows nothing. */
 const withWhatIsKnown = (state: RootState, session: ChargingSession): ChargingSession => {
@@ -58,6 +59,10 @@ export const takeEndedSession =
           if (String(unpaid.session?.id) === String(session.id)) unpaid.session = null;
         }),
       );
+    // What is being read for the first time holds nothing to patch, and its answer may be older than this.
+    if (!getFullSession.select(session.id)(getState()).data)
+      dispatch(invalidateTags([{ type: SessionApiTag.GetSession, id: `${session.id}/full` }]));
+    if (!getSessionUnpaid.select()(getState()).data) dispatch(invalidateTags([SessionApiTag.GetUnpaidSession]));
   };
 
 export const takeSessionReceipt =
