@@ -8,6 +8,7 @@ import {
   addOrUpdateGetPersonalChargePoints,
   addOrUpdateHomeChargerShare,
   removeHomeCharger,
+  removeHomeChargerShare,
   replaceHomeCharger,
   replaceHomeEvse,
 } from './homeChargerCache';
@@ -464,6 +465,22 @@ describe('news and answers overtake each other', () => {
     dispatch(removeHomeCharger(GARAGE));
     expect(chargers()).toEqual([]);
   });
+});
+
+test('a member who leaves while the members are first read isn’t shown as one', async () => {
+  const { dispatch } = app.store;
+  const [charge_point_id, share_id] = [GARAGE, 701];
+  const before = await app.sdk.personal().getPersonalChargePointByChargePointIdShares({ charge_point_id });
+  const path = '/app/personal/charge-points/{id}/shares';
+  const held = await app.control.hold({ verb: 'GET', path, status: 200, body: before });
+  const read = dispatch(endpoints.getPersonalChargePointByChargePointIdShares.initiate(GARAGE));
+  await held.reached();
+  await app.sdk.personal().deletePersonalChargePointShare({ charge_point_id, share_id });
+  dispatch(removeHomeChargerShare(GARAGE, share_id));
+  await held.letGo();
+  await read;
+  await running();
+  expect(shares()).toEqual([702]);
 });
 
 describe('the last look before a start at home', () => {

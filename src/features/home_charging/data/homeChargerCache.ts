@@ -1,4 +1,5 @@
 import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
+import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
   ChargerId,
@@ -16,7 +17,7 @@ import { PersonalChargingReads } from './PersonalChargingReads';
 // How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
 // news of what nobody has read change nothing.
 
-const { updateQueryData, upsertQueryEntries } = PersonalChargingReads.util;
+const { invalidateTags, updateQueryData, upsertQueryEntries } = PersonalChargingReads.util;
 const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.select();
 
 type Shares = PersonalChargePointShare[];
@@ -35,9 +36,10 @@ const changeShares =
   (dispatch, getState) => {
     const endpointName = 'getPersonalChargePointByChargePointIdShares';
     const shares = PersonalChargingReads.endpoints[endpointName].select(chargerId)(getState()).data;
-    if (!shares) return;
-    const list = { endpointName, arg: chargerId, value: change(shares) } as const;
-    dispatch(upsertQueryEntries([list], OVER_EARLIER_READS));
+    const list = shares && ({ endpointName, arg: chargerId, value: change(shares) } as const);
+    if (list) dispatch(upsertQueryEntries([list], OVER_EARLIER_READS));
+    // A first read that is under way may have missed it.
+    else dispatch(invalidateTags([PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares]));
   };
 
 /** Puts a row in the place of the one with its id. */
