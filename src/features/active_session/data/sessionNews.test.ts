@@ -153,7 +153,7 @@ test.each([
 });
 
 test('a payment that fails during the first reads is told by the notice and the summary', async () => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   const id = '30001';
   const paid = await app.sdk.sessions().getSessionBySessionId({ session_id: id });
   await app.control.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
@@ -167,7 +167,8 @@ test('a payment that fails during the first reads is told by the notice and the 
   await Promise.all(answers.map(({ letGo }) => letGo()));
   await Promise.all(reads);
   await Promise.all(dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
-  const shown = [getSessionUnpaid.select()(getState()).data?.session, getFullSession.select(id)(getState()).data];
+  const state = app.store.getState();
+  const shown = [getSessionUnpaid.select()(state).data?.session, getFullSession.select(id)(state).data];
   expect(shown.map((each) => each?.paymentStatus)).toEqual(['failed', 'failed']);
 });
 

@@ -1,10 +1,9 @@
-import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { api } from '@/app/cache/api';
-import { createAppStore } from '@/app/store/createAppStore';
 import { SessionReads } from '@/features/active_session/data/SessionReads';
 
+import { renderInApp } from '../../../../../test/renderInApp';
 import { UnpaidSessionButton } from './UnpaidSessionButton';
 
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({}) }));
@@ -14,10 +13,10 @@ jest.mock('@/app/backend/mobileSdk', () => {
 });
 
 test('a refusal that names no session leads to it, though none was unpaid before', async () => {
-  const store = createAppStore();
+  const { store, rerender, findByRole, unmount } = renderInApp(<></>);
   const value = { session: null };
   store.dispatch(SessionReads.util.upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
-  const { findByRole, unmount } = render(
+  rerender(
     <Provider store={store}>
       <UnpaidSessionButton sessionId={undefined} />
     </Provider>,
