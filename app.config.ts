@@ -72,6 +72,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       './phones/plugins/withOneCompileSdk.ts',
       './phones/plugins/withOneFileProvider.ts',
       './phones/plugins/withOptionalHardware.ts',
+      './phones/plugins/withRequestsSentOnce.ts',
       './phones/plugins/withWaryWebPages.ts',
       [
         'expo-build-properties',

@@ -95,6 +95,11 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(names.filter((name) => !new RegExp(`@Override\\s+p\\w+ \\w+ ${name}\\(`).test(ours))).toEqual([]);
   });
 
+  test('no request with a body is repeated by the system’s client', () => {
+    expect(read('MainApplication.kt')).toMatch(/setOkHttpClientFactory\(network\.SentOnceClientFactory\(this\)\)/);
+    expect(read('SentOnceClientFactory.java')).toMatch(/boolean isOneShot\(\) \{\s*return true;/);
+  });
+
   return {
     registeredLinks: [
       ...allOf(activity('MainActivity'), /scheme="(?!exp\+)([^"]+)"\/>/g).map((scheme) => `${scheme}://`),
