@@ -5,11 +5,17 @@ import {
 } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 
-/** What a form says of a failed request: the backend's words, else that something went wrong. */
-export const useRefusal = (error: unknown): ResponseErrorMessage | null => {
+/**
+ * What a form says of a failed request: the backend's words, else that something went wrong. The form's own `fields` say
+ * what was wrong with them; words for any other would not be seen there.
+ */
+export const useRefusal = (error: unknown, fields: readonly string[] = []): ResponseErrorMessage | null => {
   const { t } = useTranslation();
   if (!error) return null;
   const refusal = getResponseErrorMessage(error);
-  const saysWhy = isMessageNonEmpty(refusal?.message) || refusal?.fieldErrors || refusal?.flagErrors;
-  return saysWhy ? refusal : { message: t('message:error.error') };
+  const { message, fieldErrors, flagErrors } = refusal ?? {};
+  const isSaidAtField = fields.some((name) => fieldErrors?.[name]?.length);
+  if (isMessageNonEmpty(message) || isSaidAtField || flagErrors?.length) return refusal;
+  const words = Object.values(fieldErrors ?? {}).flat();
+  return { message: words.find(isMessageNonEmpty) ?? t('message:error.error') };
 };

@@ -15,7 +15,7 @@ export const ChangePasswordContainer = () => {
   const navigation = useAppNavigation();
   const { showSuccessToast } = useToast();
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
-  const refusal = useRefusal(error);
+  const refusal = useRefusal(error, ['oldPassword', 'password']);
 
   const submit = async (change: PasswordChange) => {
     if ((await updateProfile(change)).error) return;

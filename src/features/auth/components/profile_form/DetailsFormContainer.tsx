@@ -37,7 +37,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const profile = useGetProfileQuery(undefined, { skip });
   const profileFields = useGetProfileFieldsQuery(undefined, { skip });
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
-  const refusal = useRefusal(error);
+  const refusal = useRefusal(error, Object.keys(profileFields.data?.fields ?? {}));
 
   const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
   // A failed save reads the profile again; if that fails too, what was typed stays.

@@ -25,7 +25,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const { register, error, isLoading } = useRegister();
   const { externalSignUpUrl } = useLoginType();
   const signUpElsewhere = useExternalSignUp();
-  const refusal = useRefusal(error);
+  const refusal = useRefusal(error, ['password']);
   const { data: operatorTerms = [] } = useGetTermsQuery();
   const dispatch = useAppDispatch();
   const country = useAppSelector(selectOperatorCountry);

@@ -13,7 +13,7 @@ export const InvoiceContainer = ({ onSaved, isStep }: { onSaved: () => void; isS
   const scrollViewRef = useRef<ScrollView>(null);
   const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
   const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
-  const refusal = useRefusal(error);
+  const refusal = useRefusal(error, Object.keys(invoice?.fields ?? {}));
   const submit = async (filled: FilledForm<Record<string, string>>) => {
     if (!(await updateInvoice(filled)).error) onSaved();
   };
