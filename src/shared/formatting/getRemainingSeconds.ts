@@ -1,8 +1,10 @@
-/** Whole seconds until `minutes` after `start` have passed; 0 when either is absent. */
+import { backendClock } from '@/backend_client';
+
+/** Whole seconds until `minutes` after `start`, a moment of the backend's, have passed; 0 when either is absent. */
 export const getRemainingSeconds = (
   start: string | number | Date | null | undefined,
   minutes: number | null | undefined,
-  now = Date.now(),
+  now = backendClock.now(),
 ): number => {
   if (!start || !minutes) return 0;
   const end = new Date(start).getTime() + minutes * 60_000;

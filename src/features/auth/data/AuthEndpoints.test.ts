@@ -70,20 +70,22 @@ test.each([
   expect(await app.store.dispatch(profileExists.initiate({ email }))).toEqual({ data: exists });
 });
 
-test.each([-60, 60])(
-  'a link that was just sent lasts, on a device whose clock is %i minutes off too',
-  async (minutes) => {
-    const body = {
-      email: ANNA,
-      createdAt: new Date(Date.now() - minutes * 60_000).toISOString(),
-      lifetimeInMinutes: 10,
-    };
-    await app.control.intervene({ verb: 'POST', path: '/app/login-link', status: 200, body });
-    const { data: link } = await app.store.dispatch(createLoginLink.initiate(ANNA));
-    const secondsLeft = getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes);
-    expect(Math.abs(600 - secondsLeft)).toBeLessThan(10);
-  },
-);
+test.each([-60, 60])('on a device whose clock is %i minutes off, a link lasts as long as its code', async (minutes) => {
+  const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+  app.sdk.removeToken();
+  const now = Date.now.bind(Date);
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  const { data: sent } = await app.store.dispatch(createLoginLink.initiate(ANNA));
+  // As after another start of the app.
+  const { data: settings } = await app.store.dispatch(
+    getLoginAndSignupSettings.initiate(undefined, { forceRefetch: true }),
+  );
+  const secondsLeft = [sent, settings?.activeLoginLink].map((link) =>
+    getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes),
+  );
+  clock.mockRestore();
+  for (const seconds of secondsLeft) expect(Math.abs(15 * 60 - seconds)).toBeLessThan(10);
+});
 
 test('the link that was just sent is known everywhere, and its code lets in', async () => {
   const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;

@@ -10,7 +10,6 @@ import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
-import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
@@ -97,16 +96,12 @@ export const AuthEndpoints = api.injectEndpoints({
     createLoginLink: build.mutation<ActiveLoginLink, string>({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
         const link = await sdk.registration().createLoginLink({ payload: { email } });
-        // One that has just been sent has neither expired nor yet to come: then this device's clock is wrong.
-        const secondsLeft = getRemainingSeconds(link.createdAt, link.lifetimeInMinutes);
-        const isClockRight = secondsLeft > 0 && secondsLeft <= link.lifetimeInMinutes * 60;
-        const activeLoginLink = isClockRight ? link : { ...link, createdAt: new Date().toISOString() };
         dispatch(
           SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
-            settings.activeLoginLink = activeLoginLink;
+            settings.activeLoginLink = link;
           }),
         );
-        return activeLoginLink;
+        return link;
       }),
     }),
 

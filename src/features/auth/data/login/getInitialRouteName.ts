@@ -13,7 +13,7 @@ interface WayIn {
 /** The first screen for who is not signed in. */
 export const getInitialRouteName = (
   { loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes, shouldShowLogoutScreen }: WayIn,
-  now = Date.now(),
+  now?: number,
 ): ScreenName => {
   if (shouldShowLogoutScreen) return ScreenName.Logout;
   if (loginType === AuthenticationType.LoginLink && getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes, now)) {

@@ -20,7 +20,7 @@ export const getTitleTranslation = (hasPassword: boolean, hasLoginLink: boolean)
 export const mustSendLoginLink = (
   email: string,
   active: ActiveLoginLink | null | undefined,
-  now = Date.now(),
+  now?: number,
 ): boolean =>
   active?.email.toLowerCase() !== email.toLowerCase() ||
   getRemainingSeconds(active.createdAt, active.lifetimeInMinutes, now) === 0;

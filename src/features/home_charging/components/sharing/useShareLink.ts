@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
+import { backendClock } from '@/backend_client';
 import { useCountdown } from '@/shared/countdown/useCountdown';
 
 import { generateShareQrCodeLink } from '../../data/sharing/shareRules';
 
 const LINK_SECONDS = 3600;
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+const nowInSeconds = () => Math.floor(backendClock.now() / 1000);
 
 /** The invitation with its time, renewed each hour. */
 export const useShareLink = (invitationLink: string | undefined): string | undefined => {

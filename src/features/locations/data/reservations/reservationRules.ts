@@ -1,4 +1,4 @@
-import { type ActiveReservation, backendClock, ReservationStatus } from '@/backend_client';
+import { type ActiveReservation, ReservationStatus } from '@/backend_client';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 /** Empty when the user has never reserved. */
@@ -12,5 +12,5 @@ export const hasActiveReservation = (reservation: HeldReservation | undefined): 
   reservation?.status === ReservationStatus.Active || isReservationQueued(reservation);
 
 /** How long the EVSE is still kept; 0 before that begins. */
-export const getReservationSeconds = (reservation: HeldReservation | undefined, now = backendClock.now()): number =>
-  getRemainingSeconds(reservation?.reservedAt, reservation?.periodMinutes, now);
+export const getReservationSeconds = (reservation: HeldReservation | undefined): number =>
+  getRemainingSeconds(reservation?.reservedAt, reservation?.periodMinutes);
