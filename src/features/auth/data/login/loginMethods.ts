@@ -17,10 +17,6 @@ export const getTitleTranslation = (hasPassword: boolean, hasLoginLink: boolean)
 };
 
 /** A link that still works is not sent again, but one that went to another address is of no use here. */
-export const mustSendLoginLink = (
-  email: string,
-  active: ActiveLoginLink | null | undefined,
-  now?: number,
-): boolean =>
+export const mustSendLoginLink = (email: string, active: ActiveLoginLink | null | undefined, now?: number): boolean =>
   active?.email.toLowerCase() !== email.toLowerCase() ||
   getRemainingSeconds(active.createdAt, active.lifetimeInMinutes, now) === 0;

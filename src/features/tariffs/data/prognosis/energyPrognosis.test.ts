@@ -1,4 +1,4 @@
-import type { TouPricePeriods } from '@/backend_client';
+import { backendClock, type TouPricePeriods } from '@/backend_client';
 import { getTimeAsString } from '@/shared/formatting/getTimeAsString';
 import { parseTimeGranularity } from '@/shared/formatting/parseTime';
 
@@ -37,4 +37,14 @@ test.each<[string, TouPricePeriods, string[]]>([
     return `${day.slice(-2)}: ${listed.join(', ')} | ${points.map(({ time }) => getTimeAsString(time)).join(' ')}`;
   });
   expect(days).toEqual(expected);
+});
+
+test('on a clock that is an hour behind, the price of now is still that of the hour that has begun', () => {
+  const now = Date.now();
+  const hour = (from: number) => new Date(now + from * 3_600_000).toISOString();
+  backendClock.compare(hour(1), now);
+  const periods = [0, 1].map((from) => ({ startsAt: hour(from - 0.5), endsAt: hour(from + 0.5), pricePerKwh: from }));
+  const rows = energyPrognosis(periods, formatTime).flatMap((day) => day.rows);
+  backendClock.compare(hour(0), now);
+  expect(rows.filter(({ isCurrent }) => isCurrent).map(({ price }) => price)).toContain(1);
 });

@@ -2,7 +2,13 @@ import { addMinutes } from 'date-fns/addMinutes';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
-import type { Day, GranularTouPricePeriods, TouPricePeriod, TouPricePeriods } from '@/backend_client';
+import {
+  backendClock,
+  type Day,
+  type GranularTouPricePeriods,
+  type TouPricePeriod,
+  type TouPricePeriods,
+} from '@/backend_client';
 import { getTimeAsString } from '@/shared/formatting/getTimeAsString';
 
 import { formatToYMD } from '../periods/formatToYMD';
@@ -19,7 +25,6 @@ type DayOf = (day: Day) => PrognosisDay;
 const MIDNIGHT = '00:00:00';
 const SLOT_MINUTES = 60;
 
-/** On the device's clock. */
 const isCurrentPricingPeriod = (start: Date, end: Date, now: Date): boolean => start <= now && now < end;
 
 /** When the clocks go back an hour comes twice, and only the slot before tells which one is meant. */
@@ -68,11 +73,14 @@ const addPeriods = (periods: readonly TouPricePeriod[], dayOf: DayOf, formatTime
   }
 };
 
-/** The prices to come, day by day, from either form of the backend's answer. */
+/**
+ * The prices to come, day by day, from either form of the backend's answer. Slots begin at a time of day, as the device
+ * shows it; periods at a moment of the backend's clock.
+ */
 export const energyPrognosis = (
   answer: TouPricePeriods | null | undefined,
   formatTime: FormatTime,
-  now = new Date(),
+  now?: Date,
 ): PrognosisDay[] => {
   const days = new Map<Day, PrognosisDay>();
   const dayOf: DayOf = (day) => {
@@ -80,8 +88,8 @@ export const energyPrognosis = (
     days.set(day, known);
     return known;
   };
-  if (Array.isArray(answer)) addPeriods(answer, dayOf, formatTime, now);
-  else if (answer) addSlots(answer, dayOf, formatTime, now);
+  if (Array.isArray(answer)) addPeriods(answer, dayOf, formatTime, now ?? new Date(backendClock.now()));
+  else if (answer) addSlots(answer, dayOf, formatTime, now ?? new Date());
   return [...days.values()];
 };
 
