@@ -51,3 +51,13 @@ test.each([
   expect(await ask()).toEqual(own);
   expect(crashReporter.report).toHaveBeenCalledTimes(reports);
 });
+
+test('a server that never answers keeps nobody from starting', async () => {
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      (_, { signal } = {}) => new Promise((_resolve, fail) => signal?.aborted && fail(signal.reason)),
+    );
+  expect(await ask()).toEqual(own);
+});

@@ -7,6 +7,9 @@ export interface Tries {
   headers: Record<string, string>;
 }
 
+/** Android waits for ever for an answer that doesn't come. */
+const PATIENCE = 15_000;
+
 /** A GET that is sent again until it is answered well; fails with the last try's error. */
 export const fetchWithRetries = async (
   address: string,
@@ -16,7 +19,7 @@ export const fetchWithRetries = async (
   let failure = new Error('Max retries reached');
   for (let attempt = 0; attempt < tries; attempt += 1) {
     if (attempt > 0) await wait(baseWait * 2 ** (attempt - 1));
-    const answer = await fetch(address, { headers }).catch(asError);
+    const answer = await fetch(address, { headers, signal: AbortSignal.timeout(PATIENCE) }).catch(asError);
     if (answer instanceof Error) {
       failure = answer;
       continue;

@@ -4,6 +4,9 @@ import { ProfileApiTag } from '@/app/cache/tags';
 
 import { isVerificationLink } from './isVerificationLink';
 
+/** Android waits for ever for an answer that doesn't come. */
+const PATIENCE = 60_000;
+
 export const ProfileVerifyEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -12,7 +15,7 @@ export const ProfileVerifyEndpoints = api.injectEndpoints({
       queryFn: async (link) => {
         if (!isVerificationLink(link)) return { error: { message: 'Not a link of this backend' } };
         try {
-          const answer = await fetch(link, { credentials: 'omit' });
+          const answer = await fetch(link, { credentials: 'omit', signal: AbortSignal.timeout(PATIENCE) });
           const data = await answer.text();
           if (answer.ok) return { data };
           const { status } = answer;
