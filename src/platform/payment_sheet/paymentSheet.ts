@@ -24,14 +24,18 @@ const READY = ['Succeeded', 'Processing'];
 /** A debit takes days. */
 const PAID = ['Succeeded', 'Processing', 'RequiresCapture'];
 
+const ownScheme = () => resolveScheme({ isSilent: true });
+
 export const paymentSheet: PaymentSheet = {
-  start: (operator) => initStripe({ ...operator, urlScheme: resolveScheme({ isSilent: true }) }),
+  start: (operator) => initStripe({ ...operator, urlScheme: ownScheme() }),
 
   prepareCard: ({ clientSecret, ...settings }) =>
     initPaymentSheet({
       ...settings,
       setupIntentClientSecret: clientSecret,
       allowsDelayedPaymentMethods: false,
+      // Else the bank's page stays open on an iPhone once it is done.
+      returnURL: `${ownScheme()}://safepay`,
       link: { display: LinkDisplay.NEVER },
       billingDetailsCollectionConfiguration: {
         name: CollectionMode.NEVER,
