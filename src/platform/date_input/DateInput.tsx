@@ -3,10 +3,19 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import type { DateInputProps } from './types';
 
 /** Wheels that stand on the screen; each turn counts. */
-export const DateInput = ({ value, minimumDate, maximumDate, textColor, themeVariant, onChange }: DateInputProps) => (
+export const DateInput = ({
+  value,
+  minimumDate,
+  maximumDate,
+  language,
+  textColor,
+  themeVariant,
+  onChange,
+}: DateInputProps) => (
   <DateTimePicker
     {...{ value, minimumDate, maximumDate, textColor, themeVariant }}
     mode="date"
+    locale={language}
     display="spinner"
     onValueChange={(_event, date) => onChange(date)}
     style={{ maxWidth: '100%' }}

@@ -4,6 +4,8 @@ export interface DateInputProps {
   maximumDate?: Date;
   /** Names the field to a screen reader, where the system has no name for it. */
   label: string;
+  /** Writes the months of wheels: an iPhone would take English, as it knows of no other language here. */
+  language: string;
   textColor: string;
   themeVariant: 'dark' | 'light';
   onChange: (date: Date) => void;

@@ -1,6 +1,7 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { useState } from 'react';
 
+import { toServerLanguage } from '@/app/localisation/languageTags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
 import { DateInput } from '@/platform/date_input/DateInput';
@@ -14,7 +15,7 @@ const FIRST_DAYS = 5;
 
 /** A first and a last day, which count once the user says so. */
 export const CalendarDateTimePicker = ({ onApply }: { onApply: (range: HistoryRange) => void }) => {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { theme } = useTheme();
   const { formatDate } = useDateTimeFormat();
   const [applied, setApplied] = useState(() => lastDays(FIRST_DAYS, new Date()));
@@ -50,6 +51,7 @@ export const CalendarDateTimePicker = ({ onApply }: { onApply: (range: HistoryRa
           value={edited[editor.edge]}
           {...limitsOf(editor.edge, edited, editor.openedAt)}
           label={t(LABELS[editor.edge])}
+          language={toServerLanguage(language)}
           textColor={theme.colorTextNormal}
           themeVariant={theme.theme === 'LIGHT' ? 'light' : 'dark'}
           onChange={(date) => setEdited({ ...edited, [editor.edge]: date })}
