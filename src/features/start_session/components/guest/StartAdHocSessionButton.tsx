@@ -72,7 +72,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
         isOccupiedByUser={isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier)}
         isReservedByUser={false}
       />
-      {seenPrice && <NewPriceAlert seen={seenPrice} tariff={tariff} />}
+      {seenPrice && <NewPriceAlert seen={seenPrice.tariff} tariff={tariff} />}
       <Button
         leftIcon="question"
         disabled={isRunning || mayBeCharging || !hasProcessor || !isEVSEAvailable(evse, undefined)}

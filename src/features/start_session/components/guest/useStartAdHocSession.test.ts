@@ -72,7 +72,7 @@ test.each([
   // The hook follows the backend by itself from here on.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startAdHocSession();
-  await eventually(() => expect(screen.current).toMatchObject({ isLoading: false, seenPrice: seen }));
+  await eventually(() => expect(screen.current).toMatchObject({ isLoading: false, seenPrice: { tariff: seen } }));
   expect(await app.control.requests(...START)).toHaveLength(0);
 
   mockTakeSteps = () => Promise.reject(new Error('They are taken already'));

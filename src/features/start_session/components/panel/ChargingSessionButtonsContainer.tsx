@@ -115,7 +115,7 @@ export const ChargingSessionButtonsContainer = ({
         isOccupiedByUser={isOccupiedByUser}
         isReservedByUser={isEvseReservedByCurrentUser(evse, reservationId)}
       />
-      {presses.seenPrice && charger.tariff && <NewPriceAlert seen={presses.seenPrice} tariff={charger.tariff} />}
+      {presses.seenPrice && <NewPriceAlert seen={presses.seenPrice.tariff} tariff={charger.tariff} />}
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
       {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (

@@ -49,7 +49,7 @@ test('a price that changed while the other operator’s terms were read is shown
   // The hook follows the backend by itself from here on.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startPlain();
-  await eventually(() => expect(screen.current.seenPrice).toBe(seen));
+  await eventually(() => expect(screen.current.seenPrice?.tariff).toBe(seen));
   expect(handleStartSession).not.toHaveBeenCalled();
 
   await screen.current.startPlain();

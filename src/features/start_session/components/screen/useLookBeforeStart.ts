@@ -10,14 +10,14 @@ import type { Charger } from './Charger';
 export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const dispatch = useAppDispatch();
   const [isLooking, setLooking] = useState(false);
-  const [seenPrice, setSeenPrice] = useState<Tariff>();
+  const [seenPrice, setSeenPrice] = useState<{ tariff: Tariff | undefined }>();
 
   const look = async (paymentId?: StartSessionPayload['paymentMethodId']) => {
     setSeenPrice(undefined);
     setLooking(true);
     const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId, seen: tariff }));
     setLooking(false);
-    if (verdict === 'changed') setSeenPrice(tariff);
+    if (verdict === 'changed') setSeenPrice({ tariff });
     return verdict;
   };
   return {

@@ -1,22 +1,29 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Tariff } from '@/backend_client';
 import { Alert } from '@/design_system';
 
-import type { PricingRow } from '../../data/tables/PricingRow';
-import { useTariffRows } from './useTariffRows';
+import { usePriceLines } from './usePriceLines';
 
-/** A row with lines of its own is their heading. */
-const written = (rows: PricingRow[]): string[] =>
-  rows.flatMap(({ heading, label, header, text, lines }) => [
-    ...(text ? [[heading, label, header, text].filter(Boolean).join(' ')] : []),
-    ...written(lines ?? []),
-  ]);
+interface Props {
+  /** Without one, charging is free. */
+  seen: Tariff | undefined;
+  tariff: Tariff | undefined;
+}
 
-/** What of a tariff isn't as the user has seen it. */
-export const NewPriceAlert = ({ seen, tariff }: { seen: Tariff; tariff: Tariff }) => {
+/** What of a tariff isn't as the user has seen it; all of it where that can't be told, so that no press goes unheard. */
+export const NewPriceAlert = ({ seen, tariff }: Props) => {
   const { t } = useTranslation();
-  const known = written(useTariffRows(seen));
-  const news = written(useTariffRows(tariff)).filter((row) => !known.includes(row));
-  if (news.length === 0) return null;
-  return <Alert type="warning" title={t('session:start.pricing.title')} message={news.join('\n')} />;
+  const known = usePriceLines(seen);
+  const lines = usePriceLines(tariff);
+  if (copyWithStructuralSharing(seen, tariff) === seen) return null;
+  const news = lines.filter((line) => !known.includes(line));
+  return (
+    <Alert
+      type="warning"
+      title={t('session:start.pricing.title')}
+      message={(news.length > 0 ? news : lines).join('\n') || undefined}
+    />
+  );
 };

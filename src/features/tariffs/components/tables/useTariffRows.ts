@@ -8,11 +8,12 @@ import { tariffRows } from '../../data/tables/tariffRows';
 import { useTariffPrice } from '../useTariffPrice';
 
 /** A tariff's prices, written out. */
-export const useTariffRows = (tariff: Tariff, canUseChargingAllowance?: boolean): PricingRow[] => {
+export const useTariffRows = (tariff: Tariff | undefined, canUseChargingAllowance?: boolean): PricingRow[] => {
   const { t } = useTranslation();
   const { formatTime } = useDateTimeFormat();
-  const { order } = useTariffInfo(tariff.id);
+  const { order } = useTariffInfo(tariff?.id);
   const { price } = useTariffPrice(tariff);
+  if (!tariff) return [];
   return tariffRows(tariff, {
     t,
     formatTime,
