@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 
 const ALEXANDERPLATZ = 1001;
@@ -51,7 +52,7 @@ road.describe('without a position', () => {
       await expect(page.getByTestId('map-filters-apply-button')).toBeHidden();
 
       await backend.forgetRequests();
-      await page.reload();
+      await reload(page);
       await expect
         .poll(async () => (await backend.requests('GET', '/app/pins'))[0]?.query)
         .toContain('current_type=dc');

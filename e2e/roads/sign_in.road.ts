@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 import { isDemo } from '../harness/brand';
 import { button, mapTab } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 import { singleSignOn } from '../harness/singleSignOn';
@@ -49,7 +50,7 @@ road('who leaves a sign-in that hangs makes room for the next driver', async ({ 
   await enterPassword(page);
   await expect(mapTab(page)).toBeVisible();
   await anna.letGo();
-  await page.reload();
+  await reload(page);
   await button(page, 'More options').click();
   await expect(page.getByText(/^Otto/)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, mapTab } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
@@ -27,7 +28,7 @@ road.describe('a driver whose terms have changed', () => {
     await button(page, 'Continue').click();
     await expect(mapTab(page)).toBeVisible();
     await expect.poll(() => backend.requests('POST', '/app/terms/consent')).toHaveLength(1);
-    await page.reload();
+    await reload(page);
     await expect(mapTab(page)).toBeVisible();
   });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_PASSWORD } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { button, heading, mapTab } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { enterEmail, enterPassword } from '../harness/signIn';
 
@@ -104,7 +105,7 @@ road('a guest agrees to the terms once on each device', async ({ page }) => {
   await button(page, 'Continue').click();
   await expect(mapTab(page)).toBeVisible();
 
-  await page.reload();
+  await reload(page);
   await button(page, 'Skip for now').click();
   await expect(mapTab(page)).toBeVisible();
 });
@@ -193,7 +194,7 @@ road.describe('a way in that breaks off', () => {
     await expect(failure(page)).toBeVisible();
     await expectAccessible(page, 'the sign-in');
 
-    await page.reload();
+    await reload(page);
     await page.getByLabel('E-mail').fill('anna@charge.demo');
     await context.setOffline(true);
     await button(page, 'Continue with email').click();

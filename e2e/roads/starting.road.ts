@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
 import { button, heading, text } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
 
@@ -229,7 +230,7 @@ road.describe('a guest', () => {
     await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
     const [, id = ''] = /session\/(\d+)\/end/.exec((await backend.requests('POST')).at(-1)?.path ?? '') ?? [];
     await backend.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
-    await page.reload();
+    await reload(page);
     await expect(text(page, 'Payment declined')).toBeVisible();
     await button(page, /back/i).click();
     await text(page, 'Payment failed, 5,00 € due!').click();

@@ -3,6 +3,7 @@ import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
 import { button, text } from '../harness/locators';
+import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
 
@@ -109,7 +110,7 @@ road('while the car isn’t plugged in the summary shows, and Stop as soon as it
 
   // Where it charges can't be read.
   await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 100 });
-  await page.reload();
+  await reload(page);
   await button(page, 'Stop Charging').click();
   await expect(summary(page)).toBeVisible();
   const seen = async () => (await backend.requests('PATCH', `/app/session/${id}`)).map(({ body }) => body);
