@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { PersonalTariff } from '@/backend_client';
+import { type PersonalTariff, PersonalTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
@@ -14,7 +14,19 @@ export const useTellNewPrice = (tariff: PersonalTariff | null | undefined) => {
   return useStableCallback(() => {
     if (!tariff) return;
     const price = (amount: number, additionalText?: string) => write(amount, { additionalText });
-    const rows = personalTariffRows(tariff, { t, hasAllowance: false, price });
+    const { type, pricing } = tariff;
+    // On the page these two stand apart from the table.
+    const optimised = [
+      {
+        header: t('personalAssets:configuration.schedule.off-peak-fee-per-kWh'),
+        text: write(pricing.priceForEnergyWhenOptimized),
+      },
+      { header: t('personalAssets:configuration.schedule.boost-fee-per-kWh'), text: write(pricing.pricePerKwh) },
+    ];
+    const rows = [
+      ...(type === PersonalTypeEnum.OptimisedDynamicPricing ? optimised : []),
+      ...personalTariffRows(tariff, { t, hasAllowance: false, price }),
+    ];
     const lines = rows.map(({ header, text }) => [header, text].filter(Boolean).join(' '));
     showWarningToast([t('personal-charging:pricing.title'), ...lines].join('\n'));
   });
