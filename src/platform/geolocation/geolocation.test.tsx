@@ -1,11 +1,17 @@
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync, watchPositionAsync } from 'expo-location';
+import {
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  requestForegroundPermissionsAsync,
+  watchPositionAsync,
+} from 'expo-location';
 import { AppState } from 'react-native';
 
 import { geolocation } from './geolocation';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
-  getForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(async () => ({ coords: { latitude: 52, longitude: 13 } })),
+  getForegroundPermissionsAsync: jest.fn(async () => ({ granted: false, canAskAgain: true })),
   requestForegroundPermissionsAsync: jest.fn(async () => ({ granted: false })),
   watchPositionAsync: jest.fn(),
 }));
@@ -54,6 +60,7 @@ test('who leaves Android’s location services off is asked once, though the dia
 });
 
 test('all who want the position at once share one question', async () => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain: true } as never);
   const ask = jest
     .mocked(requestForegroundPermissionsAsync)
     .mockReset()
@@ -63,4 +70,15 @@ test('all who want the position at once share one question', async () => {
   await jest.advanceTimersByTimeAsync(0);
   expect(ask).toHaveBeenCalledTimes(1);
   listeners.forEach((listener) => expect(listener).toHaveBeenCalledWith({ error: 1 }));
+});
+
+test.each([
+  [{ granted: true, canAskAgain: true }, { position: { latitude: 52, longitude: 13 } }],
+  [{ granted: false, canAskAgain: false }, { error: 1 }],
+])('with %j held the system asks nothing, which on Android would take the app away and back', async (held, answer) => {
+  jest.mocked(requestForegroundPermissionsAsync).mockClear();
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(held as never);
+  expect(await geolocation.currentPosition()).toEqual(answer);
+  expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  expect(getCurrentPositionAsync).toHaveBeenCalledTimes(1);
 });

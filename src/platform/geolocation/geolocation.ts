@@ -17,9 +17,15 @@ const found = ({ coords: { latitude, longitude } }: LocationObject): PositionAns
   position: { latitude, longitude },
 });
 
-let asking: ReturnType<typeof requestForegroundPermissionsAsync> | undefined;
+/** Android leaves the app for a moment to ask, even where there is nothing to ask: who then acts on coming back never ends. */
+const askIfOpen = async () => {
+  const held = await getForegroundPermissionsAsync();
+  return held.granted || !held.canAskAgain ? held : requestForegroundPermissionsAsync();
+};
+
+let asking: ReturnType<typeof askIfOpen> | undefined;
 /** Who comes while the dialog is open shares its answer: Android would ask the same once more. */
-const askPermission = () => (asking ??= requestForegroundPermissionsAsync().finally(() => (asking = undefined)));
+const askPermission = () => (asking ??= askIfOpen().finally(() => (asking = undefined)));
 
 export const geolocation: Geolocation = {
   watchPosition(listener) {
@@ -68,10 +74,10 @@ export const geolocation: Geolocation = {
     };
   },
 
-  async currentPosition() {
+  async currentPosition(mayAsk = true) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     try {
-      if (!(await askPermission()).granted) return DENIED;
+      if (!(await (mayAsk ? askPermission : getForegroundPermissionsAsync)()).granted) return DENIED;
       const late = new Promise<PositionAnswer>((resolve) => {
         timer = setTimeout(() => resolve({ error: GeolocationErrorCode.TIMEOUT }), POSITION_TIMEOUT);
       });

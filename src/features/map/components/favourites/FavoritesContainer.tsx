@@ -46,13 +46,13 @@ export const FavoritesContainer = () => {
   const [userPosition, setUserPosition] = useState<Position>();
   const warn = useWarnOfNoPosition();
   const locate = useStableCallback(
-    () =>
+    (mayAsk: boolean) =>
       void geolocation
-        .currentPosition()
+        .currentPosition(mayAsk)
         .then(({ position, error }) => (position ? setUserPosition(position) : warn(error))),
   );
-  useEffect(locate, [locate]);
-  useOnForeground(locate);
+  useEffect(() => locate(true), [locate]);
+  useOnForeground(() => locate(false));
 
   const [getPin] = useLazyGetPinQuery();
   const showOnMap = useStableCallback(async (locationDetails: LocationDetails) => {
