@@ -62,6 +62,12 @@ test('the app reads every running session that has been silent for longer than t
   expect(poll.waits).toEqual([40_000, 40_000, 40_000]);
 });
 
+test('a clock that was set back since the last news doesn’t keep a session from being read', async () => {
+  const poll = start({ interval: 40_000 });
+  await poll.look({ [FIRST]: -3_600_000, [SECOND]: 0 });
+  expect(await poll.asked()).toEqual([FIRST]);
+});
+
 test('one that can’t be read is due again; the other is up to date', async () => {
   await app.control.intervene({ verb: 'GET', path: `/app/session/${FIRST}`, status: 500 });
   const poll = start({ interval: 40_000 });

@@ -35,7 +35,7 @@ export class SessionPoll {
     let callOff = (): void => undefined;
     const delay = () => (sessionId === undefined ? interval : interval * this.requestCount);
     const look = async () => {
-      await this.read(this.silentSince(this.clock.now() - interval, sessionId));
+      await this.read(this.silentFor(interval, sessionId));
       if (!isOver) callOff = this.clock.after(Math.max(interval, delay()), look);
     };
     callOff = this.clock.after(delay(), look);
@@ -45,10 +45,15 @@ export class SessionPoll {
     };
   };
 
-  private silentSince(time: number, sessionId?: number): number[] {
-    return Object.entries(selectActiveSessionsLastUpdatedAt(this.store.getState()))
-      .filter(([id, updatedAt]) => updatedAt < time && (sessionId === undefined || Number(id) === sessionId))
-      .map(([id]) => Number(id));
+  private silentFor(interval: number, sessionId?: number): number[] {
+    const now = this.clock.now();
+    return (
+      Object.entries(selectActiveSessionsLastUpdatedAt(this.store.getState()))
+        .filter(([id]) => sessionId === undefined || Number(id) === sessionId)
+        // News from the future are those of a clock that was set back since.
+        .filter(([, updatedAt]) => updatedAt < now - interval || updatedAt > now)
+        .map(([id]) => Number(id))
+    );
   }
 
   private async read(ids: number[]): Promise<void> {
