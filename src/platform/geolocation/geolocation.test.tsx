@@ -82,3 +82,11 @@ test.each([
   expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
   expect(getCurrentPositionAsync).toHaveBeenCalledTimes(1);
 });
+
+test('nor does it offer on coming back to switch its location services on: that offer ends with another return', async () => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  const find = jest.mocked(getCurrentPositionAsync).mockClear();
+  await geolocation.currentPosition();
+  await geolocation.currentPosition(false);
+  expect(find.mock.calls.map(([options]) => options?.mayShowUserSettingsDialog)).toEqual([true, false]);
+});

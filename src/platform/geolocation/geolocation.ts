@@ -81,7 +81,9 @@ export const geolocation: Geolocation = {
       const late = new Promise<PositionAnswer>((resolve) => {
         timer = setTimeout(() => resolve({ error: GeolocationErrorCode.TIMEOUT }), POSITION_TIMEOUT);
       });
-      return await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }).then(found), late]);
+      // Android offers to switch its location services on.
+      const options = { accuracy: Accuracy.High, mayShowUserSettingsDialog: mayAsk };
+      return await Promise.race([getCurrentPositionAsync(options).then(found), late]);
     } catch {
       return UNAVAILABLE;
     } finally {
