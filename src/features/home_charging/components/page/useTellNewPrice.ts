@@ -13,7 +13,6 @@ export const useTellNewPrice = (tariff: PersonalTariff | null | undefined) => {
   const write = useSessionPrice(tariff);
   return useStableCallback(() => {
     if (!tariff) return;
-    const price = (amount: number, additionalText?: string) => write(amount, { additionalText });
     const { type, pricing } = tariff;
     // On the page these two stand apart from the table.
     const optimised = [
@@ -25,7 +24,7 @@ export const useTellNewPrice = (tariff: PersonalTariff | null | undefined) => {
     ];
     const rows = [
       ...(type === PersonalTypeEnum.OptimisedDynamicPricing ? optimised : []),
-      ...personalTariffRows(tariff, { t, hasAllowance: false, price }),
+      ...personalTariffRows(tariff, { t, hasAllowance: false, price: write }),
     ];
     const lines = rows.map(({ header, text }) => [header, text].filter(Boolean).join(' '));
     showWarningToast([t('personal-charging:pricing.title'), ...lines].join('\n'));

@@ -26,7 +26,7 @@ export const PersonalCPPricingView = ({ personalTariff: tariff, evseId }: Props)
   const rows = personalTariffRows(tariff, {
     t,
     hasAllowance,
-    price: (amount, additionalText) => write(amount, { additionalText }),
+    price: write,
   });
 
   const title = (

@@ -10,8 +10,8 @@ export interface PersonalTariffRow {
 
 interface Writing {
   t: Translate;
-  /** Writes an amount of the tariff, with this unit behind it. */
-  price: (amount: number, unit?: string) => string;
+  /** Writes an amount of the tariff. */
+  price: (amount: number) => string;
   /** The subscription's free energy counts here. */
   hasAllowance: boolean;
 }
@@ -35,9 +35,10 @@ export const personalTariffRows = (
     Number(amount) ? [{ header, text: price(Number(amount)) + mark }] : [];
   const perKwh = (amount: Loose, header = t('session:start.pricing.per-kwh')) =>
     fee(header, amount, hasAllowance ? '*' : '');
+  // An operator's decimal comma would also take the place of the point in "min.".
   const perMinute = (header: string, amount: Loose) => ({
     header,
-    text: price(Number(amount ?? 0), t('session:start.pricing.min')),
+    text: price(Number(amount ?? 0)) + t('session:start.pricing.min'),
   });
   const grace = (header: string, minutes: Loose) =>
     Number(minutes)
