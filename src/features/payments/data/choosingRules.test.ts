@@ -155,7 +155,8 @@ test.each([
 });
 
 test('a debit has one minus, and a voucher warns for five days around its end', () => {
-  expect(['-4 €', '4 €'].map((amount) => formatAmount({ operationType: 'debit' }, amount))).toEqual(['-4 €', '-4 €']);
+  const debits = ['-4 €', '4 €', '0,00 €'].map((amount) => formatAmount({ operationType: 'debit' }, amount));
+  expect(debits).toEqual(['-4 €', '-4 €', '0,00 €']);
   const warns = (day: number) => isNearExpiry(`2026-05-${day}T12:00:00Z`, new Date('2026-05-20T12:00:00Z'));
   expect([17, 25, 26].map(warns)).toEqual([true, true, false]);
 });

@@ -7,6 +7,7 @@ import {
   type TopUpStatus,
 } from '@/backend_client';
 import type { VerificationStatus } from '@/features/profile/data/verificationStatus';
+import { plainZero } from '@/shared/formatting/plainZero';
 
 import { supportsBankTransferType } from '../processor/processorRules';
 
@@ -37,9 +38,9 @@ export const verificationNotice = ({ hasEmailVerified, hasPhoneVerified }: Verif
     : 'top-up-package:alerts.email_phone_must_be_verified';
 };
 
-/** A debit has exactly one minus, whether its amount came with one or not. */
+/** A debit has exactly one minus, whether its amount came with one or not; one of nothing has none. */
 export const formatAmount = ({ operationType }: Pick<BalanceHistoryEntry, 'operationType'>, amount: string): string =>
-  operationType === OperationTypeEnum.Debit ? `-${amount.replaceAll('-', '')}` : `+${amount}`;
+  operationType === OperationTypeEnum.Debit ? plainZero(`-${amount.replaceAll('-', '')}`) : `+${amount}`;
 
 export const isNearExpiry = (expiryDate: string, now: Date): boolean =>
   Math.abs(differenceInDays(new Date(expiryDate), now)) <= 5;
