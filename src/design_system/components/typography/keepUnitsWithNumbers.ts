@@ -5,9 +5,12 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 const number = /\d+(?:[.,]\d+|[ \u00a0']\d{3}(?!\d))*/.source;
 const unit = /\s(?:(?:[kM]?Wh?|A|V|ct|k?m|[A-Z]{3})\b|[$£¥\u20A0-\u20CF])(?:\/\w+)?/.source;
 const phoneNumber = /\+\d(?:[ ()-]*\d){6,}/.source;
-/** Hebrew would lay "06:00-22:00" out from the left, but "06:00 - 22:00" from the right. */
-const timeBeforeDash = /\d\d?:\d\d(?=-\d)/.source;
-const ISLANDS = new RegExp(`${phoneNumber}|${timeBeforeDash}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
+/**
+ * Hebrew would lay "06:00-22:00" out from the left, but "06:00 - 22:00" from the right; and of "06:00 AM - 10:00 PM" it
+ * would make "AM - 10:00 PM 06:00".
+ */
+const time = /\d\d?:\d\d(?:\s[AP]M\b|(?=-\d))/.source;
+const ISLANDS = new RegExp(`${phoneNumber}|${time}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
 
 const isText = (child: ReactNode): child is string | number => typeof child === 'string' || typeof child === 'number';
 
