@@ -36,6 +36,7 @@ test.each<[unknown, unknown, Read]>([
     },
     {
       translations: { defaultLanguage: 'en', enabledLanguages: [] },
+      defaultUnits: 'metric',
       features: { userSettings: { newsAndPromoTitles: { en: '7' } } },
     },
     (sdk) => sdk.settings().getSettingGlobal(),

@@ -1,4 +1,4 @@
-import { AuthenticationType } from '../enumerations';
+import { AuthenticationType, DefaultUnitsEnum } from '../enumerations';
 import { ALIAS_TO_CANONICAL, PricingRestrictionEnum } from '../tariff_vocabulary';
 import {
   decimal,
@@ -41,6 +41,8 @@ export const globalSettings = record({
       ),
     }),
   ),
+  // A distance without a unit would be read as one in kilometres.
+  defaultUnits: or(oneOf(DefaultUnitsEnum), DefaultUnitsEnum.Metric),
   countryList: optionalList(country),
   availableConnectors: optionalList(text),
 });
