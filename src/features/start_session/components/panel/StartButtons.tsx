@@ -29,7 +29,7 @@ export const StartButtons = ({ evse, tariff, presses, offPeak, canStart, payment
         <StartOptimizedSessionButton
           label={label}
           isLoading={presses.isBusy && presses.isOptimised}
-          disabled={!canStart || offPeak?.isAvailable === false}
+          disabled={!canStart || offPeak?.canStart === false}
           onPress={() => (offPeak ? presses.startOffPeak(offPeak) : presses.startOptimised())}
         />
       )}

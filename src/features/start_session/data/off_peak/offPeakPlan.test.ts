@@ -11,6 +11,13 @@ const tariff = {
 } as Tariff;
 const at = (time: string) => new Date(`2026-03-04T${time}`);
 
+test('nothing starts before there is an amount to charge', () => {
+  const canStart = (defaultTopUpKwh?: number, targetCharge?: number) =>
+    offPeakPlan({ ...tariff, defaultTopUpKwh }, { chargeByTime: at('06:00'), power: 11, targetCharge }, at('12:00'))
+      .canStart;
+  expect([canStart(), canStart(undefined, 5), canStart(40)]).toEqual([false, true, true]);
+});
+
 test.each([
   [
     'all of it is cheap',

@@ -42,6 +42,8 @@ export const offPeakPlan = (tariff: Tariff, { chargeByTime, power, ...wish }: Of
   const cheapKwh = isAvailable && dayPrice && nightPrice ? Math.min(targetCharge, power * cheapHours) : 0;
   return {
     isAvailable,
+    /** An operator may propose no amount: a car that is to get none stands there uncharged in the morning. */
+    canStart: isAvailable && targetCharge > 0,
     maxKwh,
     targetCharge,
     boostPrice: targetCharge * dayPrice,
