@@ -36,6 +36,12 @@ test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
     'tile pendingShare smartCharging statistics pricing otherTimeZone firmwareOffer',
   ],
   [
+    'in a zone that the phone calls by its former name',
+    charger('ready', { timezone: 'Europe/Kyiv' }),
+    { deviceTimeZone: 'Europe/Kiev' },
+    'tile smartCharging statistics pricing',
+  ],
+  [
     'idle, for a member',
     charger('ready', covered),
     { ...everything, needsSubscription: true },
