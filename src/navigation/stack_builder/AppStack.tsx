@@ -4,6 +4,8 @@ import type { ComponentType } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ScreenName } from '@/app/routes/ScreenName';
+import { isIOS } from '@/platform/device/operatingSystem';
+import { Sheet } from '@/shared/keyboard_avoiding/Sheet';
 
 import { AppScreen } from './AppScreen';
 import { lookOf } from './lookOf';
@@ -25,7 +27,12 @@ export const AppStack = ({ routes, header: StackHeader, initialRoute }: Props) =
   const rows = Object.entries(routes) as [ScreenName, StackRoute][];
 
   return (
-    <Stack.Navigator initialRouteName={initialRoute}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenLayout={({ options, children }) => (
+        <Sheet isSheet={isIOS && options.presentation === 'modal'}>{children}</Sheet>
+      )}
+    >
       {rows.map(([name, { navigator, title, header: Header = StackHeader, gestureEnabled, ...row }]) => (
         <Stack.Screen
           key={name}

@@ -1,0 +1,12 @@
+import { createContext, type ReactNode, use } from 'react';
+
+/** Whether the screen is an iPhone's sheet: it begins below the window's upper edge, and ends with the window. */
+export const InSheet = createContext(false);
+
+interface Props {
+  isSheet: boolean;
+  children: ReactNode;
+}
+
+/** Around a screen, which may hold further ones. */
+export const Sheet = ({ isSheet, children }: Props) => <InSheet value={use(InSheet) || isSheet}>{children}</InSheet>;
