@@ -7,7 +7,7 @@ const clocksOf = (timeZone: string): string => {
   const clocks =
     known.get(timeZone) ??
     SEASONS.map((moment) =>
-      new Intl.DateTimeFormat('en', { timeZone, dateStyle: 'short', timeStyle: 'short' }).format(moment),
+      new Intl.DateTimeFormat('en', { timeZone, day: 'numeric', hour: 'numeric', minute: 'numeric' }).format(moment),
     ).join();
   known.set(timeZone, clocks);
   return clocks;
