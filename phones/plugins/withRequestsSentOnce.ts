@@ -1,6 +1,6 @@
 import { CodeGenerator, type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
-/** Android sends no payment twice by itself: see `SentOnceClientFactory.java`. */
+/** Android sends no payment twice by itself: see `SentOnce.java`. */
 const withRequestsSentOnce: ConfigPlugin = (config) =>
   withMainApplication(config, (application) => {
     application.modResults.contents = CodeGenerator.mergeContents({
@@ -8,8 +8,7 @@ const withRequestsSentOnce: ConfigPlugin = (config) =>
       tag: 'requests-sent-once',
       anchor: /^ +loadReactNative\(this\)/,
       offset: 0,
-      newSrc:
-        '    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(network.SentOnceClientFactory(this))',
+      newSrc: '    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder(network.SentOnce())',
       comment: '//',
     }).contents;
     return application;

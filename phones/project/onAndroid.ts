@@ -96,8 +96,8 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
   });
 
   test('no request with a body is repeated by the system’s client', () => {
-    expect(read('MainApplication.kt')).toMatch(/setOkHttpClientFactory\(network\.SentOnceClientFactory\(this\)\)/);
-    expect(read('SentOnceClientFactory.java')).toMatch(/boolean isOneShot\(\) \{\s*return true;/);
+    expect(read('MainApplication.kt')).toMatch(/setCustomClientBuilder\(network\.SentOnce\(\)\)/);
+    expect(read('SentOnce.java')).toMatch(/boolean isOneShot\(\) \{\s*return true;/);
   });
 
   return {

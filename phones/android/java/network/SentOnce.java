@@ -1,11 +1,8 @@
 package network;
 
-import android.content.Context;
-
 import androidx.annotation.NonNull;
 
-import com.facebook.react.modules.network.OkHttpClientFactory;
-import com.facebook.react.modules.network.OkHttpClientProvider;
+import com.facebook.react.modules.network.CustomClientBuilder;
 
 import java.io.IOException;
 
@@ -19,19 +16,10 @@ import okio.BufferedSink;
  * When a connection breaks that was used before, the library's client sends again by itself what went unanswered: a
  * payment was made twice. It doesn't where a body can be written only once.
  */
-public final class SentOnceClientFactory implements OkHttpClientFactory {
-  private final Context context;
-
-  public SentOnceClientFactory(Context context) {
-    this.context = context;
-  }
-
-  @NonNull
+public final class SentOnce implements CustomClientBuilder {
   @Override
-  public OkHttpClient createNewNetworkModuleClient() {
-    return OkHttpClientProvider.createClientBuilder(context)
-      .addInterceptor((chain) -> chain.proceed(sentOnce(chain.request())))
-      .build();
+  public void apply(OkHttpClient.Builder builder) {
+    builder.addInterceptor((chain) -> chain.proceed(sentOnce(chain.request())));
   }
 
   private static Request sentOnce(Request request) {
