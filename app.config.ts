@@ -101,7 +101,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           locationWhenInUsePermission: 'Show the chargers near you.',
           locationAlwaysPermission: false,
           locationAlwaysAndWhenInUsePermission: false,
-          motionUsagePermission: false,
+          // Never asked for, but the package has code that could, and Apple refuses such an app without a reason.
+          motionUsagePermission: 'Your movements are not used.',
         },
       ],
       [
