@@ -73,7 +73,7 @@ export interface WebViewProps {
   testID?: string;
 }
 
-export interface SignInPagesProps extends Pick<WebViewProps, 'title' | 'loadingView' | 'testID'> {
+export interface SignInPagesProps extends Pick<WebViewProps, 'title' | 'loadingView' | 'onLoadError' | 'testID'> {
   address: string;
   onNavigation: (navigation: PageNavigation) => void;
   /** What stands in the pages' place in a browser, which opens their window only at a press. */

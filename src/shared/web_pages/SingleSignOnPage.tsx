@@ -8,6 +8,7 @@ import { Button, Typography, useTheme } from '@/design_system';
 import { ssoCodeReader } from '@/features/auth/data/login/ssoCodeReader';
 import { SignInPages } from '@/platform/web_view/SignInPages';
 
+import { GenericErrorRestricted } from '../error_page/GenericErrorRestricted';
 import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
 import { ScreenContainerView } from '../screen_container/ScreenContainerView';
 
@@ -26,7 +27,10 @@ export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID
   const { t } = useTranslation();
   const { theme } = useTheme();
   const [readCode] = useState(ssoCodeReader);
+  const [hasFailed, setHasFailed] = useState(false);
   if (children) return children;
+  // It may be the app's first screen, with no way back to come from once more.
+  if (hasFailed) return <GenericErrorRestricted showBackButton={false} onRetry={() => setHasFailed(false)} />;
   return (
     <SignInPages
       address={loginUrl}
@@ -47,6 +51,8 @@ export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID
         const code = readCode(event, returnUrl);
         if (code) onCode(code);
       }}
+      // Where the pages end there needn't be any: the code is all that counts.
+      onLoadError={({ url }) => setHasFailed(!returnUrl || !url.startsWith(returnUrl))}
     />
   );
 };
