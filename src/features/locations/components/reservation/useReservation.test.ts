@@ -35,6 +35,10 @@ test('reserves at once, asks before it replaces, and keeps what could not be can
   await act(async () => hook.current.reservationCancel());
   await until(() => hook.current.hasCancelReservationFailed);
   expect(hook.current).toMatchObject({ hasActiveReservation: true, hasRemainingSeconds: true });
+  await act(async () => hook.current.reserveEvse(FIRST));
+  await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
+  await until(() => hook.current.activeReservation?.evseId === FIRST);
+  expect(hook.current.hasCancelReservationFailed).toBe(false);
 
   await act(async () => hook.current.reservationCancel());
   await until(() => !hook.current.hasActiveReservation);

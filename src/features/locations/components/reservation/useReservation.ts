@@ -57,6 +57,7 @@ export const useReservation = (evseId?: EvseId) => {
     isLoadingCreateReservation: creating.isLoading,
     reservationCancel: () => void (reservation?.id && cancel(reservation.id)),
     isLoadingReservationCanceling: cancelling.isLoading,
-    hasCancelReservationFailed: cancelling.isError,
+    // What couldn't be cancelled may have run out, and another be held by now.
+    hasCancelReservationFailed: cancelling.isError && cancelling.originalArgs === reservation?.id,
   };
 };
