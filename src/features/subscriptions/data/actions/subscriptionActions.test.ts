@@ -4,6 +4,7 @@ import type { UserSubscription } from '@/backend_client';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { tryFaults } from '../../../../../test/tryFaults';
 import { readSubscriptionSettingsAgain, SubscriptionsEndpoints } from '../SubscriptionsEndpoints';
+import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';
 import {
   type ActionSteps,
@@ -55,12 +56,12 @@ const giveCard = async (name: string) => {
 };
 const change = (subscription: Partial<UserSubscription> | null) => app.control.changeUser(OTTO, { subscription });
 
-const begin = async (type: ActionType = ActionType.Switch, others?: Partial<ActionSteps>) => {
+const begin = async (type: ActionType = ActionType.Switch, others?: Partial<ActionSteps>, payment?: PlanPayment) => {
   const plan = (await app.sdk.subscriptions().getSubscriptionPlans({})).find(({ id }) => id === CITY);
   if (!plan) throw new Error('No such plan');
   return activateSubscription(await steps(others), type, {
     plan,
-    payment: { isExternal: false, method: await card() },
+    payment: payment ?? { isExternal: false, method: await card() },
   });
 };
 const cancel = async (others?: Partial<ActionSteps>) => cancelSubscription(await steps(others));
@@ -208,4 +209,12 @@ test.each([
   await giveCard(name);
   await change({ status, endDate: '2020-01-01T00:00:00Z' });
   expect(await held()).toMatchObject(after);
+});
+
+test('who has no method left to pay with is told so, not left with a press that does nothing', async () => {
+  const [payment, activation] = [
+    await payFailedPayment(await steps(), undefined),
+    await begin(ActionType.Failed, {}, { isExternal: false }),
+  ];
+  expect([payment, activation].map(({ toast }) => toast?.text)).toEqual(['Payment failed', 'Activation failed']);
 });

@@ -140,7 +140,7 @@ export const activateSubscription = async (
   const { t, held, dueAmount: formattedAmount } = steps;
   const { plan, payment, terms = {} } = wish;
   const { method, isExternal } = payment;
-  if (plan.price !== 0 && !isExternal && !method) return {};
+  if (plan.price !== 0 && !isExternal && !method) return notActivated(t);
 
   const isStillUnpaid: Sign = ({ userSubscription: now }) =>
     now !== undefined && now !== null && mustActivateAgain(now);
@@ -214,7 +214,7 @@ const isBeingPaid: Sign = ({ userSubscription }) =>
 
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
   const { t } = steps;
-  if (paymentMethodId === undefined) return {};
+  if (paymentMethodId === undefined) return notPaid(t);
   const { data, error } = await send(steps, steps.pay(paymentMethodId), isBeingPaid);
   if (error && !mayHaveActed(error)) {
     // It may have been settled elsewhere, and only the settings take the notice away.
