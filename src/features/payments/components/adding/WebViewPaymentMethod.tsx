@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useLeave } from '@/app/routes/useLeave';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { type PaymentMethodIntent, PaymentProcessorTypeEnum, type QorPayMessage } from '@/backend_client';
-import { Loader, Typography, useTheme } from '@/design_system';
+import { Loader, Typography, useTheme, useToast } from '@/design_system';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
@@ -42,7 +42,14 @@ export const WebViewPaymentMethod = ({
   const [markFailed] = useMarkTransactionAsFailedMutation();
   const [readStatus] = useLazyGetTransactionStatusQuery();
   const submit = useStableCallback(onSubmit);
-  const leave = useLeave();
+  const navigation = useAppNavigation();
+  const { showErrorToast } = useToast();
+  /** The alert goes with the screen, so the one below is to tell. */
+  const leave = () => {
+    if (!navigation.isFocused()) return;
+    showErrorToast(t('addPaymentMethod:error'));
+    navigation.goBack();
+  };
   const [{ start, onMessage, ...listeners }] = useState(() =>
     followMethodPage(intent, processor, {
       show,
