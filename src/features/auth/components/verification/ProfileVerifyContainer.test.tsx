@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import type { ProfileFields } from '@/backend_client';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
@@ -12,8 +13,15 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: m
 
 const mockVerify = jest.fn();
 const mockResend = jest.fn();
+const mockFillIn = jest.fn();
+jest.mock('../profile_form/DetailsFormContainer', () => ({
+  DetailsFormContainer: ({ onSuccess }: { onSuccess: () => void }) => {
+    mockFillIn.mockImplementation(onSuccess);
+    return null;
+  },
+}));
 const profile = { id: 1, locale: 'en', email: 'anna@charge.demo', phone: '+4930' } as const;
-const fields = { email: 'verified', phone: 'verified_unique' } as const;
+let mockFields: ProfileFields['fields'] = { email: 'verified', phone: 'verified_unique' };
 jest.mock('@/app/backend/mobileSdk', () => ({
   getMobileSDK: () => ({
     until() {
@@ -24,7 +32,7 @@ jest.mock('@/app/backend/mobileSdk', () => ({
       createProfileResendCode: mockResend,
       getProfile: async () => profile,
     }),
-    settings: () => ({ getSettingUser: async () => ({ profileFields: { fields } }) }),
+    settings: () => ({ getSettingUser: async () => ({ profileFields: { fields: mockFields } }) }),
   }),
 }));
 
@@ -88,4 +96,14 @@ test('an address that was confirmed by its link needs no code; no answer says no
   act(() => void store.dispatch(confirm));
   await wait(1);
   screen.getByText('An SMS verification code has been sent to your number');
+});
+
+test('who only had to fill in their details isn’t told that something was verified', async () => {
+  mockFields = { city: 'required' };
+  const { store } = renderInApp(<Opened />);
+  act(() => void store.dispatch(setIsAuthenticated(true)));
+  await wait(1);
+  act(() => void mockFillIn());
+  await wait(1);
+  screen.getByText('Thank you!');
 });

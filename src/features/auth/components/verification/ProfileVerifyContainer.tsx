@@ -47,7 +47,10 @@ export const ProfileVerifyContainer = () => {
     done: () => (
       <ProfileVerifyStep
         icon={<Success fill={theme.colorPrimary} color={theme.colorTextOnPrimary} />}
-        description={t('verify:thank-you-message', { component: confirmed })}
+        // Who only had to fill in their details has verified nothing.
+        description={
+          confirmed ? t('verify:thank-you-message', { component: confirmed }) : t('session:summary.thank_you')
+        }
       >
         <Button onPress={() => navigation.goBack()}>{t('verify:close-button')}</Button>
       </ProfileVerifyStep>
