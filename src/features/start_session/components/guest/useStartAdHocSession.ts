@@ -44,7 +44,7 @@ export const useStartAdHocSession = (charger: Charger) => {
     const paymentMethodId = methods?.at(-1)?.id;
     // The steps take minutes.
     const verdict = paymentMethodId === undefined ? 'unread' : await look(paymentMethodId);
-    if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
+    if (verdict === 'unread') showErrorToast(t('session:start.failure'));
     if (verdict !== 'same' || !hasTakenSteps() || !navigation.isFocused()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
     await sendStart({ evseId: charger.evse.id, paymentMethodId });

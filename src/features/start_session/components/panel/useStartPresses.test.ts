@@ -16,7 +16,8 @@ jest.mock('@/app/routes/useAppNavigation', () => {
   const navigation = { isFocused: () => true };
   return { useAppNavigation: () => navigation };
 });
-jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
+const mockTell = jest.fn();
+jest.mock('@/design_system', () => ({ useToast: () => ({ showErrorToast: mockTell }) }));
 jest.mock('../other_operator/useCrossOperatorConsentTerms', () => ({
   useCrossOperatorConsentTerms: () => ({ loading: false, consentOperatorTerms: () => mockReadTerms() }),
 }));
@@ -54,6 +55,27 @@ test('a price that changed while the other operator’s terms were read is shown
 
   await screen.current.startPlain();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
+
+test('no payment method is to blame when the price can’t be read before a start', async () => {
+  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+  const screen = await runHook(app, () => {
+    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
+    if (!evse) throw new Error('Nothing to start');
+    const control: Partial<ChargingSessionControl> = {};
+    return useStartPresses(
+      { locationId: LOCATION, evse, tariff: undefined },
+      control as ChargingSessionControl,
+      undefined,
+      1,
+    );
+  });
+  await app.control.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 9 });
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startPlain();
+  expect(mockTell).toHaveBeenCalledWith('We cannot start charging right now. Please try again later!');
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });

@@ -44,7 +44,7 @@ export const useStartPresses = (
   /** False when the user has to decide anew, or to try again. */
   const isAsShown = async (): Promise<boolean> => {
     const verdict = await look(paymentId);
-    if (verdict === 'unread') showErrorToast(t('session:start.unable-to-start-charging'));
+    if (verdict === 'unread') showErrorToast(t('session:start.failure'));
     // A new method may have taken the place of one that is as it was.
     return verdict === 'same' && namedPayer() === paymentId && navigation.isFocused();
   };
