@@ -25,7 +25,7 @@ import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { offersReservations } from '../../data/screen/reservationControls';
-import { mustChooseMethod, panelOf } from '../../data/screen/startRules';
+import { costsMoney, mustChooseMethod, panelOf } from '../../data/screen/startRules';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { Reservations } from '../reservation/Reservations';
 import { useReservationSettings } from '../reservation/useReservationSettings';
@@ -115,7 +115,9 @@ export const ChargingSessionButtonsContainer = ({
         isOccupiedByUser={isOccupiedByUser}
         isReservedByUser={isEvseReservedByCurrentUser(evse, reservationId)}
       />
-      {presses.seenPrice && <NewPriceAlert seen={presses.seenPrice.tariff} tariff={charger.tariff} />}
+      {presses.seenPrice && (
+        <NewPriceAlert seen={presses.seenPrice.tariff} tariff={charger.tariff} isPriced={costsMoney(charger)} />
+      )}
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
       {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (

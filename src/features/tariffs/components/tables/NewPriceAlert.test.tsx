@@ -29,6 +29,11 @@ test.each([
   expect(screen.getByText(text)).toBeVisible();
 });
 
+test('a new price that the backend doesn’t tell isn’t called free', () => {
+  renderInApp(<NewPriceAlert seen={byTheKwh(0.35) as Tariff} tariff={undefined} isPriced />);
+  expect(screen.getByText('The price cannot be shown.')).toBeVisible();
+});
+
 test('the same price is no news', () => {
   const tariff = byTheKwh(0.35) as Tariff;
   renderInApp(<NewPriceAlert seen={tariff} tariff={tariff} />);
