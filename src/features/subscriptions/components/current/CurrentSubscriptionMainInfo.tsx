@@ -38,7 +38,7 @@ const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling },
     ? { title: biller, description: t('subscriptionPlans:payment-method'), leftElement: <Icon icon="briefcase" /> }
     : method && {
         title: method.name,
-        description: t('session:summary.payment-method'),
+        description: t('pay-for-session:payment-method'),
         leftElement: pictureOfMethod(method),
       };
 
@@ -65,6 +65,7 @@ export const CurrentSubscriptionMainInfo = ({ userSubscription, showPaymentMetho
   const { inline } = useAmounts(plan);
   const status = getSubscriptionStatus(userSubscription);
   const look = status && toMapStatusIcon(theme)[status];
+  const isBilledAgain = status !== 'cancelled' && status !== 'expired';
   if (!useCurrency(plan.currencyId)) return null;
 
   return (
@@ -95,7 +96,7 @@ export const CurrentSubscriptionMainInfo = ({ userSubscription, showPaymentMetho
         )}
         {showPaymentMethod && (fees?.totalAmount.due ?? 0) > 0 && <AmountDue {...{ userSubscription, style }} />}
         <Row
-          title={t(`subscriptionPlans:end_date_label.${status === 'cancelled' ? 'cancelled' : 'active'}`)}
+          title={t(`subscriptionPlans:end_date_label.${isBilledAgain ? 'active' : 'cancelled'}`)}
           value={endDate && formatDate(endDate)}
           style={style}
         />
