@@ -1,5 +1,7 @@
 import type { AlertButton } from 'react-native';
 
+import { wayOutOf } from './wayOutOf';
+
 /** ms, in which a second press on what opened the dialog would answer it unread. */
 const DOUBLE_PRESS = 300;
 
@@ -35,21 +37,21 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     dialog.remove();
     onPress?.();
   };
+  const wayOut = wayOutOf(buttons);
   const row = element('div', STYLES.buttons);
   for (const button of buttons) {
     const drawn = element('button', STYLES.button, button.text);
     if (button.style === 'destructive') drawn.style.cssText += STYLES.destructive;
     if (button.style === 'cancel') drawn.style.fontWeight = '400';
     // Else a second Enter confirms what can't be undone.
-    drawn.autofocus = button.style === 'cancel';
+    drawn.autofocus = button === wayOut;
     drawn.onclick = () => choose(button);
     row.append(drawn);
   }
-  // The escape key means what the button for leaving does; without one the user has to choose.
+  // The escape key.
   dialog.oncancel = (event) => {
     event.preventDefault();
-    const leave = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
-    if (leave) choose(leave);
+    if (wayOut) choose(wayOut);
   };
 
   if (title) dialog.append(element('h2', STYLES.title, title));
