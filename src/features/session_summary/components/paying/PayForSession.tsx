@@ -47,6 +47,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
     amountDueFormatted: price(amountDue),
     amountPaidFormatted: price(amountPaid),
     allowPaymentMethod: !isBalanceAlone,
+    hasToppedUp: isBalanceAlone && isBalance && !isTopUpDue && Boolean(processor?.type),
     isScaRequired,
     isBalanceEnabled,
     pendingPlatformPaySCA: hasWalletSCAtransaction(waiting),

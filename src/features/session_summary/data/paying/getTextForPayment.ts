@@ -7,6 +7,8 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   amountPaidFormatted: string;
   /** False where only the balance may pay. */
   allowPaymentMethod?: boolean;
+  /** The balance that is to pay can do so by now. */
+  hasToppedUp?: boolean;
   isScaRequired?: boolean;
   pendingPlatformPaySCA?: boolean;
   hasPaidPartially?: boolean;
@@ -18,13 +20,17 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   isPaying?: boolean;
 }
 
-const headerOf = ({ stopReason, allowPaymentMethod, isBalanceEnabled, isScaRequired, t }: Facts): string => {
-  if (stopReason === StopReasonEnum.BalanceExceeded) return t('pay-for-session:session-stopped');
-  if (!allowPaymentMethod && isBalanceEnabled) return t('pay-for-session:balance-title');
-  return t(isScaRequired ? 'pay-for-session:sca-title' : 'pay-for-session:title');
+const headerOf = ({ t, ...facts }: Facts): string => {
+  if (facts.stopReason === StopReasonEnum.BalanceExceeded) return t('pay-for-session:session-stopped');
+  if (facts.hasToppedUp) return t('pay-for-session:proceed-with-payment');
+  if (!facts.allowPaymentMethod && facts.isBalanceEnabled) return t('pay-for-session:balance-title');
+  return t(facts.isScaRequired ? 'pay-for-session:sca-title' : 'pay-for-session:title');
 };
 
+const amountDueOf = ({ t, amountDueFormatted }: Facts) => `${t('pay-for-session:amount-due')} ${amountDueFormatted}`;
+
 const guidanceOf = ({ t, ...facts }: Facts): string => {
+  if (facts.hasToppedUp) return amountDueOf({ t, ...facts });
   if (!facts.allowPaymentMethod || !facts.hasPaymentProcessor) {
     return facts.isBalanceEnabled
       ? t('pay-for-session:balance-description', { amountDue: facts.amountDueFormatted })
@@ -45,7 +51,7 @@ export const getTextForPayment = (facts: Facts): { headerText: string; message: 
   if (facts.isPaying) {
     return {
       headerText: t('pay-for-session:title-bank-transfer'),
-      message: `${t('pay-for-session:amount-due')} ${facts.amountDueFormatted}`,
+      message: amountDueOf(facts),
     };
   }
   if (facts.sessionIsAwaitingStartOfBankTransfer) {

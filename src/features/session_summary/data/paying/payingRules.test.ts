@@ -95,6 +95,11 @@ test.each<[Partial<Facts>, string, string[]]>([
     ['balance_exceeded', 'partially-paid-bank-transfer', 'amount-paid 2 €'],
   ],
   [{ allowPaymentMethod: false, isBalanceEnabled: true }, 'balance-title', ['balance-description']],
+  [
+    { allowPaymentMethod: false, isBalanceEnabled: true, hasToppedUp: true },
+    'proceed-with-payment',
+    ['amount-due 1 €'],
+  ],
   [{ hasPaymentProcessor: false }, 'title', ['no-payment-processor-message']],
   [{ isPaying: true, failureReason: 'No' }, 'title-bank-transfer', ['amount-due 1 €']],
   [
