@@ -6,13 +6,14 @@ import { Alert, Button, Typography, useTheme } from '@/design_system';
 import { useAcceptPartnerInviteMutation } from '@/features/payments/data/partners/PartnersEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { hasNoAnswer } from '../../data/login/hasNoAnswer';
 import { invitationMessage } from './invitationMessage';
 
 /** Accepts the invitation whose link the user has followed, once. */
 export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [accept, { data: invitation, isError, isLoading, isUninitialized, reset }] = useAcceptPartnerInviteMutation();
+  const [accept, { data: invitation, error, isLoading, isUninitialized, reset }] = useAcceptPartnerInviteMutation();
   const acceptAtFirst = useEffectEvent(() => void accept({ code }));
   useEffect(() => acceptAtFirst(), []);
 
@@ -30,7 +31,13 @@ export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
           <Typography>{invitationMessage(invitation, t)}</Typography>
         </>
       )}
-      {isError && <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />}
+      {error && (
+        <Alert
+          type="danger"
+          title={t('invite:error')}
+          message={t(hasNoAnswer(error) ? 'message:error.error' : 'invite:message_error')}
+        />
+      )}
       <Button onPress={() => navigateTo('PublicCharging')}>{t('session:summary.button')}</Button>
     </ScreenContainerScrollView>
   );
