@@ -20,7 +20,8 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
 
   return (
     <ScreenContainerView style={{ justifyContent: 'center', gap: theme.spacingS }}>
-      {(isSuccess || isError) && isDone && hasEmailVerified && (
+      {/* The profile may be another's than the link, or not be read again. */}
+      {(isSuccess || isError) && isDone && (hasEmailVerified || !isProfileFetching) && (
         <Alert type="success" title={t('verify:thank-you-title', { component })} />
       )}
       {!hasEmailVerified && (isLoading || isProfileFetching) && (
