@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { api } from '@/app/cache/api';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppStore } from '@/app/state/hooks';
@@ -75,10 +76,18 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   });
 
   useEffect(() => {
-    if (!scaTransactionId) return;
-    void fetchTopUpScaTransaction(scaTransactionId).then(({ data: transaction, isError }) => {
-      if (!isError && transaction?.status === Pending) setOpen({ transaction, stage: 'offered' });
-    });
+    if (!scaTransactionId) return undefined;
+    let isWanted = true;
+    // A phone that the bank's question has woken may have no network yet, and its user would buy the package anew.
+    void untilAnswered(async () => isWanted && (await fetchTopUpScaTransaction(scaTransactionId).unwrap())).then(
+      (transaction) => {
+        if (isWanted && transaction && transaction.status === Pending) setOpen({ transaction, stage: 'offered' });
+      },
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
   }, [scaTransactionId, fetchTopUpScaTransaction]);
 
   /** Goes on from what a purchase with a saved method came to; `close` closes the screen's own confirmation. */
