@@ -48,7 +48,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const packages = useGetTopUpPackagesQuery();
-  const { data: status } = useGetTopUpStatusQuery();
+  const status = useGetTopUpStatusQuery();
   const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
   const { paymentMethods, paymentSettings: { paymentProcessor } = {} } = usePaymentMethods();
   const { currentData: terms = [] } = useGetTermsQuery();
@@ -83,7 +83,8 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
 
   const hasPaymentProcessor = Boolean(paymentProcessor?.type);
   const isOnSale = hasPaymentProcessor && !hasMissingInvoiceDetails;
-  const linkedId = isOnSale && status?.topUpEnabled ? packages.data?.find(({ id }) => id === packageId)?.id : undefined;
+  const linkedId =
+    isOnSale && status.data?.topUpEnabled ? packages.data?.find(({ id }) => id === packageId)?.id : undefined;
   const chooseLinked = useEffectEvent(() => packages.data?.filter(({ id }) => id === linkedId).forEach(choose));
   useEffect(() => chooseLinked(), [linkedId]);
 
@@ -92,7 +93,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
       <ScreenContainerScrollView
         showLoading={packages.isLoading}
         skeletonLoaderType="TopUpBalance"
-        errorComponent={errorOfReads(packages, { isError: isInvoiceError, refetch: refetchInvoiceDetails })}
+        errorComponent={errorOfReads(packages, status, { isError: isInvoiceError, refetch: refetchInvoiceDetails })}
         onBlur={sca.handleBlur}
         style={{ gap: theme.spacingS }}
         testID={TopUpBalanceTestIds.Container}
