@@ -17,6 +17,7 @@ import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';
 import { useTagPayment } from '../payment/useTagPayment';
+import { useTagPaymentAnew } from '../payment/useTagPaymentAnew';
 import { SystemBack } from './SystemBack';
 
 const schema = object({ name: filledText() });
@@ -30,6 +31,7 @@ interface Props {
 export const ReadCardForm = ({ id, onDone }: Props) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  useTagPaymentAnew();
   const { paymentId } = useTagPayment();
   const [updateTag, update] = useUpdateRfIdTagMutation();
   const [deleteTag, deletion] = useDeleteRfIdTagMutation();

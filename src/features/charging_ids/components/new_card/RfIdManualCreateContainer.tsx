@@ -16,6 +16,7 @@ import { FailureAlert } from '../forms/FailureAlert';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';
 import { useTagPayment } from '../payment/useTagPayment';
+import { useTagPaymentAnew } from '../payment/useTagPaymentAnew';
 import { useBackToTags } from '../tags/useBackToTags';
 
 const schema = object({ token: filledText(), name: filledText() });
@@ -24,6 +25,7 @@ const schema = object({ token: filledText(), name: filledText() });
 export const RfIdManualCreateContainer = () => {
   const { t } = useTranslation();
   const backToTags = useBackToTags();
+  useTagPaymentAnew();
   const { paymentId } = useTagPayment();
   const [createTag, { error, isLoading }] = useCreateRfIdTagMutation();
   const { form, isBusy } = useTagForm({ schema, defaultValues: { token: '', name: '' }, error });

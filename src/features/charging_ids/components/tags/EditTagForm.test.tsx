@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -16,6 +17,7 @@ jest.mock('@/app/backend/mobileSdk', () => ({
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => ({}),
+  useIsFocused: () => true,
 }));
 jest.useFakeTimers();
 
@@ -40,4 +42,28 @@ test.each([
   await act(async () => fireEvent.changeText(screen.getByDisplayValue('Key ring'), 'Spare'));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
   expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare', ...saved } });
+});
+
+test('a form that another one has covered pays as it did before', async () => {
+  const { store, rerender } = renderInApp(<></>);
+  const formOf = (id: number, payment_method: number) => (
+    <EditTagForm
+      key={id}
+      id={id}
+      type={IdTagTypeEnum.Rfid}
+      tag={{ id, type: IdTagTypeEnum.Rfid, name: `Card ${id}`, token: '04', status: 'active', payment_method }}
+      onSaved={() => {}}
+    />
+  );
+  const show = (...forms: ReactElement[]) => rerender(<Provider store={store}>{forms}</Provider>);
+  await act(async () => {
+    store.dispatch(setIsAuthenticated(true));
+    await store.dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, METHODS));
+  });
+  show(formOf(5, 201));
+  show(formOf(5, 201), formOf(6, 202));
+  show(formOf(5, 201));
+  await act(async () => fireEvent.changeText(screen.getByDisplayValue('Card 5'), 'Spare'));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare' } });
 });

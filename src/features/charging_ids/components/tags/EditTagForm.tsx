@@ -1,11 +1,11 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { changedMembers } from '@/app/cache/changedMembers';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useAppSelector } from '@/app/state/hooks';
 import { IdTagTypeEnum, RfidCardStatusEnum, type RfIdTag, RFidVehicleTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { selectRfIdPaymentMethod, setRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
+import { selectRfIdPaymentMethod } from '@/features/payments/data/paymentSlice';
 import { FormBody } from '@/shared/forms/FormBody';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
@@ -20,6 +20,7 @@ import { SaveOrCancel } from '../forms/SaveOrCancel';
 import { useTagForm } from '../forms/useTagForm';
 import { TagPaymentRow } from '../payment/TagPaymentRow';
 import { useTagPayment } from '../payment/useTagPayment';
+import { useTagPaymentAnew } from '../payment/useTagPaymentAnew';
 
 interface Props {
   id: number;
@@ -41,11 +42,10 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
     vehicle_type: tag?.vehicle_type ?? undefined,
   });
   const { form, isValid, isBusy } = useTagForm({ schema: editTagSchema(isCard), defaultValues: beginning, error });
-  const dispatch = useAppDispatch();
   const payment = useAppSelector(selectRfIdPaymentMethod);
-  const [ownPayment] = useState(typeof tag?.payment_method === 'number' ? { paymentId: tag.payment_method } : {});
-  // What was chosen for another card is no choice for this one.
-  useLayoutEffect(() => void dispatch(setRfIdPaymentMethod(ownPayment)), [dispatch, ownPayment]);
+  const ownPayment = useTagPaymentAnew(
+    typeof tag?.payment_method === 'number' ? { paymentId: tag.payment_method } : undefined,
+  );
   const isExpired = tag?.status === RfidCardStatusEnum.Expired;
   const hasStatusChoice = !isExpired && tag?.status !== RfidCardStatusEnum.Disabled;
   const disabled = isBusy || isExpired;
