@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
-import { useLeavePage } from './useLeavePage';
+import { useLeave } from './useLeave';
 
 type Screens = Record<'Wallet' | 'Bank' | 'Settings', undefined>;
 
@@ -14,14 +14,14 @@ const keep = (leave: typeof end) => {
   end = leave;
 };
 const Bank = () => {
-  const leave = useLeavePage();
+  const leave = useLeave();
   useEffect(() => keep(leave));
   return null;
 };
 const Other = () => null;
 
 test.each([false, true])(
-  'a page that ends while another screen covers it (%j) is left once it is seen',
+  'a screen that is done while another screen covers it (%j) is left once it is seen',
   (isCovered) => {
     render(
       <NavigationContainer ref={tree}>

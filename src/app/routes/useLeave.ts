@@ -1,9 +1,8 @@
 import { useAppNavigation } from './useAppNavigation';
+import { useOnceInView } from './useOnceInView';
 
-/** Goes back once something is done, unless the user has left the screen meanwhile. */
+/** Goes back once something is done. A screen that the user has left for another goes when they return to it. */
 export const useLeave = (): (() => void) => {
   const navigation = useAppNavigation();
-  return () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  return useOnceInView(() => navigation.goBack());
 };

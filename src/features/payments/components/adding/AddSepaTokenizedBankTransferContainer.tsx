@@ -1,5 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useOnceInView } from '@/app/routes/useOnceInView';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, PaymentMethodTypeEnum } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
@@ -21,9 +22,7 @@ export const AddSepaTokenizedBankTransferContainer = () => {
   const [save, { error }] = useAddNewSepaTokenizedPaymentMethodMutation();
   const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
-  const close = () => {
-    if (navigation.isFocused()) navigation.getParent()?.goBack();
-  };
+  const close = useOnceInView(() => navigation.getParent()?.goBack());
   useEarlierAdding(close);
 
   const submit = ({ iban, ...billingDetails }: SepaTransferDetails) =>

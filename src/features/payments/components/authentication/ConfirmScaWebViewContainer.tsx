@@ -12,7 +12,7 @@ import { isPaymentConfirmed } from '../../data/processor/successAddresses';
 import { TRANSACTION_POLL_MS } from '../../data/processor/transactionRules';
 import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 import { PaymentPage } from '../pages/PaymentPage';
-import { useLeavePage } from '../pages/useLeavePage';
+import { useLeave } from '@/app/routes/useLeave';
 import { useOnce } from '../pages/useOnce';
 import type { WebScaRequest } from './useConfirmScaWeb';
 
@@ -25,7 +25,7 @@ export const ConfirmScaWebViewContainer = ({
 }: WebScaRequest) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const leave = useLeavePage();
+  const leave = useLeave();
   const { currentData: transaction } = useGetTopUpScaTransactionQuery(Number(transactionId) || skipToken, {
     pollingInterval: TRANSACTION_POLL_MS,
   });

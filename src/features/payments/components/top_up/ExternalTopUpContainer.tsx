@@ -6,12 +6,12 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 
 import { isReturnAddress } from '../../data/processor/successAddresses';
 import { PaymentPage } from '../pages/PaymentPage';
-import { useLeavePage } from '../pages/useLeavePage';
+import { useLeave } from '@/app/routes/useLeave';
 
 /** The operator's own page for topping up. The new balance arrives as an event. */
 export const ExternalTopUpContainer = ({ url }: { url: string }) => {
   const { t } = useTranslation();
-  const leave = useLeavePage();
+  const leave = useLeave();
   const [failure, setFailure] = useState<PageLoadError>();
   if (failure) return <ScreenContainerView errorComponent={{ show: true, message: failure.description }} />;
   return (

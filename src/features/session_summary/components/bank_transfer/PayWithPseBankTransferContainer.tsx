@@ -8,7 +8,7 @@ import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { PaymentPage } from '@/features/payments/components/pages/PaymentPage';
-import { useLeavePage } from '@/features/payments/components/pages/useLeavePage';
+import { useLeave } from '@/app/routes/useLeave';
 import { useOnce } from '@/features/payments/components/pages/useOnce';
 import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
@@ -27,7 +27,7 @@ type Target =
 export const PayWithPseBankTransferContainer = (target: Target) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const leave = useLeavePage();
+  const leave = useLeave();
   const { showSuccessToast, showErrorToast } = useToast();
   const { data: banks = [], isLoading, isError, refetch } = useGetProfileBankListQuery();
   const [createSessionPay] = useCreateSessionPayMutation();

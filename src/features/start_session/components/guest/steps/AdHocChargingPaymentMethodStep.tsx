@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useOnceInView } from '@/app/routes/useOnceInView';
 import { Button } from '@/design_system';
 import { AddCardPaymentMethodContainer } from '@/features/payments/components/adding/AddCardPaymentMethodContainer';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
@@ -11,12 +11,9 @@ import type { StepProps } from './StepProps';
 export const AdHocChargingPaymentMethodStep = ({ onNextStep }: StepProps) => {
   const { t } = useTranslation();
   const [readMethods, { isFetching, isError }] = useLazyGetPaymentMethodsQuery();
-  const navigation = useAppNavigation();
+  const goOn = useOnceInView(onNextStep);
   // Who has closed the steps meanwhile holds no token any more, and is to start nothing.
-  const complete = () => {
-    if (!navigation.isFocused()) return;
-    void readMethods().then(({ isSuccess }) => isSuccess && navigation.isFocused() && onNextStep());
-  };
+  const complete = useOnceInView(() => void readMethods().then(({ isSuccess }) => isSuccess && goOn()));
   const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ isAdHoc: true, onSuccess: complete });
 
   // The card is saved: only the list is asked for again.
