@@ -39,8 +39,8 @@ export const PersonalChargingRequestAccessContainer = ({ code, timestamp }: Prop
   return (
     <SafeAreaView style={{ flex: 1 }}>
       <ScreenContainerView
-        showLoading={!isSuccess && !refusal}
-        errorComponent={{ show: Boolean(refusal), message: refusal?.errorMessage }}
+        showLoading={isEnabled && !isSuccess && !refusal}
+        errorComponent={{ show: !isEnabled || Boolean(refusal), message: refusal?.errorMessage }}
       >
         <View style={{ flex: 1, justifyContent: 'center', gap: theme.spacingS }}>
           <Typography type="h1" textAlign="center">
