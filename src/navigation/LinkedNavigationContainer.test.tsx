@@ -1,5 +1,5 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 import {
@@ -95,4 +95,11 @@ test('a link that comes during the sign-in waits like one that opened the app', 
   follow(`${host}://public/invite/1-A7F3`);
   follow('https://elsewhere.example/page/settings');
   expect(waitingLink.read()).toBe(`${host}://public/invite/1-A7F3`);
+});
+
+test('a stranger’s page that a link opens doesn’t pass for the operator’s', () => {
+  renderTree();
+  const address = `https://${host}@evil.example/sign-in`;
+  follow(`https://${host}/genericWebView/${encodeURIComponent(encodeURIComponent(address))}`);
+  expect(screen.getByText('evil.example')).toBeOnTheScreen();
 });

@@ -1,6 +1,20 @@
-import { PageHeader } from './PageHeader';
+import { readAddress } from '@/platform/links/readAddress';
 
-/** For the stacks that hold `GenericWebView`. */
-export const GenericWebViewHeader = ({ navigation }: { navigation: { goBack: () => void } }) => (
-  <PageHeader onPress={() => navigation.goBack()} />
-);
+import { pageAsked } from './pageAsked';
+import { PageHeader } from './PageHeader';
+import { textIn } from './textIn';
+
+interface Props {
+  navigation: { goBack: () => void };
+  route: { params?: unknown };
+}
+
+/**
+ * For the stacks that hold `GenericWebView`. Anyone's link may bring anyone's page here: without its host it would pass
+ * for the operator's, and be trusted with a password.
+ */
+export const GenericWebViewHeader = ({ navigation, route }: Props) => {
+  const page = pageAsked(textIn(route.params, 'source') ?? '', false);
+  const host = page && 'address' in page ? readAddress(page.address)?.host : undefined;
+  return <PageHeader host={host} onPress={() => navigation.goBack()} />;
+};
