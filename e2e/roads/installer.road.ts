@@ -19,6 +19,8 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await button(page, 'Refresh').click();
   await button(page, /Holiday Home.*Offline/).click();
 
+  // Whoever reads it over the shoulder could take the charger over.
+  await expect(page.getByLabel('Enter PIN')).toHaveAttribute('type', 'password');
   await page.getByLabel('Enter PIN').fill('1111');
   await button(page, 'Submit').click();
   await expect(page.getByText('This PIN is not right.')).toBeVisible();

@@ -54,6 +54,7 @@ export const BLEInstallerVerifyPinContainer = ({ personalAssetId: id, personalAs
         name="code"
         label={t('ble-installer:enter-pin.title')}
         keyboardType="number-pad"
+        secureTextEntry
         autoComplete="off"
         disabled={isLoading}
         onSubmitEditing={submit}
