@@ -35,7 +35,8 @@ export const ListPage = <Entry extends { id: number }>({
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerView
         showLoading={isFetching && !entries}
-        errorComponent={{ show: isError, onErrorRetry: refetch }}
+        // After a change an error page would look like its failure.
+        errorComponent={{ show: isError && !entries, onErrorRetry: refetch }}
         style={{ gap: theme.spacingS }}
       >
         <FlatList

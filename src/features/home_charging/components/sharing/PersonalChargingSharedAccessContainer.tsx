@@ -32,7 +32,7 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
       <ScreenContainerScrollView
         skeletonLoaderType="PersonalChargingSharedAccess"
         showLoading={isLoading}
-        errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+        errorComponent={{ show: isError && !shares, onErrorRetry: () => void refetch() }}
         onFocus={refetch}
         style={{ gap: theme.spacingS }}
       >
