@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -12,7 +13,10 @@ interface Options {
   sessionLoading: boolean;
 }
 
-/** Opens the phone's wallet for a session that waits for it, once for each visit of the summary. */
+/**
+ * Opens the phone's wallet for a session that waits for it, once for each visit of the summary. Over another screen nobody
+ * would know what it is for.
+ */
 export const usePlatformPayForCompletedSession = ({ session, sessionLoading }: Options): void => {
   const { t } = useTranslation();
   const { showSuccessToast } = useToast();
@@ -24,7 +28,8 @@ export const usePlatformPayForCompletedSession = ({ session, sessionLoading }: O
     hasAsked.current = true;
     if ((await askWallet(session)) === 'paid') showSuccessToast(t('session:summary.thank_you'));
   });
-  const isDue = !sessionLoading && awaitsWallet(session);
+  const isInView = useIsFocused();
+  const isDue = isInView && !sessionLoading && awaitsWallet(session);
   useEffect(() => {
     if (isDue) void ask();
   }, [isDue]);
