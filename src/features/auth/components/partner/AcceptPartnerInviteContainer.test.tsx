@@ -1,8 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { AcceptPartnerInviteContainer } from './AcceptPartnerInviteContainer';
 
+let mockIsInView = true;
 const mockAccept = jest.fn();
 jest.mock('@/app/backend/mobileSdk', () => ({
   getMobileSDK: () => ({ until: () => ({ partners: () => ({ createProfileAcceptInvite: mockAccept }) }) }),
@@ -10,7 +12,7 @@ jest.mock('@/app/backend/mobileSdk', () => ({
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => ({ addListener: () => () => {} }),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInView,
 }));
 
 test.each([
@@ -20,4 +22,22 @@ test.each([
   mockAccept.mockRejectedValue(error);
   renderInApp(<AcceptPartnerInviteContainer code="1-A7F3" />);
   expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('who comes back from another screen still reads what became of the invitation', async () => {
+  mockAccept.mockResolvedValue({ partnerName: 'Acme' });
+  const { store, rerender } = renderInApp(<></>);
+  const show = (isInView: boolean) => {
+    mockIsInView = isInView;
+    rerender(
+      <Provider store={store}>
+        <AcceptPartnerInviteContainer code="1-A7F3" />
+      </Provider>,
+    );
+  };
+  show(true);
+  await screen.findByText('Thank you!');
+  await act(async () => show(false));
+  await act(async () => show(true));
+  expect(screen.getByText('Thank you!')).toBeVisible();
 });

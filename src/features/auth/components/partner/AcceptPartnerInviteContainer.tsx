@@ -13,16 +13,12 @@ import { invitationMessage } from './invitationMessage';
 export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [accept, { data: invitation, error, isLoading, isUninitialized, reset }] = useAcceptPartnerInviteMutation();
+  const [accept, { data: invitation, error, isLoading, isUninitialized }] = useAcceptPartnerInviteMutation();
   const acceptAtFirst = useEffectEvent(() => void accept({ code }));
   useEffect(() => acceptAtFirst(), []);
 
   return (
-    <ScreenContainerScrollView
-      showLoading={isLoading || isUninitialized}
-      onBlur={reset}
-      style={{ gap: theme.spacingS }}
-    >
+    <ScreenContainerScrollView showLoading={isLoading || isUninitialized} style={{ gap: theme.spacingS }}>
       {invitation && (
         <>
           <Typography type="h1" heading={1}>
