@@ -5,7 +5,8 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { RfIdEndpoints, setRfIdTagBeingSetUp } from '../../data/RfIdEndpoints';
 import { ReadRfIdTagContainer } from './ReadRfIdTagContainer';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true, canGoBack: () => true };
+let mockIsInView = true;
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => mockIsInView, canGoBack: () => true };
 const mockCards = {
   createProfileRfidRegister: jest.fn(),
   deleteProfileRfidRegister: jest.fn(),
@@ -16,7 +17,7 @@ const mockToast = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => mockNavigation,
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInView,
   useFocusEffect: () => {},
 }));
 jest.mock('@/design_system/components/toast/useToast', () => ({ useToast: () => ({ showErrorToast: mockToast }) }));
@@ -72,6 +73,19 @@ test('a card that is read after the time is over still counts', async () => {
   await act(async () => store.dispatch(setRfIdTagBeingSetUp({ id: 42, token: '04AA' })));
   await pass(0.1);
   expect(mockNavigation.navigate.mock.calls).toEqual([['CompleteRfIdTagSetup', { id: 42, rfidIdTag: '04AA' }]]);
+});
+
+test('a card that is read beneath another screen is named once its user is back', async () => {
+  answerAfter(0, 60);
+  const { store } = await open();
+  await pass(1);
+  mockIsInView = false;
+  await act(async () => store.dispatch(setRfIdTagBeingSetUp({ id: 42 })));
+  await pass(1);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  mockIsInView = true;
+  await pass(1);
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
 });
 
 test('a wait without a time is a failure, and leaving then sends nothing', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { api } from '@/app/cache/api';
@@ -85,15 +86,17 @@ export const useCardReading = (identifier: string | undefined) => {
 
   const card = useGetRfIdTagBeingSetUpQuery().data;
   const arrive = useEffectEvent((read: RfIdTagBeingSetUp) => {
-    if (read.id === undefined || !navigation.isFocused()) return;
+    if (read.id === undefined) return;
     wait.forget();
     end();
     navigation.navigate('CompleteRfIdTagSetup', { id: read.id, rfidIdTag: 'token' in read ? read.token : undefined });
   });
+  // One that was read beneath another screen is shown after that.
+  const isInView = useIsFocused();
   useEffect(() => {
     // oxlint-disable-next-line react/set-state-in-effect -- the card comes from outside, by way of the cache
-    if (card) arrive(card);
-  }, [card]);
+    if (card && isInView) arrive(card);
+  }, [card, isInView]);
 
   return {
     state,
