@@ -42,11 +42,13 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
     },
   );
 
-  /** Never fails: a refusal shows in the shared state. */
+  /** Never fails: false after a refusal, which shows in the shared state. */
   const handleStartSession = useStableCallback(async (wish: StartWish & { currencyCode?: string }) => {
-    const transaction = (await sendStart(startPayload(wish, method)))?.scaPendingTransaction;
-    if (!transaction || !method.isPlatformPay || !hasWalletSCAtransaction(transaction)) return;
-    await holdByWallet(transaction, wish.currencyCode);
+    const session = await sendStart(startPayload(wish, method));
+    const transaction = session?.scaPendingTransaction;
+    if (transaction && method.isPlatformPay && hasWalletSCAtransaction(transaction))
+      await holdByWallet(transaction, wish.currencyCode);
+    return session !== undefined;
   });
 
   return {

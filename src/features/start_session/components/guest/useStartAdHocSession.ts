@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
@@ -47,8 +48,11 @@ export const useStartAdHocSession = (charger: Charger) => {
     if (verdict === 'unread') showErrorToast(t('session:start.failure'));
     if (verdict !== 'same' || !hasTakenSteps() || !navigation.isFocused()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
-    await sendStart({ evseId: charger.evse.id, paymentMethodId });
-    if (!navigation.isFocused()) reset();
+    const isSameUser = userStay.sameUser();
+    const session = await sendStart({ evseId: charger.evse.id, paymentMethodId });
+    if (navigation.isFocused()) return;
+    reset();
+    if (!session && isSameUser()) showErrorToast(t('session:start.failure'));
   };
 
   const startAdHocSession = () =>

@@ -13,9 +13,10 @@ import { useStartPresses } from './useStartPresses';
 
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 jest.mock('@/app/routes/useAppNavigation', () => {
-  const navigation = { isFocused: () => true };
+  const navigation = { isFocused: () => mockIsHere };
   return { useAppNavigation: () => navigation };
 });
+let mockIsHere = true;
 const mockTell = jest.fn();
 jest.mock('@/design_system', () => ({ useToast: () => ({ showErrorToast: mockTell }) }));
 jest.mock('../other_operator/useCrossOperatorConsentTerms', () => ({
@@ -34,7 +35,7 @@ let mockReadTerms = async () => true;
 
 test('a price that changed while the other operator’s terms were read is shown before anything is sent', async () => {
   await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
-  const handleStartSession = jest.fn<Promise<void>, []>().mockResolvedValue();
+  const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
   const control = { handleStartSession } as Partial<ChargingSessionControl> as ChargingSessionControl;
   const screen = await runHook(app, () => {
     const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
@@ -56,6 +57,26 @@ test('a price that changed while the other operator’s terms were read is shown
   await screen.current.startPlain();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
+
+test('who has gone elsewhere hears that their car doesn’t charge', async () => {
+  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+  const control: Partial<ChargingSessionControl> = {
+    handleStartSession: async () => (mockIsHere = false),
+    resetStartSession: () => {},
+  };
+  const screen = await runHook(app, () => {
+    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
+    const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
+    if (!evse) throw new Error('Nothing to start');
+    return useStartPresses({ locationId: LOCATION, evse, tariff }, control as ChargingSessionControl, undefined, 1);
+  });
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startPlain();
+  expect(mockTell).toHaveBeenCalledTimes(1);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  mockIsHere = true;
   screen.unmount();
 });
 

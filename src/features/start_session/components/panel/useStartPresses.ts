@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { userStay } from '@/app/state/userStay';
 import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
@@ -56,9 +57,13 @@ export const useStartPresses = (
       // Its terms may take minutes to read.
       if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId))) return;
       if (!(await isAsShown())) return;
-      await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode: tariff?.currencyCode });
-      // A refusal that nobody is here to read is not to show at the next charger.
-      if (!navigation.isFocused()) control.resetStartSession();
+      const isSameUser = userStay.sameUser();
+      const currencyCode = tariff?.currencyCode;
+      const isStarted = await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode });
+      if (navigation.isFocused()) return;
+      // A refusal that nobody is here to read is not to show at the next charger. But who has gone on takes the car to charge.
+      control.resetStartSession();
+      if (!isStarted && isSameUser()) showErrorToast(t('session:start.failure'));
     });
 
   return {
