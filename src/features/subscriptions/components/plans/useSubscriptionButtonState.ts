@@ -11,9 +11,11 @@ import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions'
 /** Whether a plan can be begun now, and what the user should know before. */
 export const useSubscriptionButtonState = (plan: SubscriptionPlan) => {
   const { t } = useTranslation();
+  const { userSubscription, hasPaymentProcessor } = useSubscriptionData();
   const situation = {
     ...usePaymentMethodSubscriptions()(plan),
-    status: getSubscriptionStatus(useSubscriptionData().userSubscription),
+    hasPaymentProcessor,
+    status: getSubscriptionStatus(userSubscription),
     isPrePaid: plan.type === 'pre-paid',
     isFree: plan.price === 0,
     defaultPaymentMethod: usePaymentMethodsWithDefault().defaultPaymentMethod,

@@ -61,12 +61,13 @@ test.each<[Partial<SubscribeSituation>, boolean, RegExp]>([
   [{ status: 'pending' }, true, /pending payment/],
   [{ status: 'pending', isFree: true }, false, /pending payment/],
   [{ ...noCard, billingMode: ExternalOnly, payment: byOperator }, true, /^$/],
+  [{ ...noCard, billingMode: ExternalOnly, payment: byOperator, hasPaymentProcessor: false }, false, /^$/],
   [{ ...noCard, billingMode: ExternalAndProcessor, payment: byOperator }, false, /^$/],
   [{ billingMode: ExternalAndProcessor, payment: { isExternal: false } }, true, /^$/],
   [{ billingMode: ExternalAndProcessor }, false, /also choose Volt/],
 ])('the button of %j: disabled %s, notice %s', (more, isDisabled, notice) => {
-  const usual = { billingMode: PaymentProcessor, isPrePaid: false, isFree: false, operatorName: 'Volt' };
-  const situation = { ...usual, defaultPaymentMethod: card, payment: byCard, ...more };
+  const usual = { billingMode: PaymentProcessor, hasPaymentProcessor: true, isPrePaid: false, isFree: false };
+  const situation = { ...usual, operatorName: 'Volt', defaultPaymentMethod: card, payment: byCard, ...more };
   expect(shouldDisableSubscribeButton(situation)).toBe(isDisabled);
   expect(getSubscriptionPaymentAlert(t, situation)?.message ?? '').toMatch(notice);
 });

@@ -10,6 +10,8 @@ export interface SubscribeSituation {
   /** Of the user's subscription, whichever plan it has. */
   status?: UserSubscriptionStatusEnum;
   billingMode: SubscriptionBillingMode;
+  /** Without one, nobody can add a payment method. */
+  hasPaymentProcessor: boolean;
   isPrePaid: boolean;
   isFree: boolean;
   defaultPaymentMethod?: PaymentMethod;
@@ -26,6 +28,7 @@ export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boo
   if (isFree) return false;
   if (status === 'pending' || isDebitInAdvance(situation)) return true;
   if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return !payment.isExternal && !payment.method;
+  if (billingMode === SubscriptionBillingMode.ExternalOnly && !situation.hasPaymentProcessor) return false;
   // Also where the operator alone bills.
   return !defaultPaymentMethod;
 };
