@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LeftDrawer } from '@/app/routes/LeftDrawerContext';
 import { useAppSelector } from '@/app/state/hooks';
 import { TopBar, useTheme } from '@/design_system';
+import { placesApiKey } from '@/features/places/data/MapPlacesEndpoints';
 import { MenuButton } from '@/shared/headers/MenuButton';
 import { MapDrawerHeaderTestIds } from '@/shared/screen_container/testIds';
 
@@ -31,7 +32,7 @@ export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
       <TopBar
         filled
         leftElement={rightDrawerRef && <MenuButton testID={MapDrawerHeaderTestIds.OpenHomeDrawerButton} />}
-        mainElement={<MapSearch />}
+        mainElement={placesApiKey ? <MapSearch /> : undefined}
         rightElement={
           hasAnyFilterEnabled(offered) && (
             <FilterButton isFiltering={isFiltering} onPress={() => rightDrawerRef?.current?.openDrawer()} />
