@@ -55,6 +55,18 @@ road('what an operator has switched off is nowhere, and leads nowhere', async ({
   await expect(text(page, 'Session Summary')).toBeVisible();
 });
 
+road('without a scanner and typed ids a charger’s own link still leads to it', async ({ page, backend }) => {
+  await backend.changeOperator('DE', {
+    global: { features: { qrScanner: { isQRScannerDisabled: true, shouldRemoveEnterIdManually: true } } },
+  });
+  await page.goto('/public/cs/400101');
+  await expect(page.getByTestId('start-session-container-start-charging-button')).toBeEnabled();
+  await expect(page.getByRole('tab', { name: /Scan|Enter/ })).toHaveCount(0);
+  await page.goto('/public/cs/999999');
+  await expect(text(page, /999999/)).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+});
+
 road('who owes what the app no longer sells credit for pays on the operator’s own page', async ({ page, backend }) => {
   const externalBalanceTopUpUrl = `${backend.url}/bank/top-up?returnUrl=${encodeURIComponent(`${backend.url}/bank/top-up/done`)}`;
   await backend.changeOperator('DE', {

@@ -59,9 +59,10 @@ export const homeTabs = (situation: HomeTabsSituation): HomeTab[] => {
       glyph: hasSeveralSessions ? 'car-bolt' : 'charging-station',
       testID: HomeTabsNavigationTestIds.ActiveSession,
     },
-    !(isQRScannerDisabled && situation.shouldRemoveEnterIdManually) && {
+    {
       route: 'ScanQRStack',
-      isHidden: isCharging,
+      // The links on the chargers lead there also where nothing can be scanned or typed.
+      isHidden: isCharging || (isQRScannerDisabled && situation.shouldRemoveEnterIdManually),
       ...(hasActiveReservation
         ? { title: 'reservation:reserving', glyph: 'timer', testID: HomeTabsNavigationTestIds.ReservingTab }
         : {

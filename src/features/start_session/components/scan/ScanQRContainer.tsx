@@ -58,7 +58,7 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
   const entry = { isDisabled, manualInput, setManualInput, isLoading: isBusy, onEnter: enter };
 
   return (
-    <FormPage onBlur={startOver} style={{ gap: theme.spacingS }}>
+    <FormPage showLoading={!hasScanner && !mayType && isBusy} onBlur={startOver} style={{ gap: theme.spacingS }}>
       {failure === 'failed' && (
         <Alert type="warning" dismissable title={t('common:generic-error.message')} onClose={forgetFailure} />
       )}
@@ -87,7 +87,7 @@ export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | u
           onUnavailable={camera.giveUp}
         />
       )}
-      {!lacksCamera && !showsCamera && (
+      {!lacksCamera && !showsCamera && mayType && (
         <ManualInputView {...entry} goToCameraView={startOver} hideBackButton={!hasScanner} />
       )}
     </FormPage>
