@@ -1,12 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, use, useId, useLayoutEffect } from 'react';
 
 import { PortalContext } from './PortalContext';
 
-/** Draws its children above every screen. */
+/** Draws its children above every screen, as long as their own is the one in view. */
 export const Portal = ({ children }: { children: ReactNode }) => {
   const show = use(PortalContext);
   const key = useId();
-  useLayoutEffect(() => show(key, children), [show, key, children]);
+  const isInView = useIsFocused();
+  useLayoutEffect(() => show(key, isInView && children), [show, key, isInView, children]);
   useLayoutEffect(() => () => show(key), [show, key]);
   return null;
 };

@@ -6,6 +6,7 @@ import type { ChargerId } from '@/backend_client';
 import { ButtonIcon, Typography, useTheme } from '@/design_system';
 import { MenuButton } from '@/shared/headers/MenuButton';
 import { Portal } from '@/shared/portal/Portal';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import type { HomeCharger } from '../../data/homeChargerRules';
 import { ChargerMenu } from './ChargerMenu';
@@ -22,6 +23,7 @@ export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSe
   // By its charger: when that one goes, its menu must not act on the next.
   const [menu, setMenu] = useState<{ of: ChargerId; isOpen: boolean }>();
   if (menu && menu.of !== charger?.id) setMenu(undefined);
+  useFocusCallbacks({ onBlur: () => setMenu(undefined) });
   const ownerEntries = useOwnerPersonalChargerSettings(charger);
   const memberEntries = useMemberPersonalChargerSettings(charger);
   const entries = charger?.isOwner ? ownerEntries : memberEntries;

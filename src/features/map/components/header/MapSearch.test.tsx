@@ -8,6 +8,10 @@ import { PortalProvider } from '@/shared/portal/PortalProvider';
 
 import { MapSearch } from './MapSearch';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/features/operator_settings/data/SettingsEndpoints', () => ({ useGetMapSearchSettingsQuery: () => ({}) }));
 jest.mock('@/platform/geolocation/geolocation', () => ({ geolocation: { watchPosition: () => () => undefined } }));
 
