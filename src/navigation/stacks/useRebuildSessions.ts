@@ -1,5 +1,4 @@
 import {
-  CommonActions,
   type NavigationProp,
   type ParamListBase,
   type TabNavigationState,
@@ -13,7 +12,10 @@ import { mustRebuildSessions } from './mustRebuildSessions';
 
 type Tabs = TabNavigationState<ParamListBase>;
 
-/** Lets the tab of the sessions begin with the screen that suits their number; the tabs go back to their first screens. */
+/**
+ * Lets the tab of the sessions begin with the screen that suits their number. The other tabs stay as they are: their user
+ * may be at the bank's page, or a charger be getting its Wi-Fi.
+ */
 export const useRebuildSessions = (status: HasRunningSessionStatus): void => {
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, Tabs>>();
   const seen = useRef(status);
@@ -23,9 +25,9 @@ export const useRebuildSessions = (status: HasRunningSessionStatus): void => {
     const isDue = mustRebuildSessions(seen.current, status, first?.name);
     seen.current = status;
     if (!isDue) return;
-    const routes = tabs.routes.map(({ name, key, params }) =>
-      name === 'ActiveSessionStack' ? { name, params } : { name, key, params },
+    const routes = tabs.routes.map(({ name, key, params, state }) =>
+      name === 'ActiveSessionStack' ? { name, params } : { name, key, params, state },
     );
-    navigation.dispatch(CommonActions.reset({ index: tabs.index, routes }));
+    navigation.dispatch({ type: 'RESET', payload: { index: tabs.index, routes } });
   }, [navigation, status]);
 };
