@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { act } from 'react-test-renderer';
 
 import { offline, online, resetAppStateBackToForeground, setCurrentAppState } from '@/app/state/genericAppState';
@@ -62,6 +63,23 @@ test('where that fails another try is offered', async () => {
   const [retry] = showAlert.mock.calls[0]?.[2] ?? [];
   expect(await readsDuring(() => retry?.onPress?.())).toBe(1);
   expect(showAlert).toHaveBeenCalledTimes(1);
+  hook.unmount();
+});
+
+test('who has gone to another screen meanwhile is asked nothing there; back here, it is tried again', async () => {
+  const showAlert = jest.mocked(dialogs.showAlert).mockClear();
+  const hook = await runHook(app, () => {
+    const [isInView, goTo] = useState(true);
+    useCheckForCompletedSession(isInView, session);
+    return goTo;
+  });
+  await app.control.intervene({ verb: 'GET', path: PATH, status: 503, times: 3 });
+  leave();
+  act(comeBack);
+  act(() => void app.store.dispatch(resetAppStateBackToForeground()));
+  expect(await readsDuring(() => hook.current(false))).toBeGreaterThan(0);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(await readsDuring(() => hook.current(true))).toBe(1);
   hook.unmount();
 });
 

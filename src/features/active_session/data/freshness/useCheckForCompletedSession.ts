@@ -28,9 +28,19 @@ export const useCheckForCompletedSession = (
   const wasOffline = useRef(isOffline);
   const lastId = useRef<SessionId>(undefined);
 
+  const isInView = useRef(false);
+  /** It has failed after its user had left the screen. */
+  const isOpen = useRef(false);
+
   useEffect(() => {
     if (isFocused && session?.id) lastId.current = session.id;
   }, [isFocused, session?.id]);
+  useEffect(() => {
+    isInView.current = isFocused;
+    return () => {
+      isInView.current = false;
+    };
+  }, [isFocused]);
 
   const check = useCallback(
     function checkAgain(): Promise<void> {
@@ -38,6 +48,9 @@ export const useCheckForCompletedSession = (
         const isSameUser = userStay.sameUser();
         const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
         if (isRead || !isSameUser() || selectIsOffline(store.getState())) return;
+        // The question has one answer, and comes back as long as that fails: leaving the screen is the way out.
+        isOpen.current = !isInView.current;
+        if (isOpen.current) return;
         // Whoever has left meanwhile would fail, and be asked, for ever.
         const tryAgain = () => void (isSameUser() && checkAgain());
         showAlert(t('session:running.fetch-session-failure'), '', [{ text: t('message:retry'), onPress: tryAgain }]);
@@ -49,7 +62,9 @@ export const useCheckForCompletedSession = (
   useEffect(() => {
     const isNetworkBack = wasOffline.current && !isOffline;
     wasOffline.current = isOffline;
-    if (isFocused && !isOffline && (isBackToForeground || isNetworkBack)) void check();
+    if (!isFocused || isOffline || !(isBackToForeground || isNetworkBack || isOpen.current)) return;
+    isOpen.current = false;
+    void check();
   }, [isFocused, isOffline, isBackToForeground, check]);
 
   return check;
