@@ -39,7 +39,9 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const canPay =
     isBalance ||
     (Boolean(paymentId) && !(method.isCrossOperator && isSelectedPaymentMethodSepa(method.bankTransferType)));
-  const isTopUpDue = isBalance && !(balance && canBalancePay(session, balance));
+  const isBalanceEnough = isBalance && balance !== undefined && canBalancePay(session, balance);
+  const isTopUpDue = isBalance && !isBalanceEnough;
+  const hasProcessor = Boolean(processor?.type);
 
   const texts = getTextForPayment({
     ...session,
@@ -47,18 +49,19 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
     amountDueFormatted: price(amountDue),
     amountPaidFormatted: price(amountPaid),
     allowPaymentMethod: !isBalanceAlone,
-    hasToppedUp: isBalanceAlone && isBalance && !isTopUpDue && Boolean(processor?.type),
+    hasToppedUp: isBalanceEnough && (isBalanceAlone || !hasProcessor),
     isScaRequired,
     isBalanceEnabled,
     pendingPlatformPaySCA: hasWalletSCAtransaction(waiting),
     hasPaidPartially: amountPaid > 0 && amountPaid < totalAmount,
-    hasPaymentProcessor: Boolean(processor?.type),
+    hasPaymentProcessor: hasProcessor,
     supportsBankTransfers: processor?.supportsBankTransfers,
     sessionIsAwaitingStartOfBankTransfer: isSessionAwaitingStartOfBankTransfer(session),
     isPaying: isBusy,
   });
 
-  if (!processor?.type) return <OpenMatter {...texts} />;
+  // The balance pays without one.
+  if (!hasProcessor && !isBalanceEnough) return <OpenMatter {...texts} />;
   return (
     <OpenMatter {...texts}>
       <PaymentMethodRow method={method} />
@@ -71,7 +74,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
           {t(isScaRequired ? 'pay-for-session:continue' : 'pay-for-session:try-again')}
         </Button>
       )}
-      {!waiting && !(isBalanceAlone && method.offeredMethods.length === 0) && (
+      {hasProcessor && !waiting && !(isBalanceAlone && method.offeredMethods.length === 0) && (
         <Button
           type="secondary"
           disabled={isBusy}
