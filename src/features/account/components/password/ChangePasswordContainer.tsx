@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import type { PasswordChange } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUpdateProfileMutation } from '@/features/profile/data/ProfileEndpoints';
@@ -12,7 +12,7 @@ import { ChangePasswordContainerTestID } from './testIds';
 
 export const ChangePasswordContainer = () => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const leave = useLeave();
   const { showSuccessToast } = useToast();
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
   const refusal = useRefusal(error, ['oldPassword', 'password']);
@@ -20,7 +20,7 @@ export const ChangePasswordContainer = () => {
   const submit = async (change: PasswordChange) => {
     if ((await updateProfile(change)).error) return;
     showSuccessToast(t('password:password_changed'), { props: { testID: ChangePasswordContainerTestID.SuccessToast } });
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   return (

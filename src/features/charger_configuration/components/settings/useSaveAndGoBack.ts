@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useToast } from '@/design_system';
 
@@ -13,15 +13,12 @@ interface Outcome {
  */
 export const useSaveAndGoBack = (explain?: (error: unknown) => string | null | undefined) => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const leave = useLeave();
   const { showErrorToast } = useToast();
   const alone = useOneAtATime();
   const saveAndGoBack = async (save: () => Promise<Outcome>) => {
     const { error } = await save().catch((thrown: unknown) => ({ error: thrown }));
-    if (!error) {
-      if (navigation.isFocused()) navigation.goBack();
-      return;
-    }
+    if (!error) return leave();
     const text = explain?.(error);
     if (text !== null) showErrorToast(text ?? t('common:generic-error.message'));
   };

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import type { BankDetails } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
 
@@ -16,7 +16,7 @@ import { BankDetailsForm } from './BankDetailsForm';
 
 export const BankDetailsContainer = () => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const leave = useLeave();
   const scrollViewRef = useRef<ScrollView>(null);
   const { data: bankDetails, isFetching, refetch } = useGetBankDetailsQuery();
   const { data: reimbursement } = useGetCurrentReimbursementQuery();
@@ -24,7 +24,7 @@ export const BankDetailsContainer = () => {
 
   const submit = async (values: BankDetails) => {
     const saved = await updateBankDetails({ values, beginning: bankDetails ?? {} });
-    if (!saved.error && navigation.isFocused()) navigation.goBack();
+    if (!saved.error) leave();
   };
 
   return (
