@@ -5,6 +5,7 @@ import { useTopUpScaModalActions } from './useTopUpScaModalActions';
 
 jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ addListener: () => () => {} }) }));
+jest.mock('@/app/routes/useLeave', () => ({ useLeave: () => () => {} }));
 
 const [BANK_ASKS, PACKAGE] = [202, 1];
 
