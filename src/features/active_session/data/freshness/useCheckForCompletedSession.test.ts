@@ -73,11 +73,13 @@ test('who has gone to another screen meanwhile is asked nothing there; back here
     useCheckForCompletedSession(isInView, session);
     return goTo;
   });
-  await app.control.intervene({ verb: 'GET', path: PATH, status: 503, times: 3 });
+  const held = await app.control.hold({ verb: 'GET', path: PATH, status: 503, times: 3 });
   leave();
   act(comeBack);
+  await held.reached();
   act(() => void app.store.dispatch(resetAppStateBackToForeground()));
-  expect(await readsDuring(() => hook.current(false))).toBeGreaterThan(0);
+  act(() => hook.current(false));
+  await readsDuring(() => void held.letGo());
   expect(showAlert).not.toHaveBeenCalled();
   expect(await readsDuring(() => hook.current(true))).toBe(1);
   hook.unmount();
