@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { ProfileApiTag, ReservationApiTag, SessionApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { PrivateSubscription } from '@/backend_client';
 import {
   takeAutochargeAuthorization,
@@ -11,7 +12,7 @@ import { setActiveSessionEvseErrorCode } from '@/features/active_session/data/se
 import { setRfIdTagBeingSetUp } from '@/features/charging_ids/data/RfIdEndpoints';
 import { ReservationEndpoints } from '@/features/locations/data/reservations/ReservationEndpoints';
 import { updateUserBalance } from '@/features/payments/data/wallet/updateUserBalance';
-import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { changeProfile } from '@/features/profile/data/ProfileEndpoints';
 import { updateUserSubscription } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
 import type { HandlersOf } from './EventHandlers';
@@ -49,17 +50,13 @@ export const PrivateChannelsService = {
   /** Whoever reads these times only asks whether there is one. */
   listenToVerificationProfileComplete: ({ type }, dispatch) => {
     const now = String(Date.now());
-    dispatch(
-      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-        if (type === 'email') profile.email_verified_at = now;
-        if (type === 'phone') profile.phone_verified_at = now;
-      }),
-    );
+    if (type === 'email') dispatch(changeProfile({ email_verified_at: now }));
+    if (type === 'phone') dispatch(changeProfile({ phone_verified_at: now }));
     dispatch(invalidateTags([SessionApiTag.CheckCanSessionStart]));
   },
 
   listenToReservationChanged: ({ reservation }, dispatch) => {
-    dispatch(ReservationEndpoints.util.updateQueryData('getActiveReservation', undefined, () => ({ ...reservation })));
+    dispatch(tell(ReservationEndpoints.endpoints.getActiveReservation, undefined, () => ({ ...reservation })));
   },
 
   /** It doesn't say for which EVSE. */

@@ -1,10 +1,11 @@
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { inTurn } from '@/app/cache/inTurn';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
+import { nextTurn } from '@/app/cache/news';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
@@ -19,14 +20,14 @@ import {
 
 import { startUnderWay } from './freshness/startUnderWay';
 import { selectOngoingSessions, updateActiveSessionCache } from './ongoing/activeSessionCache';
-import { isSessionStoppingOrOver, nextTurn } from './ongoing/weighNews';
+import { isSessionStoppingOrOver } from './ongoing/sessionStage';
 import { payForSession, type SessionPay } from './paying/payForSession';
-import { knownSession, tagsOfSession } from './paying/showPayment';
+import { knownSession, showPayment, tagsOfSession } from './paying/showPayment';
 import { paymentIn } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isBoosted } from './rules/smartCharging';
 import { SessionReads } from './SessionReads';
-import { selectSessionNews } from './sessionSlice';
+import { selectHeardOf } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 /** Under these keys every screen follows the one request; `EndSession` is followed by the session's id. */
@@ -82,8 +83,6 @@ const signOf = (
   return 'smartCharging' in update && update.smartCharging.enabled === false ? isBoosted : undefined;
 };
 
-const schedulesInTurn = changesInTurn();
-
 export const SessionEndpoints = SessionReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -92,7 +91,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         // Where the answer is lost, only a session that is new tells of this start. The list lacks those whose summary
         // was opened, though they may be ending still.
         const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
-        const before = [...idsOf(listed), ...Object.keys(selectSessionNews(getState()))];
+        const before = [...idsOf(listed), ...Object.keys(selectHeardOf(getState()))];
         let turn = nextTurn();
         startUnderWay.note();
         const start = sdk
@@ -118,7 +117,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           dispatch(takeAnswer(session, turn));
           return session;
         };
-        const change = 'smartCharging' in payload ? schedulesInTurn(send) : send();
+        const change = 'smartCharging' in payload ? inTurn(`schedule/${session_id}`, send) : send();
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         if (!hasArrived) return change;
         const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));
@@ -189,11 +188,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           await flip();
           if (!(await untilAnswered(look))) await flip();
         }
-        dispatch(
-          SessionReads.util.updateQueryData('getFullSession', id, (session) => {
-            session.reimbursementEligibility = wanted;
-          }),
-        );
+        dispatch(showPayment(id, { reimbursementEligibility: wanted }));
         return {};
       }),
       invalidatesTags: [SessionApiTag.GetProfileSessionHistory],

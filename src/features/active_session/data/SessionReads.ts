@@ -1,5 +1,5 @@
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { keepNews } from '@/app/cache/keepNews';
+import { nextTurn } from '@/app/cache/news';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
 import { IDLING_SESSION, SessionApiTag } from '@/app/cache/tags';
@@ -16,7 +16,6 @@ import {
 
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
-import { nextTurn } from './ongoing/weighNews';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 
@@ -59,14 +58,12 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
       queryFn: withRetries(
-        fromBackend(
-          keepNews(async (sdk, id) => {
-            const { session } = await sdk
-              .sessions()
-              .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
-            return withPaymentUnderWay(session);
-          }),
-        ),
+        fromBackend(async (sdk, id) => {
+          const { session } = await sdk
+            .sessions()
+            .getSessionBySessionId({ session_id: String(id), withPowerHistory: true });
+          return withPaymentUnderWay(session);
+        }),
         retried,
       ),
       providesTags: (session, _, id) => [
@@ -78,17 +75,15 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** With all that the summary and the smart-charging settings show. */
     getFullSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
-      queryFn: fromBackend(
-        keepNews(async (sdk, id) => {
-          const { session } = await sdk.sessions().getSessionBySessionId({
-            session_id: String(id),
-            withPowerHistory: true,
-            withSmartChargingSchedule: true,
-            withTaxName: true,
-          });
-          return withPaymentUnderWay(session);
-        }),
-      ),
+      queryFn: fromBackend(async (sdk, id) => {
+        const { session } = await sdk.sessions().getSessionBySessionId({
+          session_id: String(id),
+          withPowerHistory: true,
+          withSmartChargingSchedule: true,
+          withTaxName: true,
+        });
+        return withPaymentUnderWay(session);
+      }),
       providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
     }),
 
@@ -113,13 +108,11 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
 
     getSessionUnpaid: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend(
-          keepNews(async (sdk) => {
-            const { session } = await sdk.sessions().getSessionUnpaid({});
-            const seen = session && withPaymentUnderWay(session);
-            return { session: seen?.paymentStatus === PaymentStatusEnum.Paid ? null : seen };
-          }),
-        ),
+        fromBackend(async (sdk) => {
+          const { session } = await sdk.sessions().getSessionUnpaid({});
+          const seen = session && withPaymentUnderWay(session);
+          return { session: seen?.paymentStatus === PaymentStatusEnum.Paid ? null : seen };
+        }),
         retried,
       ),
       providesTags: [SessionApiTag.GetUnpaidSession],
@@ -128,14 +121,12 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** The session that has ended while its car still takes up the charger. */
     getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
-        fromBackend(
-          keepNews(async (sdk, _, { dispatch }) => {
-            const turn = nextTurn();
-            const answer = await sdk.sessions().getSessionIdleFeeEligible({});
-            if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
-            return answer;
-          }),
-        ),
+        fromBackend(async (sdk, _, { dispatch }) => {
+          const turn = nextTurn();
+          const answer = await sdk.sessions().getSessionIdleFeeEligible({});
+          if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
+          return answer;
+        }),
         retried,
       ),
       providesTags: [SessionApiTag.GetIdleFeeEligibleSession],

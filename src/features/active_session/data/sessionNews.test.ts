@@ -20,6 +20,8 @@ const {
 const { getPersonalChargePoints } = PersonalChargingReads.endpoints;
 const { upsertQueryEntries } = SessionEndpoints.util;
 
+const PAID = 'paid' as const;
+
 const session = (members: Partial<ChargingSession>) => ({ id: '12', locationId: 7, ...members }) as ChargingSession;
 
 let app: TestApp;
@@ -115,7 +117,20 @@ test('the notice of a car that keeps its place learns that fees apply, whatever 
   expect(getIdleFeeEligibleSession.select()(app.store.getState()).data?.session?.idleGraceMinutesLeft).toBe(0);
 });
 
-const PAID = 'paid' as const;
+test('the notice of a car that has left doesn’t come back with the payment', async () => {
+  const { dispatch } = app.store;
+  const idling = session({ status: 'finished', idleFeeEligible: true });
+  const notice = { endpointName: 'getIdleFeeEligibleSession', arg: undefined, value: { session: idling } } as const;
+  dispatch(upsertQueryEntries([notice]));
+  const body = { session: null };
+  const held = await app.control.hold({ verb: 'GET', path: '/app/session/idle-fee-eligible', status: 200, body });
+  const read = dispatch(getIdleFeeEligibleSession.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
+  dispatch(takeChangedSession({ ...idling, paymentStatus: PAID }));
+  await held.letGo();
+  await read;
+  expect(getIdleFeeEligibleSession.select()(app.store.getState()).data).toEqual(body);
+});
 
 test('a car that is recognised before its session’s screen opens is asked about there', async () => {
   const { dispatch } = app.store;

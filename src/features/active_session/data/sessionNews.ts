@@ -1,8 +1,8 @@
-import { SessionApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { RootState } from '@/app/state/RootState';
-import { type Address, type ChargingSession, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
+import { type Address, type ChargingSession, SessionStatusEnum } from '@/backend_client';
 
+import { changeSession } from './changeSession';
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
@@ -10,35 +10,25 @@ import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { SessionReads } from './SessionReads';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
-// What the backend announces of sessions, written where it is shown. No more is created than a finished session's
-// own entry, and what no read would tell: other news of what the app has not read change nothing.
+// What the backend announces of sessions, written where it is shown. No more is created than a finished session's own
+// entry, the notice of an unpaid one, and what no read would tell: other news of what the app has not read change nothing.
 
-const { getFullSession, getSession, getSessionReceiptBySessionId, getSessionUnpaid } = SessionReads.endpoints;
-const { invalidateTags, updateQueryData, upsertQueryEntries } = SessionReads.util;
+const { getAutochargeAuthorizationId, getSession, getSessionReceiptBySessionId, getSessionUnpaid } =
+  SessionReads.endpoints;
 
 /** The curve of its power comes with answers only, and of a payment that is on its way the backend knows nothing. */
-const withWhatIsKnown = (state: RootState, session: ChargingSession): ChargingSession => {
-  const known = getSession.select(session.id)(state).data;
-  return withPaymentUnderWay({ powerStats: known?.powerStats, ...session });
-};
+const takeRecord = (session: ChargingSession, orElse?: ChargingSession): AppThunk =>
+  changeSession(session.id, (known) => withPaymentUnderWay({ ...known, ...session }), orElse);
 
 export const takeChangedSession =
   (session: ChargingSession): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     if (session.isPersonal) {
       dispatch(updateHomeChargerSession(session));
       return;
     }
     dispatch(updateActiveSessionCache(session));
-    if (session.status !== SessionStatusEnum.Finished) return;
-    const value = withWhatIsKnown(getState(), session);
-    dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value }]));
-    // Its time without a fee runs out while the car stands there.
-    dispatch(
-      updateQueryData('getIdleFeeEligibleSession', undefined, (idling) => {
-        if (String(idling.session?.id) === String(session.id)) idling.session = session;
-      }),
-    );
+    if (session.status === SessionStatusEnum.Finished) dispatch(takeRecord(session, session));
   };
 
 /** It stays among the running sessions, where it is listed, until its summary has been opened. */
@@ -46,37 +36,21 @@ export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch, getState) => {
     dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, false));
-    const ended = withWhatIsKnown(getState(), session);
-    // Also while its first read is under way, which a patch would miss.
-    if (!getSession.select(session.id)(getState()).isUninitialized)
-      dispatch(upsertQueryEntries([{ endpointName: 'getSession', arg: session.id, value: ended }]));
-    dispatch(updateQueryData('getFullSession', session.id, (full) => ({ ...full, ...withPaymentUnderWay(session) })));
-    if (isSessionNotPaidOrPartiallyPaid(ended.paymentStatus, ended.amountDue))
-      dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: ended })));
-    else if (ended.paymentStatus === PaymentStatusEnum.Paid)
-      dispatch(
-        updateQueryData('getSessionUnpaid', undefined, (unpaid) => {
-          if (String(unpaid.session?.id) === String(session.id)) unpaid.session = null;
-        }),
-      );
-    // What is being read for the first time holds nothing to patch, and its answer may be older than this.
-    if (!getFullSession.select(session.id)(getState()).data)
-      dispatch(invalidateTags([{ type: SessionApiTag.GetSession, id: `${session.id}/full` }]));
-    if (!getSessionUnpaid.select()(getState()).data) dispatch(invalidateTags([SessionApiTag.GetUnpaidSession]));
+    const isAskedFor = !getSession.select(session.id)(getState()).isUninitialized;
+    dispatch(takeRecord(session, isAskedFor ? session : undefined));
+    const unpaid = { session: withPaymentUnderWay(session) };
+    if (isSessionNotPaidOrPartiallyPaid(unpaid.session.paymentStatus, unpaid.session.amountDue))
+      dispatch(tell(getSessionUnpaid, undefined, () => unpaid, { orElse: unpaid }));
   };
 
 export const takeSessionReceipt =
   (sessionId: GivenSessionId, receiptUrl: Address): AppThunk =>
   (dispatch, getState) => {
-    // Who asked too early holds a refusal, which no patch reaches.
+    // Who asked too early holds a refusal.
     if (getSessionReceiptBySessionId.select(sessionId)(getState()).isUninitialized) return;
-    dispatch(upsertQueryEntries([{ endpointName: 'getSessionReceiptBySessionId', arg: sessionId, value: receiptUrl }]));
+    dispatch(tell(getSessionReceiptBySessionId, sessionId, () => receiptUrl, { orElse: receiptUrl }));
   };
 
-/** A car has been recognised, or with null the question about it has been answered. */
-export const takeAutochargeAuthorization =
-  (value: { idTag: { id: number | null } }): AppThunk =>
-  (dispatch) => {
-    // Often before the screen that asks has opened for the first time.
-    dispatch(upsertQueryEntries([{ endpointName: 'getAutochargeAuthorizationId', arg: undefined, value }]));
-  };
+/** A car has been recognised, often before the screen that asks has opened, or with null that question is answered. */
+export const takeAutochargeAuthorization = (value: { idTag: { id: number | null } }): AppThunk =>
+  tell(getAutochargeAuthorizationId, undefined, () => value, { orElse: value });

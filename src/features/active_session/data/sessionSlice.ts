@@ -1,17 +1,19 @@
 import { createAction, prepareAutoBatched, SHOULD_AUTOBATCH, type UnknownAction } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
-import type { EvseErrorCodeEnum, SessionId } from '@/backend_client';
+import type { ChargingSession, EvseErrorCodeEnum, SessionId } from '@/backend_client';
 
-import { isSessionOver, type SessionNews } from './ongoing/weighNews';
+import { isSessionOver } from './ongoing/sessionStage';
 
 /** When fresh data of a running session last came in, in milliseconds since 1970, by session id. */
 export type SessionTimes = Record<number, number>;
 
+type HeardSession = Pick<ChargingSession, 'id' | 'status'>;
+
 export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
-  /** What the next answer or event of each session is weighed against. Screens read the list, never this. */
-  lastNews: Record<SessionId, SessionNews>;
+  /** All that the app has heard of; true once its summary has opened. Screens read the list, never this. */
+  heardOf: Record<SessionId, boolean>;
   /** The last one that a charger of the user's has reported since a session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
@@ -23,30 +25,33 @@ declare module '@/app/state/RootState' {
 }
 
 export const setActiveSessionEvseErrorCode = createAction<EvseErrorCodeEnum>('setActiveSessionEvseErrorCode');
-// No screen reads these two, so the store tells of them together with what else is new.
+// No screen reads these, so the store tells of them together with what else is new.
 export const addRecentlyUpdatedActiveSessionId = createAction('addRecentlyUpdatedActiveSessionId', (id: number) => ({
   payload: id,
   meta: { now: Date.now(), [SHOULD_AUTOBATCH]: true },
 }));
-export const noteSessionNews = createAction('noteSessionNews', prepareAutoBatched<SessionNews[]>());
+export const noteSessions = createAction('noteSessions', prepareAutoBatched<HeardSession[]>());
+export const noteSummary = createAction('noteSummary', prepareAutoBatched<SessionId>());
 export const removeRecentlyUpdatedActiveSessionId = createAction<number>('removeRecentlyUpdatedActiveSessionId');
 export const setActiveSessionLastUpdatedAt = createAction<SessionTimes>('setActiveSessionLastUpdatedAt');
 
-const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, lastNews: {} };
+const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, heardOf: {} };
 
-const takeNews = (state: SessionState, news: SessionNews): SessionState => {
-  const { session } = news;
-  const hasBegun = !state.lastNews[session.id] && !isSessionOver(session);
+const hearOf = (state: SessionState, session: HeardSession): SessionState => {
+  const { [session.id]: isDone } = state.heardOf;
+  const isOver = isSessionOver(session);
+  if (isDone !== undefined && (isOver || !isDone)) return state;
   return {
     ...state,
-    lastNews: { ...state.lastNews, [session.id]: news },
-    activeSessionEvseErrorCode: hasBegun ? undefined : state.activeSessionEvseErrorCode,
+    heardOf: { ...state.heardOf, [session.id]: false },
+    activeSessionEvseErrorCode: isDone === undefined && !isOver ? undefined : state.activeSessionEvseErrorCode,
   };
 };
 
 /** News come all the time while a car charges, and drafts of the state would cost more than all the rest of it. */
 export const sessionReducer = (state = initialState, action: UnknownAction): SessionState => {
-  if (noteSessionNews.match(action)) return action.payload.reduce(takeNews, state);
+  if (noteSessions.match(action)) return action.payload.reduce(hearOf, state);
+  if (noteSummary.match(action)) return { ...state, heardOf: { ...state.heardOf, [action.payload]: true } };
   if (addRecentlyUpdatedActiveSessionId.match(action)) {
     const updatedAt = { ...state.activeSessionsLastUpdatedAt, [action.payload]: action.meta.now };
     return { ...state, activeSessionsLastUpdatedAt: updatedAt };
@@ -62,6 +67,9 @@ export const sessionReducer = (state = initialState, action: UnknownAction): Ses
 
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;
-export const selectSessionNews = (state: RootState): SessionState['lastNews'] => state.session.lastNews;
+export const selectHeardOf = (state: RootState): SessionState['heardOf'] => state.session.heardOf;
+/** Its summary has opened. Should it run again, it is one like the others. */
+export const isDoneWith = (state: RootState, session: HeardSession): boolean =>
+  Boolean(selectHeardOf(state)[session.id]) && isSessionOver(session);
 export const selectActiveSessionEvseErrorCode = (state: RootState): EvseErrorCodeEnum | undefined =>
   state.session.activeSessionEvseErrorCode;

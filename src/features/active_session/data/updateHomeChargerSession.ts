@@ -2,7 +2,7 @@ import { evseMatcher } from '@/app/state/evseMatcher';
 import type { ChargingSession } from '@/backend_client';
 import { changeHomeChargers } from '@/features/home_charging/data/homeChargerCache';
 
-import { isSessionOver } from './ongoing/weighNews';
+import { isSessionOver } from './ongoing/sessionStage';
 
 /**
  * A home session stands at its charger, never among the running ones. News of one that is over, as when it is paid days

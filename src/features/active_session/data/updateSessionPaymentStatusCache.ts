@@ -1,26 +1,26 @@
 import { SessionApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { SessionReads } from './SessionReads';
 
-const { invalidateTags, updateQueryData } = SessionReads.util;
+const { invalidateTags } = SessionReads.util;
+const { getFullSession, getSession, getSessionUnpaid } = SessionReads.endpoints;
 
 /** Spreads the outcome of a payment to wherever the session is shown. */
 export const updateSessionPaymentStatusCache =
   (sessionId: GivenSessionId, paymentStatus: PaymentStatusEnum): AppThunk =>
   (dispatch) => {
-    const setStatus = (session: ChargingSession) => {
-      session.paymentStatus = paymentStatus;
-    };
+    const setStatus = (session: ChargingSession) => ({ ...session, paymentStatus });
     if (paymentStatus === PaymentStatusEnum.Paid) {
       dispatch(invalidateTags([{ type: SessionApiTag.GetSession, id: String(sessionId) }]));
-      dispatch(updateQueryData('getSessionUnpaid', undefined, () => ({ session: null })));
+      dispatch(tell(getSessionUnpaid, undefined, () => ({ session: null })));
     }
     if (paymentStatus === PaymentStatusEnum.Failed) {
-      dispatch(updateQueryData('getSession', sessionId, setStatus));
+      dispatch(tell(getSession, sessionId, setStatus));
       dispatch(invalidateTags([SessionApiTag.GetUnpaidSession]));
     }
-    dispatch(updateQueryData('getFullSession', sessionId, setStatus));
+    dispatch(tell(getFullSession, sessionId, setStatus));
   };

@@ -9,8 +9,8 @@ import { userStay } from '@/app/state/userStay';
 import { type ActiveLoginLink, LoginGrantTypeEnum } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
-import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 
+import { setLoginLink } from './login/endLoginLink';
 import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
 import type { Registration } from './register/registerUser';
@@ -96,11 +96,7 @@ export const AuthEndpoints = api.injectEndpoints({
     createLoginLink: build.mutation<ActiveLoginLink, string>({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
         const link = await sdk.registration().createLoginLink({ payload: { email } });
-        dispatch(
-          SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
-            settings.activeLoginLink = link;
-          }),
-        );
+        dispatch(setLoginLink(() => link));
         return link;
       }),
     }),

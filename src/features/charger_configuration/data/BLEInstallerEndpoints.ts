@@ -1,7 +1,6 @@
 import { api } from '@/app/cache/api';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { withNews } from '@/app/cache/keepNews';
+import { inTurn } from '@/app/cache/inTurn';
 import type { ChargerId, InstallerChargePoint, InstallerChargePointUpdate } from '@/backend_client';
 
 import {
@@ -11,8 +10,7 @@ import {
   setPinForCharger,
   updateHeldCharger,
 } from './bleInstallerSlice';
-
-const settingsInTurn = changesInTurn();
+import { withLaterChanges } from './withLaterChanges';
 
 /** What an installer asks about chargers. Nobody signs in for it: each charger's PIN opens it. */
 export const BLEInstallerEndpoints = api.injectEndpoints({
@@ -40,7 +38,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
-        return settingsInTurn(async () => {
+        return inTurn(`installer/${id}`, async () => {
           const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
           dispatch(updateHeldCharger(charger));
           return charger;
@@ -56,7 +54,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
         const charger = await sdk.bleInstaller().createBleInstallerChargePointRefresh({ id, payload: { pin } });
         const now = selectChargerBeingConfigured(getState());
         // That takes a while, and what was saved meanwhile holds.
-        dispatch(updateHeldCharger(now?.id === charger.id ? withNews(charger, before, now) : charger));
+        dispatch(updateHeldCharger(now?.id === charger.id ? withLaterChanges(charger, before, now) : charger));
         return charger;
       }),
     }),

@@ -1,8 +1,8 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { toRequestError } from '@/app/cache/RequestError';
 import { RfIdApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type IdTagPayment, IdTagTypeEnum, type RfIdTag, type RfIdTagChange } from '@/backend_client';
 
@@ -94,18 +94,9 @@ export const {
   useDeleteRfIdTagMutation,
 } = RfIdEndpoints;
 
-const changeList =
-  (type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[]): AppThunk =>
-  (dispatch, getState) => {
-    const { endpoints, util } = RfIdEndpoints;
-    const tags = endpoints.getRfIdTags.select(type)(getState()).data;
-    if (!tags) return;
-    const list = { endpointName: 'getRfIdTags', arg: type, value: change(tags) } as const;
-    dispatch(util.upsertQueryEntries([list], OVER_EARLIER_READS));
-  };
+const changeList = (type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[]): AppThunk =>
+  tell(RfIdEndpoints.endpoints.getRfIdTags, type, change);
 
 /** Reaches whoever waits for a card; a card that nobody waits for is not kept. */
-export const setRfIdTagBeingSetUp =
-  (tag: RfIdTagBeingSetUp): AppThunk =>
-  (dispatch) =>
-    void dispatch(RfIdEndpoints.util.updateQueryData('getRfIdTagBeingSetUp', undefined, () => tag));
+export const setRfIdTagBeingSetUp = (tag: RfIdTagBeingSetUp): AppThunk =>
+  tell(RfIdEndpoints.endpoints.getRfIdTagBeingSetUp, undefined, () => tag);

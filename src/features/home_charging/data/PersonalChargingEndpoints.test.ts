@@ -483,6 +483,24 @@ test('a member who leaves while the members are first read isn’t shown as one'
   expect(shares()).toEqual([702]);
 });
 
+test('requests that came while the app was away aren’t lost to one that comes as they are read', async () => {
+  const { dispatch } = app.store;
+  const { getPersonalChargePointByChargePointIdShares: read } = endpoints;
+  await dispatch(read.initiate(GARAGE));
+  const [first] = read.select(GARAGE)(app.store.getState()).data ?? [];
+  if (!first) throw new Error('No share');
+  const share = (id: number) => ({ ...first, id });
+  const path = '/app/personal/charge-points/{id}/shares';
+  const body = [701, 702, 704, 705].map(share);
+  const held = await app.control.hold({ verb: 'GET', path, status: 200, body });
+  const answer = dispatch(read.initiate(GARAGE, { forceRefetch: true }));
+  await held.reached();
+  dispatch(addOrUpdateHomeChargerShare(GARAGE, share(706)));
+  await held.letGo();
+  await answer;
+  expect(shares()).toEqual([701, 702, 704, 705, 706]);
+});
+
 describe('the last look before a start at home', () => {
   const LIST = { verb: 'GET', path: '/app/personal/charge-points' };
   const show = (price: number | undefined) => {

@@ -1,9 +1,10 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { inTurn } from '@/app/cache/inTurn';
 import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { nextTurn } from '@/app/cache/news';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppDispatch, AppThunk } from '@/app/state/AppDispatch';
 import {
@@ -20,10 +21,8 @@ import {
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
-import { nextTurn } from '@/features/active_session/data/ongoing/weighNews';
 import { updateHomeChargerSession } from '@/features/active_session/data/updateHomeChargerSession';
 
-import { readHomeChargers } from './chargerNews';
 import {
   changeHomeChargers,
   removeHomeCharger,
@@ -34,7 +33,8 @@ import {
 } from './homeChargerCache';
 import { isOwnHomeSession, isYetToStop } from './homeChargerRules';
 import { holdsSettings } from './holdsSettings';
-import { PersonalChargingReads } from './PersonalChargingReads';
+import { knownHomeChargers, PersonalChargingReads } from './PersonalChargingReads';
+import { withTakenAway } from './withTakenAway';
 
 /** Under these keys, followed by the session's or the charger's id, every screen follows the one request. */
 export const PersonalChargingCacheKeys = Object.freeze({ StopSession: 'stopSession', OnReboot: 'onReboot' } as const);
@@ -59,8 +59,9 @@ const orLookAgain = <Answer>(change: Promise<Answer>, look: () => Promise<NoInfe
 const readWhatIsLeft =
   (sdk: SDK, listed: PersonalChargePoint[]): AppThunk<Promise<PersonalChargePoint[]>> =>
   async (dispatch, getState) => {
-    const known = PersonalChargingReads.endpoints.getPersonalChargePoints.select()(getState()).data ?? [];
-    const left = known.filter(({ id, isTakenAway }) => isTakenAway && !listed.some((charger) => charger.id === id));
+    const left = knownHomeChargers(getState()).filter(
+      ({ id, isTakenAway }) => isTakenAway && !listed.some((charger) => charger.id === id),
+    );
     const read = left.map(async (charger) => {
       const turn = nextTurn();
       const [evse] = charger.evses;
@@ -76,8 +77,9 @@ const readWhatIsLeft =
   };
 
 const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
-  const { listed, change, turn } = await readHomeChargers(sdk);
-  dispatch(changeHomeChargers(change, turn));
+  const turn = nextTurn();
+  const listed = await sdk.personal().getPersonalChargePoints({});
+  dispatch(changeHomeChargers((known) => withTakenAway(known, listed), turn));
   return [...listed, ...(await dispatch(readWhatIsLeft(sdk, listed)))];
 };
 
@@ -92,8 +94,6 @@ const readShareAgain = async (sdk: SDK, { chargePointId, shareId }: ShareOfCharg
   return shares.find(({ id }) => id === shareId);
 };
 
-const settingsInTurn = changesInTurn();
-
 export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -104,7 +104,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
         const look = async () =>
           (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload));
-        return settingsInTurn(async () => {
+        return inTurn(`charger/${id}`, async () => {
           const turn = nextTurn();
           const change = sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
           const charger = await orLookAgain(change, look);

@@ -1,6 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
+import type { RootState } from '@/app/state/RootState';
 import {
   type ChargerId,
   type PersonalChargePoint,
@@ -12,8 +13,8 @@ import {
   type Timezone,
 } from '@/backend_client';
 
-import { readHomeChargers, withNews, withTakenAway } from './chargerNews';
 import type { HomeCharger } from './homeChargerRules';
+import { withTakenAway } from './withTakenAway';
 
 /** All that can be read about home chargers. */
 export const PersonalChargingReads = api.injectEndpoints({
@@ -21,11 +22,10 @@ export const PersonalChargingReads = api.injectEndpoints({
   endpoints: (build) => ({
     /** The user's own and those shared with them: the one list in which every screen finds a home charger. */
     getPersonalChargePoints: build.query<HomeCharger[], void>({
-      queryFn: fromBackend(async (sdk) => {
-        const { change, turn } = await readHomeChargers(sdk);
-        return withNews([], change, turn);
+      queryFn: fromBackend(async (sdk, _, { getState }) => {
+        const listed = await sdk.personal().getPersonalChargePoints({});
+        return withTakenAway(knownHomeChargers(getState()), listed);
       }),
-      merge: withTakenAway,
       providesTags: [PersonalChargingApiTag.GetPersonalChargePoints],
     }),
 
@@ -86,3 +86,6 @@ export const PersonalChargingReads = api.injectEndpoints({
     }),
   }),
 });
+
+export const knownHomeChargers = (state: RootState): HomeCharger[] =>
+  PersonalChargingReads.endpoints.getPersonalChargePoints.select()(state).data ?? [];

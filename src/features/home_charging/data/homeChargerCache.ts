@@ -1,6 +1,6 @@
-import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
-import { PersonalChargingApiTag } from '@/app/cache/tags';
-import type { AppThunk } from '@/app/state/AppDispatch';
+import { createNextState } from '@reduxjs/toolkit';
+
+import { tell } from '@/app/cache/tell';
 import type {
   ChargerId,
   ChargingSession,
@@ -10,37 +10,22 @@ import type {
   PersonalChargePointShare,
 } from '@/backend_client';
 
-import { type ChargersChange, withNews, withTakenAway } from './chargerNews';
 import { type HomeCharger, isOwnHomeSession, isYetToStop } from './homeChargerRules';
 import { PersonalChargingReads } from './PersonalChargingReads';
+import { withTakenAway } from './withTakenAway';
 
-// How answers and announcements of the backend reach the chargers that the app has read. Nothing here makes a list:
-// news of what nobody has read change nothing.
+// How answers and announcements of the backend reach the chargers that the app has read.
 
-const { invalidateTags, updateQueryData, upsertQueryEntries } = PersonalChargingReads.util;
-const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.select();
+const { endpoints } = PersonalChargingReads;
 
 type Shares = PersonalChargePointShare[];
 
 /** An answer brings the turn at which it was asked for; an event has none. */
-export const changeHomeChargers =
-  (change: ChargersChange, askedAt?: number): AppThunk =>
-  (dispatch, getState) => {
-    const known = selectChargers(getState()).data;
-    const chargers = withNews(known ?? [], change, askedAt);
-    if (known && chargers !== known) dispatch(updateQueryData('getPersonalChargePoints', undefined, () => chargers));
-  };
+export const changeHomeChargers = (change: (chargers: HomeCharger[]) => HomeCharger[] | void, askedAt?: number) =>
+  tell(endpoints.getPersonalChargePoints, undefined, (chargers) => createNextState(chargers, change), { askedAt });
 
-const changeShares =
-  (chargerId: ChargerId, change: (shares: Shares) => Shares): AppThunk =>
-  (dispatch, getState) => {
-    const endpointName = 'getPersonalChargePointByChargePointIdShares';
-    const shares = PersonalChargingReads.endpoints[endpointName].select(chargerId)(getState()).data;
-    const list = shares && ({ endpointName, arg: chargerId, value: change(shares) } as const);
-    if (list) dispatch(upsertQueryEntries([list], OVER_EARLIER_READS));
-    // A first read that is under way may have missed it.
-    else dispatch(invalidateTags([PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares]));
-  };
+const changeShares = (chargerId: ChargerId, change: (shares: Shares) => Shares) =>
+  tell(endpoints.getPersonalChargePointByChargePointIdShares, chargerId, change);
 
 /** Puts a row in the place of the one with its id. */
 const replace = <Row extends { id: number }>(rows: Row[], row: Row): boolean => {
@@ -117,4 +102,4 @@ export const removeHomeChargerShare = (chargerId: ChargerId, shareId: PersonalCh
   changeShares(chargerId, (shares) => shares.filter(({ id }) => id !== shareId));
 
 export const withdrawFirmwareOffer = (chargerId: ChargerId) =>
-  updateQueryData('getPersonalChargerFirmwareCheck', chargerId, () => false);
+  tell(endpoints.getPersonalChargerFirmwareCheck, chargerId, () => false);

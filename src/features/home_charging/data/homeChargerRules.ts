@@ -1,5 +1,5 @@
 import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
-import { isSessionStoppingOrOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionStoppingOrOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 
 import type { PersonalChargingState } from './personalChargingSlice';
 

@@ -4,7 +4,7 @@ import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
 import type { PersonalChargePoint } from '@/backend_client';
-import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 
 import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 import { isCurrentlyUpdating } from './firmware/firmwareRules';

@@ -1,13 +1,13 @@
 import { api } from '@/app/cache/api';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { keepNews } from '@/app/cache/keepNews';
+import { inTurn } from '@/app/cache/inTurn';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
-import { runningChanges } from '@/app/cache/runningChanges';
 import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import {
   type LanguageTag,
@@ -29,8 +29,6 @@ import { selectSettings } from '@/features/operator_settings/data/selectSettings
 
 /** Under this key the verification screens share one request for a new code. */
 export const ProfileCacheKeys = Object.freeze({ ResendCode: 'ResendCode' } as const);
-
-const newsInTurn = changesInTurn();
 
 interface LanguageUpdate {
   language: LanguageTag;
@@ -57,9 +55,10 @@ export const ProfileEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getProfile: build.query<Profile, void>({
-      queryFn: withRetries(fromBackend(keepNews(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({})))), {
-        maxRetries: 2,
-      }),
+      queryFn: withRetries(
+        fromBackend(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({}))),
+        { maxRetries: 2 },
+      ),
       providesTags: [ProfileApiTag.Profile],
     }),
 
@@ -77,7 +76,7 @@ export const ProfileEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         const profile = inAppsLanguage(await sdk.profile().updateProfile({ payload }));
         // Who goes back to the profile doesn't find what it was before.
-        dispatch(ProfileEndpoints.util.updateQueryData('getProfile', undefined, (old) => ({ ...old, ...profile })));
+        dispatch(changeProfile(profile));
         return profile;
       }),
       invalidatesTags: [ProfileApiTag.Profile],
@@ -137,11 +136,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         // The app adopts what the profile names: left there, the former language would return, and noted too late, a
         // choice that another one has followed meanwhile.
         if (update.shouldUpdateServerLanguage && selectUserLanguage(getState()) === update.language) {
-          dispatch(
-            ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-              profile.locale = update.language;
-            }),
-          );
+          dispatch(changeProfile({ locale: update.language }));
         }
         return true;
       }),
@@ -149,24 +144,19 @@ export const ProfileEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** The switch follows at once. After the last change the backend says how it stands: a read may have been under way. */
+    /** The switch follows at once. */
     updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
       queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
-        const answer = await newsInTurn(() => sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } }));
+        const answer = await inTurn('news and promotions', () =>
+          sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } }),
+        );
         return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };
       }),
-      async onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
-        const choice = runningChanges.begin('news and promotions');
-        const change = dispatch(
-          ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-            profile.receiveNewsAndPromotions = receiveNewsAndPromotions;
-          }),
-        );
-        await queryFulfilled.catch(change.undo);
-        if (choice.isOvertaken()) return;
-        choice.finish();
-        dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+      onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
+        dispatch(changeProfile({ receiveNewsAndPromotions }, queryFulfilled));
       },
+      // Without an answer it may have got through all the same.
+      invalidatesTags: (_, error) => (error ? [ProfileApiTag.Profile] : []),
     }),
   }),
 });
@@ -185,3 +175,7 @@ export const {
 } = ProfileEndpoints;
 /** @public */
 export const { useLazyGetProfileQuery, useLazyGetProfileFieldsQuery } = ProfileEndpoints;
+
+/** With `until`, before the backend has made the change. */
+export const changeProfile = (changes: Partial<Profile>, until?: Promise<unknown>): AppThunk =>
+  tell(ProfileEndpoints.endpoints.getProfile, undefined, (profile) => ({ ...profile, ...changes }), { until });

@@ -1,10 +1,10 @@
 import { api } from '@/app/cache/api';
 import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { keepNews } from '@/app/cache/keepNews';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import type {
@@ -31,10 +31,8 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getSubscriptionSettings: build.query<SubscriptionSettings | null, void>({
-      queryFn: fromBackend(
-        keepNews(async (sdk) =>
-          modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
-        ),
+      queryFn: fromBackend(async (sdk) =>
+        modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
       ),
       providesTags: [SubscriptionsApiTag.SubscriptionSettings],
     }),
@@ -142,8 +140,8 @@ export const updateUserSubscription =
   (userSubscription: UserSubscription): AppThunk =>
   (dispatch) => {
     dispatch(
-      SubscriptionsEndpoints.util.updateQueryData(
-        'getSubscriptionSettings',
+      tell(
+        SubscriptionsEndpoints.endpoints.getSubscriptionSettings,
         undefined,
         (settings) => settings && { ...settings, userSubscription },
       ),

@@ -4,7 +4,7 @@ import { useAppStore } from '@/app/state/hooks';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import type { SteadySession } from '../../data/ongoing/SteadySession';
-import { isSessionStoppingOrOver } from '../../data/ongoing/weighNews';
+import { isSessionStoppingOrOver } from '../../data/ongoing/sessionStage';
 import { useEndSessionErrors } from '../../data/refusals/useSessionErrors';
 import { SessionCacheKeys, SessionEndpoints, useEndSessionMutation } from '../../data/SessionEndpoints';
 import { toSessionEndError } from '../../data/sessionErrors';

@@ -8,7 +8,7 @@ import { getLocationDetailsForPin } from '@/features/locations/data/record/locat
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { useOngoingSessions } from '../../data/ongoing/useOngoingSessions';
-import { isSessionOver } from '../../data/ongoing/weighNews';
+import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { OngoingSessionCard } from './OngoingSessionCard';
 import { useFetchLocationsForOngoingSessions } from './useFetchLocationsForOngoingSessions';
 

@@ -3,7 +3,7 @@ import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import type { ThemeColor, ThemeColors } from '@/design_system/types/Theme';
 import { getIsSessionCurrentlyInIdlePeriod } from '@/features/locations/data/evseRules';
 
-import { isSessionOver } from '../../data/ongoing/weighNews';
+import { isSessionOver } from '../../data/ongoing/sessionStage';
 
 /** The coloured word for a listed session's state. */
 export const getLabelDataForOngoingSession = (session: ChargingSession, theme: ThemeColors, t: Translate) => {

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useCheckForCompletedSession } from '../../data/freshness/useCheckForCompletedSession';
 import { removeSessionFromActiveSessionCache, selectOngoingSessions } from '../../data/ongoing/activeSessionCache';
 import type { SteadySession } from '../../data/ongoing/SteadySession';
-import { isSessionOver } from '../../data/ongoing/weighNews';
+import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 

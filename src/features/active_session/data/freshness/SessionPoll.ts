@@ -1,10 +1,10 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
+import { nextTurn } from '@/app/cache/news';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
-import { nextTurn } from '../ongoing/weighNews';
 import { selectActiveSessionsLastUpdatedAt } from '../sessionSlice';
 import { type Clock, systemClock } from './Clock';
 

@@ -1,10 +1,10 @@
 import { FRESH } from '@/app/cache/FRESH';
+import { nextTurn } from '@/app/cache/news';
 import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
-import { nextTurn } from '../ongoing/weighNews';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 import { updateHomeChargerSession } from '../updateHomeChargerSession';

@@ -3,14 +3,8 @@ import { fromBackend } from '@/app/cache/fromBackend';
 import { SessionApiTag } from '@/app/cache/tags';
 import type { OngoingSessionGroup } from '@/backend_client';
 
-import {
-  noteSessionNews,
-  selectActiveSessionsLastUpdatedAt,
-  selectSessionNews,
-  setActiveSessionLastUpdatedAt,
-} from '../sessionSlice';
-import { mergeList } from './mergeList';
-import { nextTurn } from './weighNews';
+import { isDoneWith, noteSessions, setActiveSessionLastUpdatedAt } from '../sessionSlice';
+import { sessionsIn, withoutSession } from './placeSession';
 
 /** The one home of the user's running sessions, grouped by location. */
 export const OngoingSessionsEndpoints = api.injectEndpoints({
@@ -18,17 +12,20 @@ export const OngoingSessionsEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getOngoingSessions: build.query<OngoingSessionGroup[], void>({
       queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
-        const turn = nextTurn();
-        const answered = await sdk.sessions().getSessionOngoing({});
-        const state = getState();
-        const before = selectActiveSessionsLastUpdatedAt(state);
-        const { groups, news } = mergeList(answered, turn, selectSessionNews(state), before);
-        dispatch(noteSessionNews(news));
-        const now = Date.now();
-        const times = groups.flatMap(({ sessions }) => sessions.map(({ id }) => [Number(id), now] as const));
-        dispatch(setActiveSessionLastUpdatedAt(Object.fromEntries(times)));
-        return groups;
+        const groups = await sdk.sessions().getSessionOngoing({});
+        const sessions = sessionsIn(groups);
+        dispatch(noteSessions(sessions));
+        const done = sessions.filter((session) => isDoneWith(getState(), session));
+        return done.reduce((left, { id }) => withoutSession(left, id), groups);
       }),
+      onQueryStarted: (_, { dispatch, queryFulfilled }) => {
+        const noteTimes = ({ data }: { data: OngoingSessionGroup[] }) => {
+          const now = Date.now();
+          const times = Object.fromEntries(sessionsIn(data).map(({ id }) => [Number(id), now]));
+          dispatch(setActiveSessionLastUpdatedAt(times));
+        };
+        queryFulfilled.then(noteTimes, () => undefined);
+      },
       providesTags: [SessionApiTag.GetOngoingSessions],
     }),
   }),

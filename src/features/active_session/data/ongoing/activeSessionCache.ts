@@ -1,21 +1,28 @@
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
-import type { ChargingSession } from '@/backend_client';
+import type { ChargingSession, OngoingSessionGroup } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import {
   addRecentlyUpdatedActiveSessionId,
-  noteSessionNews,
+  isDoneWith,
+  noteSessions,
+  noteSummary,
   removeRecentlyUpdatedActiveSessionId,
-  selectSessionNews,
 } from '../sessionSlice';
 import { OngoingSessionsEndpoints } from './OngoingSessionsEndpoints';
-import { placeSession, withoutSession } from './placeSession';
-import { nextTurn, weighNews } from './weighNews';
+import { placeSession, sessionsIn, withoutSession } from './placeSession';
+import { holdsAgainst, isSessionUnderWay } from './sessionStage';
 
-const { updateQueryData } = OngoingSessionsEndpoints.util;
 const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
 export const selectOngoingSessions = getOngoingSessions.select();
+
+const findIn = (groups: readonly OngoingSessionGroup[] | undefined, id: GivenSessionId) =>
+  sessionsIn(groups ?? []).find((session) => String(session.id) === String(id));
+
+const isListed = (state: RootState, id: GivenSessionId) => findIn(selectOngoingSessions(state).data, id) !== undefined;
 
 /**
  * Every newly received record of a session comes through here. Home sessions and those done with stay out. An answer
@@ -24,26 +31,25 @@ export const selectOngoingSessions = getOngoingSessions.select();
 export const updateActiveSessionCache =
   (session: ChargingSession, mayInsert = true, askedAt?: number): AppThunk =>
   (dispatch, getState) => {
-    if (session.summarySeen || session.isPersonal) return;
-    const known = selectSessionNews(getState())[session.id];
-    const news = weighNews(known, { session, turn: askedAt ?? nextTurn() }, askedAt === undefined);
-    if (news.isRemoved) return;
-    dispatch(noteSessionNews([news]));
-    const listed = selectOngoingSessions(getState()).data;
-    const groups = listed && placeSession(listed, news.session, mayInsert);
-    if (!groups) return;
-    dispatch(updateQueryData('getOngoingSessions', undefined, () => groups));
-    dispatch(addRecentlyUpdatedActiveSessionId(Number(session.id)));
+    if (session.summarySeen || session.isPersonal || isDoneWith(getState(), session)) return;
+    dispatch(noteSessions([session]));
+    const isEvent = askedAt === undefined;
+    // A list that lacks it may be older than the session. Of one that is over, such as one that was paid days later, it is not.
+    const belongs = isSessionUnderWay(session) || isListed(getState(), session.id);
+    const place = (groups: OngoingSessionGroup[], isToldAgain: boolean) => {
+      const known = findIn(groups, session.id);
+      if (known && holdsAgainst(known, session, { isEvent, isToldAgain })) return groups;
+      return placeSession(groups, session, isToldAgain ? belongs : mayInsert) ?? groups;
+    };
+    dispatch(tell(getOngoingSessions, undefined, place, { askedAt }));
+    if (isListed(getState(), session.id)) dispatch(addRecentlyUpdatedActiveSessionId(Number(session.id)));
   };
 
 export const removeSessionFromActiveSessionCache =
   (sessionId: GivenSessionId): AppThunk =>
-  (dispatch, getState) => {
-    const known = selectSessionNews(getState())[sessionId];
-    if (known) dispatch(noteSessionNews([{ ...known, turn: nextTurn(), isRemoved: true }]));
-    const listed = selectOngoingSessions(getState()).data;
-    const groups = listed && withoutSession(listed, sessionId);
-    if (groups !== listed) dispatch(updateQueryData('getOngoingSessions', undefined, () => groups));
+  (dispatch) => {
+    dispatch(noteSummary(String(sessionId)));
+    dispatch(tell(getOngoingSessions, undefined, (groups) => withoutSession(groups, sessionId)));
     dispatch(removeRecentlyUpdatedActiveSessionId(Number(sessionId)));
   };
 

@@ -4,6 +4,9 @@ import type { ChargingSession, OngoingSessionGroup } from '@/backend_client';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
 
+export const sessionsIn = (groups: readonly OngoingSessionGroup[]): ChargingSession[] =>
+  groups.flatMap(({ sessions }) => sessions);
+
 /** The list with this session in its place; nothing when it is not listed and may not be added. */
 export const placeSession = (
   groups: readonly OngoingSessionGroup[],

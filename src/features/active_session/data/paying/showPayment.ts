@@ -1,7 +1,8 @@
 import { SessionApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
+import type { ChargingSession } from '@/backend_client';
 
+import { changeSession } from '../changeSession';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 
@@ -14,21 +15,8 @@ export const knownSession =
   };
 
 /** Wherever the session is on screen it is the one that has just been paid, or not. */
-export const showPayment =
-  (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>
-  (dispatch) => {
-    const change = (session: ChargingSession) => void Object.assign(session, changes);
-    dispatch(SessionReads.util.updateQueryData('getSession', sessionId, change));
-    dispatch(SessionReads.util.updateQueryData('getFullSession', sessionId, change));
-    dispatch(
-      SessionReads.util.updateQueryData('getSessionUnpaid', undefined, (unpaid) => {
-        const { session } = unpaid;
-        if (!session || String(session.id) !== String(sessionId)) return;
-        if (changes.paymentStatus === PaymentStatusEnum.Paid) unpaid.session = null;
-        else change(session);
-      }),
-    );
-  };
+export const showPayment = (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>
+  changeSession(sessionId, (session) => ({ ...session, ...changes }));
 
 export const tagsOfSession = (sessionId: GivenSessionId) =>
   [`${sessionId}`, `${sessionId}/full`].map((id) => ({ type: SessionApiTag.GetSession, id }));

@@ -1,6 +1,6 @@
 import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 
-import { isSessionOver } from '../ongoing/weighNews';
+import { isSessionOver } from '../ongoing/sessionStage';
 import { hasActiveRunningSession } from './sessionRules';
 
 /** While it runs, its seconds are counted by the clock, so that time in the background counts. */

@@ -1,5 +1,5 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
-import { changesInTurn } from '@/app/cache/changesInTurn';
+import { inTurn } from '@/app/cache/inTurn';
 import { TENANT_SLANG_SUFFIX, toServerLanguage } from '@/app/localisation/languageTags';
 import { isRightToLeft, loadTexts, showTexts } from '@/app/localisation/texts';
 import type { AppDispatch } from '@/app/state/AppDispatch';
@@ -25,7 +25,6 @@ interface LanguageChange {
 }
 
 let latestChoice: string | undefined;
-const inTurn = changesInTurn();
 
 const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   const { language, shouldUpdateServerLanguage, customLocaleCode, dispatch } = change;
@@ -46,7 +45,7 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
 
   // The profile may be the next user's by now.
   const keepInProfile = async () => stay.aborted || getMobileSDK().profile().updateProfile({ payload: { locale } });
-  if (shouldUpdateServerLanguage) await inTurn(keepInProfile);
+  if (shouldUpdateServerLanguage) await inTurn('language', keepInProfile);
 
   // A device that can't keep the language would find the old one at each start, and restart for ever.
   const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;

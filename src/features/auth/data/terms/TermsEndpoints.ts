@@ -1,8 +1,7 @@
-import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { LIST_OF_TERMS, TermsApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
@@ -36,9 +35,13 @@ export const TermsEndpoints = api.injectEndpoints({
         { maxRetries: 2, subject: ({ terms }) => `consent/${Object.keys(terms).join()}` },
       ),
       onQueryStarted: ({ terms }, { dispatch, queryFulfilled }) => {
-        const readIfOverlapped = dispatch(afterOverlap('getTerms', TermsApiTag.Terms));
-        dispatch(updateTermsConsentRequiredCache(terms));
-        queryFulfilled.then(readIfOverlapped, () => undefined);
+        // Who couldn't be heard isn't asked again at once.
+        dispatch(
+          updateTermsConsentRequiredCache(
+            terms,
+            queryFulfilled.catch(() => undefined),
+          ),
+        );
       },
     }),
   }),
@@ -49,14 +52,11 @@ export const { useGetTermsQuery, useLoadTermContentQuery, useConsentMutation } =
 export const { useLazyGetTermsQuery } = TermsEndpoints;
 
 /** A refusal is an answer too: none of these versions is asked about again. */
-export const updateTermsConsentRequiredCache =
-  (answers: TermConsentMap): AppThunk =>
-  (dispatch, getState) => {
-    const terms = TermsEndpoints.endpoints.getTerms.select()(getState()).data;
-    if (!terms) return;
-    const value = terms.map((term) =>
-      Object.hasOwn(answers, term.version_id) ? { ...term, consent_required: false } : term,
-    );
-    const list = { endpointName: 'getTerms', arg: undefined, value } as const;
-    dispatch(TermsEndpoints.util.upsertQueryEntries([list], OVER_EARLIER_READS));
-  };
+export const updateTermsConsentRequiredCache = (answers: TermConsentMap, until?: Promise<unknown>): AppThunk =>
+  tell(
+    TermsEndpoints.endpoints.getTerms,
+    undefined,
+    (terms) =>
+      terms.map((term) => (Object.hasOwn(answers, term.version_id) ? { ...term, consent_required: false } : term)),
+    { until },
+  );

@@ -5,7 +5,7 @@ import {
   PersonalTypeEnum,
   type UserSubscription,
 } from '@/backend_client';
-import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 import { isKrakenFlexManaged } from '@/features/charger_configuration/data/isKrakenFlexManaged';
 import { isWifiSetupSupported } from '@/features/charger_configuration/data/isWifiSetupSupported';
 

@@ -1,14 +1,14 @@
-import { afterOverlap } from '@/app/cache/afterOverlap';
 import { api } from '@/app/cache/api';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { inTurn } from '@/app/cache/inTurn';
 import type { RequestError } from '@/app/cache/RequestError';
 import { OVERTAKEN, runningChanges } from '@/app/cache/runningChanges';
 import { FavoritesApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseId, FavoriteEntry, LocationId, SDK } from '@/backend_client';
 
-import { changeFavorites, type FavoriteChange, undoFavoriteChange } from './favoriteChanges';
+import { changeFavorites, type FavoriteChange } from './favoriteChanges';
 
 interface FavoriteEvse {
   evseId: EvseId;
@@ -16,11 +16,9 @@ interface FavoriteEvse {
 }
 
 interface Started {
-  dispatch: (show: AppThunk<() => void>) => () => void;
+  dispatch: (show: AppThunk) => void;
   queryFulfilled: Promise<unknown>;
 }
-
-const inTurn = changesInTurn();
 
 const evsesOf = (id: LocationId) => `favorite/${id}/evse/`;
 const subjectOf = ({ id, evseId }: FavoriteChange) => (evseId === undefined ? `favorite/${id}` : evsesOf(id) + evseId);
@@ -36,20 +34,18 @@ const favoriteMutation = <Argument>(
 ) => ({
   queryFn: withRetries(
     fromBackend(async (sdk, argument: Argument) => {
-      await inTurn(() => request(sdk, argument), toChange(argument).id);
+      await inTurn(`favorite/${toChange(argument).id}`, () => request(sdk, argument));
       return true;
     }),
     { maxRetries: 2, subject: (argument) => subjectOf(toChange(argument)) },
   ),
-  onQueryStarted: async (argument: Argument, { dispatch, queryFulfilled }: Started) => {
+  onQueryStarted: (argument: Argument, { dispatch, queryFulfilled }: Started) => {
     const change = toChange(argument);
     // A location takes its EVSEs along.
     if (change.evseId === undefined && !change.isFavorite) runningChanges.overtake(evsesOf(change.id));
-    const readIfOverlapped = dispatch(afterOverlap('getFavorites', FavoritesApiTag.Favorites));
-    const undo = dispatch(showFavoriteChange(change));
-    await queryFulfilled.then(readIfOverlapped, ({ error }: { error: RequestError }) => isRefusal(error) && undo());
+    dispatch(showFavoriteChange(change, queryFulfilled));
   },
-  // What it was taken back to may be a change that it had overtaken, and that never got through.
+  // Without an answer it may have got through all the same.
   invalidatesTags: (_: unknown, error: RequestError | undefined) =>
     isRefusal(error) ? [FavoritesApiTag.Favorites] : [],
 });
@@ -100,15 +96,7 @@ export const { useGetFavoritesQuery, useDeleteFavoriteLocationMutation } = Favor
 export const { useAddFavoriteLocationMutation, useAddFavoriteEvseMutation, useDeleteFavoriteEvseMutation } =
   FavoritesEndpoints;
 
-/** Gives what takes the change back. */
-const showFavoriteChange =
-  (change: FavoriteChange): AppThunk<() => void> =>
-  (dispatch, getState) => {
-    const before = FavoritesEndpoints.endpoints.getFavorites.select()(getState()).data;
-    if (!before) return () => undefined;
-    const write = (edit: (favorites: FavoriteEntry[]) => FavoriteEntry[]) => {
-      dispatch(FavoritesEndpoints.util.updateQueryData('getFavorites', undefined, edit));
-    };
-    write((favorites) => changeFavorites(favorites, change));
-    return () => write((favorites) => undoFavoriteChange(favorites, change, before));
-  };
+const showFavoriteChange = (change: FavoriteChange, until: Promise<unknown>): AppThunk =>
+  tell(FavoritesEndpoints.endpoints.getFavorites, undefined, (favorites) => changeFavorites(favorites, change), {
+    until,
+  });

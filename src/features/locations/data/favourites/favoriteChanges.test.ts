@@ -1,6 +1,6 @@
 import type { FavoriteEntry } from '@/backend_client';
 
-import { changeFavorites, undoFavoriteChange } from './favoriteChanges';
+import { changeFavorites } from './favoriteChanges';
 
 const entry = (id: number, isFavorite: boolean, ...evseIds: number[]): FavoriteEntry => ({ id, evseIds, isFavorite });
 
@@ -34,26 +34,9 @@ const changes = [
 ] as const;
 
 test.each(changes)('%s', (_, change, expected) => {
-  const changed = changeFavorites(LIST, change);
-  expect(changed).toEqual(expected);
-  expect(undoFavoriteChange(changed, change, LIST)).toEqual(LIST);
+  expect(changeFavorites(LIST, change)).toEqual(expected);
 });
 
 test('the last EVSE of a location that is no favourite takes it along', () => {
   expect(changeFavorites([entry(2, false, 21)], { id: 2, evseId: 21, isFavorite: false })).toEqual([]);
-});
-
-test('a change that failed leaves later ones alone, whatever has moved meanwhile', () => {
-  const first = { id: 3, evseId: 32, isFavorite: true };
-  const later = [
-    { id: 1, isFavorite: false },
-    { id: 3, evseId: 33, isFavorite: true },
-    { id: 5, isFavorite: true },
-  ];
-  const now = later.reduce<FavoriteEntry[]>(changeFavorites, changeFavorites(LIST, first));
-  expect(undoFavoriteChange(now, first, LIST).toSorted((a, b) => a.id - b.id)).toEqual([
-    entry(2, false, 21, 22),
-    entry(3, true, 33, 31),
-    entry(5, true),
-  ]);
 });

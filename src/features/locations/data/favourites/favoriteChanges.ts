@@ -33,21 +33,3 @@ export const changeFavorites = (favorites: Favorites, { id, evseId, isFavorite }
   const withEvse = isListed ? entry.evseIds : [evseId, ...others];
   return put(favorites, { ...entry, evseIds: isFavorite ? withEvse : others }, place);
 };
-
-/** Takes back only what the change did to the list of `before`; later changes of the same entry stay. */
-export const undoFavoriteChange = (
-  favorites: Favorites,
-  change: FavoriteChange,
-  before: Favorites,
-): FavoriteEntry[] => {
-  const { id } = change;
-  const was = entryOf(before, id);
-  const became = entryOf(changeFavorites(before, change), id);
-  const is = entryOf(favorites, id);
-  const evseIds = [
-    ...is.evseIds.filter((evseId) => !was.evseIds.includes(evseId) && !became.evseIds.includes(evseId)),
-    ...was.evseIds.filter((evseId) => is.evseIds.includes(evseId) || !became.evseIds.includes(evseId)),
-  ];
-  const isFavorite = was.isFavorite === became.isFavorite ? is.isFavorite : was.isFavorite;
-  return put(favorites, { id, evseIds, isFavorite }, Math.max(placeOf(before, id), 0));
-};

@@ -1,10 +1,9 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
-import { keepNews } from '@/app/cache/keepNews';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
-import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
 import { ReservationApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ActiveReservation, EvseId, ReservationQueueInfo, SDK } from '@/backend_client';
@@ -23,7 +22,7 @@ export const ReservationEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
     getActiveReservation: build.query<HeldReservation, void>({
-      queryFn: fromBackend(keepNews(readReservation)),
+      queryFn: fromBackend(readReservation),
       providesTags: [ReservationApiTag.ActiveReservation],
     }),
 
@@ -94,17 +93,9 @@ export const {
 } = ReservationEndpoints;
 
 /** Also where none could be read before: whoever has reserved sees it. */
-const setActiveReservation =
-  (reservation: HeldReservation): AppThunk =>
-  (dispatch) => {
-    const { upsertQueryEntries } = ReservationEndpoints.util;
-    dispatch(upsertQueryEntries([{ endpointName: 'getActiveReservation', arg: undefined, value: reservation }]));
-  };
+const setActiveReservation = (reservation: HeldReservation): AppThunk =>
+  tell(ReservationEndpoints.endpoints.getActiveReservation, undefined, () => reservation, { orElse: reservation });
 
 /** A refusal stands where the user reserves, in the EVSE's restriction, until a reservation gets through. */
-const setRestriction =
-  (evseId: EvseId, value: string): AppThunk =>
-  (dispatch) => {
-    const restriction = { endpointName: 'getReservationRestriction', arg: evseId, value } as const;
-    dispatch(ReservationEndpoints.util.upsertQueryEntries([restriction], OVER_EARLIER_READS));
-  };
+const setRestriction = (evseId: EvseId, restriction: string): AppThunk =>
+  tell(ReservationEndpoints.endpoints.getReservationRestriction, evseId, () => restriction, { orElse: restriction });

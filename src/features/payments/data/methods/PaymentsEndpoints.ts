@@ -1,12 +1,12 @@
 import { api } from '@/app/cache/api';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend } from '@/app/cache/fromBackend';
+import { inTurn } from '@/app/cache/inTurn';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
-import { OVER_EARLIER_READS } from '@/app/cache/OVER_EARLIER_READS';
-import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
+import { tell } from '@/app/cache/tell';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import {
   type BankListEntry,
   type BankTransferTypeEnum,
@@ -57,8 +57,6 @@ const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> =>
   );
 };
 
-const inTurn = changesInTurn();
-
 export const PaymentsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -90,7 +88,7 @@ export const PaymentsEndpoints = api.injectEndpoints({
     /** The screen shows the new default at once. */
     setDefaultPaymentMethod: build.mutation<boolean, PaymentMethod['id']>({
       queryFn: fromBackend((sdk, id) =>
-        inTurn(() =>
+        inTurn('default payment method', () =>
           orFindOut<boolean>(
             sdk
               .payment()
@@ -100,27 +98,10 @@ export const PaymentsEndpoints = api.injectEndpoints({
           ),
         ),
       ),
-      async onQueryStarted(id, request) {
-        const { dispatch, queryFulfilled } = request;
-        const { endpoints, util } = PaymentsEndpoints;
-        const choice = runningChanges.begin('default payment method');
-        const change = dispatch(
-          util.updateQueryData('getPaymentMethods', undefined, (methods) => setDefaultAmongPaymentMethods(methods, id)),
-        );
-        const hasFailed = await queryFulfilled.then(
-          () => false,
-          () => true,
-        );
-        if (hasFailed) change.undo();
-        // A list that was read before the change, and came after it, brings the old default back.
-        await dispatch(util.getRunningQueryThunk('getPaymentMethods', undefined));
-        if (choice.isOvertaken()) return;
-        choice.finish();
-        const shown = endpoints.getPaymentMethods
-          .select()(request.getState())
-          .data?.find((method) => method.default);
-        if (hasFailed || shown?.id !== id) dispatch(util.invalidateTags([PaymentApiTag.GetPayments]));
+      onQueryStarted(id, { dispatch, queryFulfilled }) {
+        dispatch(changeMethods((methods) => setDefaultAmongPaymentMethods(methods, id), queryFulfilled));
       },
+      invalidatesTags: (_, error) => (error ? [PaymentApiTag.GetPayments] : []),
     }),
 
     /** The answer, the methods that remain, is the new list. */
@@ -135,8 +116,7 @@ export const PaymentsEndpoints = api.injectEndpoints({
           },
           () => true,
         );
-        const list = { endpointName: 'getPaymentMethods', arg: undefined, value: methods } as const;
-        dispatch(PaymentsEndpoints.util.upsertQueryEntries([list], OVER_EARLIER_READS));
+        dispatch(changeMethods(() => methods));
         return methods;
       }),
     }),
@@ -177,3 +157,6 @@ export const {
 } = PaymentsEndpoints;
 /** @public */
 export const { useGetPaymentMethodIntentQuery } = PaymentsEndpoints;
+
+const changeMethods = (change: (methods: PaymentMethod[]) => PaymentMethod[], until?: Promise<unknown>): AppThunk =>
+  tell(PaymentsEndpoints.endpoints.getPaymentMethods, undefined, change, { until });

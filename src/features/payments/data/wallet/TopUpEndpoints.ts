@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
-import { changesInTurn } from '@/app/cache/changesInTurn';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { inTurn } from '@/app/cache/inTurn';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
@@ -27,7 +27,6 @@ export const TOPPING_UP = 'top-up';
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
 const AUTO_TOP_UP = 'autoTopUp';
-const inTurn = changesInTurn();
 
 interface OfPackage {
   topUpId: TopUpPackage['id'];
@@ -57,7 +56,7 @@ export const TopUpEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, { topUpId, payload }, { dispatch, getState }) => {
         const buy = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
-        const send = payload.enableAutoTopUp ? () => inTurn(buy) : buy;
+        const send = payload.enableAutoTopUp ? () => inTurn(AUTO_TOP_UP, buy) : buy;
         // The other ways to pay move no money with this request.
         const { answer } = await (typeof payload.paymentMethodId === 'number'
           ? buyOnce(sdk, packageOf(getState(), topUpId) ?? { id: topUpId }, send)
@@ -75,7 +74,7 @@ export const TopUpEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, topUpId) => {
         runningChanges.overtake(AUTO_TOP_UP);
         await orFindOut<unknown>(
-          inTurn(() => sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId })),
+          inTurn(AUTO_TOP_UP, () => sdk.topUps().createTopUpAutoTopUp({ top_up_id: topUpId })),
           async () => (await sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id === topUpId || undefined,
         );
         return { topUpId };
@@ -87,7 +86,7 @@ export const TopUpEndpoints = api.injectEndpoints({
     disableAutoTopUp: build.mutation<null, void>({
       queryFn: withRetries(
         fromBackend(async (sdk) => {
-          await inTurn(() => sdk.topUps().deleteTopUpAutoTopUp({}));
+          await inTurn(AUTO_TOP_UP, () => sdk.topUps().deleteTopUpAutoTopUp({}));
           return null;
         }),
         { maxRetries: 5, subject: () => AUTO_TOP_UP },

@@ -2,16 +2,12 @@ import { api } from '@/app/cache/api';
 import { PaymentApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Amount, Currency } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { changeProfile } from '@/features/profile/data/ProfileEndpoints';
 
 /** As the backend announced it. */
 export const updateUserBalance =
   ({ balance, currency }: { balance: Amount; currency: Pick<Currency, 'id'> }): AppThunk =>
   (dispatch) => {
-    dispatch(
-      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-        profile.balances = [{ amount: balance, currencyId: currency.id }];
-      }),
-    );
+    dispatch(changeProfile({ balances: [{ amount: balance, currencyId: currency.id }] }));
     dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
   };

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { tell } from '@/app/cache/tell';
 import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 import { useAppStore } from '@/app/state/hooks';
 import type { ChargingSession, SessionId } from '@/backend_client';
@@ -8,7 +9,7 @@ import { removeSessionFromActiveSessionCache } from '@/features/active_session/d
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 import { useLive } from '@/features/active_session/data/ongoing/useSessionAt';
-import { isSessionOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionOver, isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '@/features/active_session/data/rules/sessionRules';
 import { SessionEndpoints, useUpdateSessionMutation } from '@/features/active_session/data/SessionEndpoints';
 import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
@@ -55,7 +56,7 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit)
     // Asked of the store: a guest who has signed in meanwhile keeps the new token, and one who charges again the old.
     const state = store.getState();
     if (selectIsAdHoc(state) && !selectIsChargingOrStarting(state)) {
-      store.dispatch(SessionEndpoints.util.updateQueryData('getOngoingSessions', undefined, () => []));
+      store.dispatch(tell(SessionEndpoints.endpoints.getOngoingSessions, undefined, () => []));
       void store.dispatch(endGuestStay());
       // Below lies the start screen of the charger that is done with.
       if (isGoingBack.current) navigateToMap();

@@ -6,7 +6,7 @@ import {
   type SessionId,
   StopReasonEnum,
 } from '@/backend_client';
-import { isSessionUnderWay } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 import { isSessionAwaitingStartOfBankTransfer } from '@/features/active_session/data/rules/sessionRules';
 import type { SessionMethod } from '@/features/payments/data/methods/getSessionMethod';
 import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
-import { isSessionOver } from '@/features/active_session/data/ongoing/weighNews';
+import { isSessionOver } from '@/features/active_session/data/ongoing/sessionStage';
 import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';

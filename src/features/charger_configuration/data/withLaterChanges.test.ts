@@ -1,4 +1,4 @@
-import { withNews } from './keepNews';
+import { withLaterChanges } from './withLaterChanges';
 
 test.each<[string, { before?: object; now?: object; answer: object; shown: object }]>([
   [
@@ -20,5 +20,5 @@ test.each<[string, { before?: object; now?: object; answer: object; shown: objec
   ],
   ['an entry that was dropped', { before: { id: 5 }, answer: { id: 6 }, shown: { id: 6 } }],
 ])('%s', (_, { before, now, answer, shown }) => {
-  expect(withNews(answer, before, now)).toEqual(shown);
+  expect(withLaterChanges(answer, before, now)).toEqual(shown);
 });

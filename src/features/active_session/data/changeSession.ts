@@ -1,0 +1,36 @@
+import { tell } from '@/app/cache/tell';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
+
+import type { GivenSessionId } from './rules/GivenSessionId';
+import { SessionReads } from './SessionReads';
+
+const { getSession, getFullSession, getSessionUnpaid, getIdleFeeEligibleSession } = SessionReads.endpoints;
+
+type SessionChange = (session: ChargingSession) => ChargingSession;
+
+interface Notice {
+  session: ChargingSession | null;
+}
+
+/** A notice is about one session, and goes once there is nothing more to say of it. */
+const inNotice =
+  (id: GivenSessionId, change: SessionChange, isDone: (session: ChargingSession) => boolean) =>
+  (notice: Notice): Notice => {
+    if (!notice.session || String(notice.session.id) !== String(id)) return notice;
+    const session = change(notice.session);
+    return { session: isDone(session) ? null : session };
+  };
+
+const isPaid = ({ paymentStatus }: ChargingSession) => paymentStatus === PaymentStatusEnum.Paid;
+const hasLeft = ({ idleFeeEligible }: ChargingSession) => idleFeeEligible === false;
+
+/** Wherever a session's record stands, beside the list of those that run. With `orElse` it gets an entry of its own. */
+export const changeSession =
+  (id: GivenSessionId, change: SessionChange, orElse?: ChargingSession): AppThunk =>
+  (dispatch) => {
+    dispatch(tell(getSession, id, change, { orElse }));
+    dispatch(tell(getFullSession, id, change));
+    dispatch(tell(getSessionUnpaid, undefined, inNotice(id, change, isPaid)));
+    dispatch(tell(getIdleFeeEligibleSession, undefined, inNotice(id, change, hasLeft)));
+  };

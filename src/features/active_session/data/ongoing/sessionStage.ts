@@ -1,0 +1,36 @@
+import { type ChargingSession, isMember, SessionStatusEnum } from '@/backend_client';
+
+const OVER = 3;
+const STAGES: Record<SessionStatusEnum, number> = {
+  pending: 0,
+  waiting_for_start: 0,
+  starting: 0,
+  active: 1,
+  unknown: 1,
+  stopping: 2,
+  waiting_for_lock: 2,
+  finished: OVER,
+  failed: OVER,
+  expired: OVER,
+};
+
+type Staged = Pick<ChargingSession, 'status'>;
+
+/** In a state that only a newer backend knows, the car may charge. */
+const stageOf = ({ status }: Staged): number =>
+  !status || isMember(SessionStatusEnum, status) ? STAGES[status] : STAGES.active;
+
+export const isSessionOver = (session: Staged): boolean => stageOf(session) === OVER;
+export const isSessionUnderWay = (session: Staged): boolean => stageOf(session) < OVER;
+export const isSessionStoppingOrOver = (session: Staged): boolean => stageOf(session) >= STAGES.stopping;
+
+/**
+ * Whether what is known of a session holds against news of it. No event undoes an end; and where the two have overtaken
+ * each other, the session is as far as either of them says.
+ */
+export const holdsAgainst = (
+  known: Staged,
+  news: Staged,
+  { isEvent, isToldAgain }: { isEvent: boolean; isToldAgain: boolean },
+): boolean =>
+  (isEvent && isSessionOver(known) && isSessionUnderWay(news)) || (isToldAgain && stageOf(known) > stageOf(news));
