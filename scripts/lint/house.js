@@ -22,4 +22,36 @@ const doors = {
   },
 };
 
-module.exports = { meta: { name: 'house' }, rules: { doors } };
+const MOVES = /^(?:navigate|goBack|pop|popTo|popToTop|push|replace|reset|dispatch)$/;
+const OPENS = /^navigate(?:To|In)/;
+
+/** After an `await` the user may be elsewhere: who leads them on asks for them first. */
+const visits = {
+  create: (context) => {
+    // Of each function that is open here: has it waited, and asked since then whether they are there?
+    const functions = [];
+    const enter = () => void functions.push({ hasWaited: false, hasAsked: false });
+    const leave = () => void functions.pop();
+    const report = (node, message) => context.report({ node, message: `${message} (see src/shared/visit)` });
+    return {
+      FunctionDeclaration: enter,
+      FunctionExpression: enter,
+      ArrowFunctionExpression: enter,
+      'FunctionDeclaration:exit': leave,
+      'FunctionExpression:exit': leave,
+      'ArrowFunctionExpression:exit': leave,
+      'AwaitExpression:exit': () => Object.assign(functions.at(-1) ?? {}, { hasWaited: true, hasAsked: false }),
+      CallExpression: (node) => {
+        const { object, property, name = property?.name } = node.callee;
+        const here = functions.at(-1);
+        if (name === 'isFocused' && context.filename.includes('/features/')) report(node, 'Ask `visit.isHere()`');
+        if (name === 'isHere' && here) here.hasAsked = true;
+        const opens = object ? object.name === 'navigation' && MOVES.test(name) : OPENS.test(name);
+        if (opens && here?.hasWaited && !here.hasAsked)
+          report(node, 'The user may be elsewhere: ask `visit.isHere()`, or close by `useLeave()`');
+      },
+    };
+  },
+};
+
+module.exports = { meta: { name: 'house' }, rules: { doors, visits } };

@@ -1,8 +1,8 @@
+import { onceInView } from './onceInView';
 import { useAppNavigation } from './useAppNavigation';
-import { useOnceInView } from './useOnceInView';
 
-/** Goes back once something is done. A screen that the user has left for another goes when they return to it. */
-export const useLeave = (): (() => void) => {
+/** Goes back, or another `way`, once something is done. A screen that the user has left for another goes when they return to it. */
+export const useLeave = (way?: () => void): (() => void) => {
   const navigation = useAppNavigation();
-  return useOnceInView(() => navigation.goBack());
+  return () => onceInView(navigation, way ?? navigation.goBack);
 };

@@ -7,6 +7,14 @@ export const userStay = {
   /** Take it before an `await`: once it is aborted, the user for whom the work began is gone. */
   signal: (): AbortSignal => stay.signal,
 
+  /** What is to be done later, when a dialog, a sheet or an effect ends. Once this user is gone, it is done no more. */
+  forThisUser: <Arguments extends unknown[]>(run: (...args: Arguments) => void): ((...args: Arguments) => void) => {
+    const isSameUser = userStay.sameUser();
+    return (...args) => {
+      if (isSameUser()) run(...args);
+    };
+  },
+
   /** For what is held of a user outside the store. The answer takes it back. */
   atEachEnd: (forget: () => void): (() => void) => {
     leavers.add(forget);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { t } from '@/app/localisation/texts';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
@@ -22,6 +22,8 @@ import { appToTrigger, getAppsWithTriggerTypeOf } from '@/features/embedded_web_
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 
+import { useVisit } from '../visit/useVisit';
+
 const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
 
 type Navigation = ReturnType<typeof useAppNavigation>;
@@ -37,7 +39,7 @@ export const useEmbeddedWebApp = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
-  const [isLoading, setIsLoading] = useState(false);
+  const { act, isActing } = useVisit();
   const isThere = useRef(false);
   useEffect(() => {
     isThere.current = true;
@@ -59,37 +61,35 @@ export const useEmbeddedWebApp = () => {
 
   /** Opens the app that is there for this moment, if any. Tells the user of a failure and never fails itself. */
   const trigger = useCallback(
-    async (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams): Promise<void> => {
-      const app = selectAppToTrigger(store.getState(), moment, params);
-      if (!app) return;
-      setIsLoading(true);
-      const opening = { id: app.id, trigger: app.trigger ?? EmbeddedWebAppTrigger.NoTrigger, params };
-      const { data: source, error } = await dispatch(
-        getEmbeddedAppContent.initiate(opening, { subscribe: false, forceRefetch: true }),
-      );
-      setIsLoading(false);
-      // Who has gone elsewhere meanwhile isn't fetched back.
-      if (!isThere.current || !navigation.isFocused()) return;
-      if (source === undefined) {
-        const { text, errorCode: code } = openingFailure(moment, error);
-        return showErrorToast(code ? `${t(text)} (${t('common:errorBoundary.errorCode', { code })})` : t(text));
-      }
+    (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams) =>
+      act(async (visit) => {
+        const app = selectAppToTrigger(store.getState(), moment, params);
+        if (!app) return;
+        const opening = { id: app.id, trigger: app.trigger ?? EmbeddedWebAppTrigger.NoTrigger, params };
+        const { data: source, error } = await dispatch(
+          getEmbeddedAppContent.initiate(opening, { subscribe: false, forceRefetch: true }),
+        );
+        if (!isThere.current || !visit.isHere()) return;
+        if (source === undefined) {
+          const { text, errorCode: code } = openingFailure(moment, error);
+          return showErrorToast(code ? `${t(text)} (${t('common:errorBoundary.errorCode', { code })})` : t(text));
+        }
 
-      dispatch(setEmbeddedApp(app));
-      if (params) dispatch(setEmbeddedAppParams(params));
-      const page = { source, isHtml: true };
-      if (params?.holderName === 'PublicChargingStack') navigateTo('EmbeddedWebApp', page);
-      if (params?.holderName) return;
-      if (isWithinReach(navigation)) navigation.navigate('EmbeddedWebApp', page);
-      else if (shownTree.isReady()) shownTree.navigate('EmbeddedWebApp', page);
-    },
-    [dispatch, navigation, showErrorToast, store],
+        dispatch(setEmbeddedApp(app));
+        if (params) dispatch(setEmbeddedAppParams(params));
+        const page = { source, isHtml: true };
+        if (params?.holderName === 'PublicChargingStack') navigateTo('EmbeddedWebApp', page);
+        if (params?.holderName) return;
+        if (isWithinReach(navigation)) navigation.navigate('EmbeddedWebApp', page);
+        else if (shownTree.isReady()) shownTree.navigate('EmbeddedWebApp', page);
+      }),
+    [act, dispatch, navigation, showErrorToast, store],
   );
 
   return {
     shouldTrigger,
     trigger,
-    isLoading,
+    isLoading: isActing,
     getAppsWithTriggerTypeOf: (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams) =>
       getAppsWithTriggerTypeOf(apps, moment, params),
   };

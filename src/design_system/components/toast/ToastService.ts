@@ -1,6 +1,8 @@
 import { AccessibilityInfo } from 'react-native';
 import Toast from 'react-native-toast-message';
 
+import { userStay } from '@/app/state/userStay';
+
 import { createToastQueue } from './createToastQueue';
 
 /** The app's one queue of toasts; `ToastContainer` draws them. */
@@ -11,3 +13,4 @@ export const ToastService = createToastQueue({
   },
   hide: () => Toast.hide(),
 });
+userStay.atEachEnd(ToastService.forgetUser);

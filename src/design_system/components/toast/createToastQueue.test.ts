@@ -56,3 +56,13 @@ test('what is asked for during the gap does not jump the queue', () => {
   jest.runAllTimers();
   expect(log).toEqual(['0 A', '2000 gone', '2100 B', '4100 gone', '4300 C', '6300 gone']);
 });
+
+test('what a user who has left was to be told, the next one doesn’t read', () => {
+  const { queue, log } = startQueue();
+  for (const text of ['A', 'B']) queue.addNotification({ type: 'info', text });
+  queue.forgetUser();
+  queue.addNotification({ type: 'error', text: 'Not saved' });
+  jest.runAllTimers();
+  queue.addNotification({ type: 'info', text: 'Welcome' });
+  expect(log).toEqual(['0 A', '2000 gone', '2200 Welcome']);
+});

@@ -12,6 +12,7 @@ const GAP = 200;
 export const createToastQueue = (host: ToastHost) => {
   const waiting: ToastRequest[] = [];
   let isVisible = false;
+  let isForNobody = false;
   let gap: ReturnType<typeof setTimeout> | undefined;
 
   const showNext = () => {
@@ -28,8 +29,20 @@ export const createToastQueue = (host: ToastHost) => {
 
   return {
     addNotification: (request: ToastRequest) => {
+      if (isForNobody) return;
       waiting.push(request);
       if (!isVisible) showNext();
+    },
+    /**
+     * The next user doesn't read what the last one was to be told. All that was under way is given up the moment that they
+     * leave, so their screens speak of it at once.
+     */
+    forgetUser: () => {
+      waiting.length = 0;
+      isForNobody = true;
+      setTimeout(() => {
+        isForNobody = false;
+      });
     },
     onToastShow: () => {
       isVisible = true;

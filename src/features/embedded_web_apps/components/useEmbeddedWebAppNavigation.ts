@@ -2,6 +2,7 @@ import { api } from '@/app/cache/api';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger, LoginGrantTypeEnum } from '@/backend_client';
 import { useLogin } from '@/features/auth/data/login/useLogin';
@@ -14,9 +15,14 @@ export const useEmbeddedWebAppNavigation = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { login } = useLogin();
+  const backToLogin = useLeave(() => navigation.popTo('Login'));
   const app = useAppSelector(selectedEmbeddedApp);
   const params = useAppSelector(selectedEmbeddedAppParams);
 
+  /** Once signed in, the user leaves this tree of screens. */
+  const signIn = async (nonce: string) => {
+    if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce }))) backToLogin();
+  };
   const startCharging = () => {
     navigation.goBack();
     const { evseId, locationId } = params ?? {};
@@ -31,11 +37,7 @@ export const useEmbeddedWebAppNavigation = () => {
       case EmbeddedWebAppTrigger.OnEvseCustomButton:
         return startCharging();
       case EmbeddedWebAppTrigger.OnSignUp:
-        if (!nonce) return navigation.goBack();
-        // Once signed in, the user leaves this tree of screens. Who has gone elsewhere isn't fetched back.
-        if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce })) && navigation.isFocused())
-          navigation.popTo('Login');
-        return;
+        return nonce ? signIn(nonce) : navigation.goBack();
       case EmbeddedWebAppTrigger.Login:
         dispatch(setIsAlreadyAuthenticated(true));
         break;

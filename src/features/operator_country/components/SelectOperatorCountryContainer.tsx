@@ -1,5 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { CommonActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -48,10 +48,12 @@ export const SelectOperatorCountryContainer = () => {
   const wayIn = getInitialRouteName({ loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes });
   // A country that was taken back leaves the app bootstrapped.
   const hasArrived = operatorCountry !== undefined && isBootstrapped && !isBootstrapping;
-  useEffect(() => {
+  const isInView = useIsFocused();
+  const goOn = useEffectEvent(() => {
     // Another way in, as once a login link has expired, doesn't take anyone off the screen that they are on by then.
-    if (hasArrived && navigation.isFocused()) navigation.dispatch(CommonActions.navigate(wayIn));
-  }, [hasArrived, navigation, wayIn]);
+    if (hasArrived && isInView) navigation.dispatch(CommonActions.navigate(wayIn));
+  });
+  useEffect(() => goOn(), [hasArrived, wayIn]);
   const hasFailed = chosen !== undefined && !isBootstrapping && !isBootstrapped;
 
   return (

@@ -1,7 +1,6 @@
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLastingWork } from '@/app/state/useLastingWork';
-import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { useDeleteProfileMutation } from '@/features/profile/data/ProfileEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
@@ -14,9 +13,8 @@ export const useDeleteProfileAlert = () => {
   const { alone, isRunning } = useLastingWork('remove account');
 
   const remove = async () => {
-    const stay = userStay.signal();
     const { error } = await deleteProfile();
-    if (!error || stay.aborted) return;
+    if (!error) return;
     const message = getResponseErrorMessage(error)?.message;
     showErrorToast(isMessageNonEmpty(message) ? message : t('profile:remove.failed'));
     reset();

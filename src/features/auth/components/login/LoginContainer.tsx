@@ -11,13 +11,13 @@ import { useOperatorSetupActions } from '@/features/operator_country/data/useOpe
 import { rtlChevronLeftIcon, rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { LanguageSwitcher } from '@/shared/language_switcher/LanguageSwitcher';
 
-import { useContinueWithEmail } from '../../data/login/useContinueWithEmail';
 import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { LoginContainerTestIds } from './LoginContainerTestIds';
 import { LoginForm } from './LoginForm';
 import { OtherProviders } from './OtherProviders';
 import { UnAuthAlert } from './UnAuthAlert';
+import { useContinueWithEmail } from './useContinueWithEmail';
 
 export const LoginContainer = () => {
   const { t } = useTranslation();

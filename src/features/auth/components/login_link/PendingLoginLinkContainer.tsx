@@ -9,6 +9,7 @@ import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { getInitialRouteName } from '../../data/login/getInitialRouteName';
 import { useLogin } from '../../data/login/useLogin';
@@ -35,11 +36,13 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
   const { login, hasError } = useLogin();
 
-  const signIn = async () => {
-    await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
-    // Also when only the reads after the sign-in have failed. Whoever has gone elsewhere meanwhile stays there.
-    if (isGuest && selectIsAuthenticated(store.getState()) && navigation.isFocused()) openMainArea();
-  };
+  const { act } = useVisit();
+  const signIn = () =>
+    act(async (visit) => {
+      await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
+      // Also when only the reads after the sign-in have failed.
+      if (isGuest && selectIsAuthenticated(store.getState()) && visit.isHere()) openMainArea();
+    });
   // A second sign-in would be refused without a word.
   useOnArrival(() => void signIn(), !useAppSelector(selectSsoInProgress));
   const backToLogin = () => {

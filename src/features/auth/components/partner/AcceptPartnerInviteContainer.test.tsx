@@ -13,6 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => ({ addListener: () => () => {} }),
   useIsFocused: () => mockIsInView,
+  useRoute: () => ({}),
 }));
 
 test.each([

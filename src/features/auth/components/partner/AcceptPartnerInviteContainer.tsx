@@ -1,21 +1,19 @@
-import { useEffect, useEffectEvent } from 'react';
-
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { Alert, Button, Typography, useTheme } from '@/design_system';
 import { useAcceptPartnerInviteMutation } from '@/features/payments/data/partners/PartnersEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
+import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
-import { hasNoAnswer } from '../../data/login/hasNoAnswer';
 import { invitationMessage } from './invitationMessage';
 
-/** Accepts the invitation whose link the user has followed, once. */
+/** Accepts the invitation whose link the user has followed: once, unless that fails and they follow it again. */
 export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const [accept, { data: invitation, error, isLoading, isUninitialized }] = useAcceptPartnerInviteMutation();
-  const acceptAtFirst = useEffectEvent(() => void accept({ code }));
-  useEffect(() => acceptAtFirst(), []);
+  useOnArrival(() => void accept({ code }), !invitation && !isLoading);
 
   return (
     <ScreenContainerScrollView showLoading={isLoading || isUninitialized} style={{ gap: theme.spacingS }}>
@@ -31,7 +29,7 @@ export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
         <Alert
           type="danger"
           title={t('invite:error')}
-          message={t(hasNoAnswer(error) ? 'message:error.error' : 'invite:message_error')}
+          message={t(mayHaveActed(error) ? 'message:error.error' : 'invite:message_error')}
         />
       )}
       <Button onPress={() => navigateTo('PublicCharging')}>{t('session:summary.button')}</Button>

@@ -2,6 +2,7 @@ import { object, string } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
@@ -17,6 +18,7 @@ import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
 export const ForgottenPasswordContainer = () => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
+  const leave = useLeave(() => navigation.popTo('Login'));
   const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();
   const refusal = useRefusal(error);
   const form = useAppForm({
@@ -28,7 +30,7 @@ export const ForgottenPasswordContainer = () => {
     const { data } = await forgotPassword({ email });
     if (!data) return;
     showAlert(t('forgotten:done-alert.header'), t('forgotten:done-alert.text'));
-    navigation.popTo('Login');
+    leave();
   });
 
   return (

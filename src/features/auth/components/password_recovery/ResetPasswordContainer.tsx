@@ -25,12 +25,14 @@ export const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) =>
       token: resetCode,
     });
     if (refusal && !mayHaveActed(refusal)) return;
+    const tell = () =>
+      showSuccessToast(t('password:password_changed'), {
+        props: { testID: ResetPasswordContainerTestID.SuccessToast },
+      });
+    if (!refusal) tell();
     // Without an answer, the new password itself tells whether it was taken.
     const isSignedIn = await login({ grantType: LoginGrantTypeEnum.Password, data: { email, password } });
-    if (refusal && !isSignedIn) return;
-    showSuccessToast(t('password:password_changed'), {
-      props: { testID: ResetPasswordContainerTestID.SuccessToast },
-    });
+    if (refusal && isSignedIn) tell();
   };
 
   return (

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { useAppSelector } from '@/app/state/hooks';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 import {
@@ -28,7 +28,7 @@ interface Props {
 
 export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const scrollView = useRef<ScrollView>(null);
-  const navigation = useAppNavigation();
+  const leave = useLeave();
   const skip = !useAppSelector(selectIsAuthenticated);
   const isInPostSignUpFlow = useAppSelector(selectShouldShowPostSignUpFlow);
   const ssoDetails = useAppSelector(selectSsoDetails);
@@ -52,7 +52,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
     if ((await updateProfile(change)).error) return;
     if (onSuccess) onSuccess();
     else if (isInPostSignUpFlow) nextStepPostSignUpFlow();
-    else if (navigation.isFocused()) navigation.goBack();
+    else leave();
   };
 
   return (

@@ -4,6 +4,7 @@ import { Button } from '@/design_system';
 import { rtlDoubleChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { useRefusal } from '@/shared/forms/useRefusal';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { useCreateLoginLinkMutation } from '../../data/AuthEndpoints';
 import { mustSendLoginLink } from '../../data/login/loginMethods';
@@ -22,10 +23,12 @@ export const LoginLinkButton = ({ email, type }: Props) => {
   const [createLoginLink, { isLoading, error }] = useCreateLoginLinkMutation();
   const refusal = useRefusal(error);
 
-  const send = async () => {
-    if (mustSendLoginLink(email, activeLoginLink) && (await createLoginLink(email)).error) return;
-    if (navigation.isFocused()) navigation.navigate('LoginLinkConfirmation');
-  };
+  const { act } = useVisit();
+  const send = () =>
+    act(async (visit) => {
+      if (mustSendLoginLink(email, activeLoginLink) && (await createLoginLink(email)).error) return;
+      if (visit.isHere()) navigation.navigate('LoginLinkConfirmation');
+    });
 
   return (
     <>

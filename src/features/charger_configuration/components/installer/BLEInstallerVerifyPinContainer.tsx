@@ -13,6 +13,7 @@ import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 import { useRefusal } from '@/shared/forms/useRefusal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { useVerifyPinMutation } from '../../data/BLEInstallerEndpoints';
 import { pinRule } from '../../data/settings/pinRule';
@@ -32,11 +33,14 @@ export const BLEInstallerVerifyPinContainer = ({ personalAssetId: id, personalAs
   const form = useAppForm({ schema: object({ code }), defaultValues: { code: '' } });
 
   const request = useRef<ReturnType<typeof verifyPin>>(undefined);
+  const { act } = useVisit();
   const submit = () =>
-    form.handleSubmit(async ({ code: pin }) => {
-      request.current = verifyPin({ id, pin });
-      if (!(await request.current).error) navigation.navigate('BLEInstallerConfigurationsStack');
-    })();
+    form.handleSubmit(({ code: pin }) =>
+      act(async (visit) => {
+        request.current = verifyPin({ id, pin });
+        if (!(await request.current).error && visit.isHere()) navigation.navigate('BLEInstallerConfigurationsStack');
+      }),
+    )();
   // This screen stays beneath the charger's settings, and must not keep the PIN for whoever comes back to it.
   useFocusCallbacks({
     onBlur: () => {

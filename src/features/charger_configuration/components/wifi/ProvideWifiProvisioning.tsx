@@ -4,6 +4,7 @@ import { thisApp } from '@/app/backend/thisApp';
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import type { ChargerId } from '@/backend_client';
 import { Button, Input, Typography } from '@/design_system';
 import { useSetBleProvisioningMutation } from '@/features/home_charging/data/PersonalChargingEndpoints';
@@ -46,6 +47,7 @@ export const ProvideWifiProvisioning = ({
 }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const leave = useLeave(() => navigation.popTo(isBLE ? 'BLEInstallerConfigurations' : 'PersonalCharging'));
   const [report] = useSetBleProvisioningMutation();
   const [ssid, setSsid] = useState<string | null>(null);
   const [password, setPassword] = useState('');
@@ -79,8 +81,9 @@ export const ProvideWifiProvisioning = ({
     setStage(outcome);
     if (outcome !== 'provisioned') return;
     if (!isBLE) await report(personalChargerId);
-    // It may have taken a while: who looks at another tab meanwhile stays there.
-    if (!link.isClosed) navigation.popTo(isBLE ? 'BLEInstallerConfigurations' : 'PersonalCharging');
+    // Also while its owner looks at another tab.
+    link.close();
+    leave();
   };
   const cancel = () => {
     setSsid(null);

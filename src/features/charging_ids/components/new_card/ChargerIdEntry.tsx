@@ -6,13 +6,13 @@ import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { Alert, Button, Input } from '@/design_system';
 import { getEvse } from '@/features/locations/data/record/getEvse';
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { FormBody } from '@/shared/forms/FormBody';
 import { useAnnouncement } from '@/shared/forms/useAnnouncement';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { RfIdSetupInstructionsTestIds } from './RfIdSetupInstructionsTestIds';
 
@@ -27,13 +27,13 @@ export const ChargerIdEntry = () => {
   const evseIdentifier = typed.trim();
   useAnnouncement(failure && t(failure));
 
-  const alone = useOneAtATime();
+  const { act } = useVisit();
   const submit = () =>
-    alone(async () => {
+    act(async (visit) => {
       if (!evseIdentifier) return;
       setFailure(undefined);
       const { data, error } = await lookUp({ evseIdentifier, operatorCountry });
-      if (!navigation.isFocused()) return;
+      if (!visit.isHere()) return;
       for (const { id: locationId, zones } of (!error && data?.locations) || []) {
         const evse = getEvse(data?.evseIdentifier ?? evseIdentifier, zones);
         if (evse) return navigation.navigate('ReadRfIdTag', { isPersonal: false, locationId, evseId: evse.id });

@@ -29,10 +29,7 @@ export const useChargerWait = () => {
     return true;
   }, [unregister]);
 
-  useEffect(() => {
-    const stay = userStay.signal();
-    return () => void (stay.aborted || end());
-  }, [end]);
+  useEffect(() => userStay.forThisUser(() => void end()), [end]);
 
   return { registration, begin, forget, end };
 };

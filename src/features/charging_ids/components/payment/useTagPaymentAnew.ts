@@ -16,12 +16,9 @@ export const useTagPaymentAnew = (own: PaymentMethodChoice = {}): PaymentMethodC
   const store = useAppStore();
   const [beginning] = useState(own);
   useLayoutEffect(() => {
-    const stay = userStay.signal();
     const chosenBelow = selectRfIdPaymentMethod(store.getState());
     store.dispatch(setRfIdPaymentMethod(beginning));
-    return () => {
-      if (!stay.aborted) store.dispatch(setRfIdPaymentMethod(chosenBelow));
-    };
+    return userStay.forThisUser(() => void store.dispatch(setRfIdPaymentMethod(chosenBelow)));
   }, [store, beginning]);
   return beginning;
 };

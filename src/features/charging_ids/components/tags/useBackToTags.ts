@@ -1,9 +1,8 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 
-/** Closes everything above the list of cards, unless the user has left the screen meanwhile. */
+/** Closes everything above the list of cards. */
 export const useBackToTags = (): (() => void) => {
   const navigation = useAppNavigation();
-  return () => {
-    if (navigation.isFocused()) navigation.popTo('RfId');
-  };
+  return useLeave(() => navigation.popTo('RfId'));
 };

@@ -26,7 +26,7 @@ export const OngoingSessionActionButtons = ({ charger, evse, session, shouldStar
   const { boost, ...boosting } = useBoost(
     evse,
     session,
-    shouldStartNewSession ? () => navigation.isFocused() && navigateTo('PersonalCharging') : undefined,
+    shouldStartNewSession ? () => navigateTo('PersonalCharging') : undefined,
   );
   const prices = useOptimisedPricePeriods(evse.id, evse.tariff);
   const shown = sessionButtons({

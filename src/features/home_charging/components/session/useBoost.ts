@@ -8,6 +8,7 @@ import {
   useUpdateSessionMutation,
 } from '@/features/active_session/data/SessionEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { useBoostSessionMutation } from '../../data/PersonalChargingEndpoints';
 import { wayToBoost } from '../../data/session/sessionButtons';
@@ -26,13 +27,15 @@ export const useBoost = (evse: PersonalChargePointEvse, session: ChargingSession
     switchSmartChargingOff: () => update({ sessionId: session.id, smartCharging: { enabled: false } }),
   };
 
-  const run = async () => {
-    setState('busy');
-    const { error } = await ways[wayToBoost(evse, session)]();
-    setState(error ? 'untried' : 'done');
-    if (error) showErrorToast(t('session:running.boost-fail'));
-    else onBoosted?.();
-  };
+  const { act } = useVisit();
+  const run = () =>
+    act(async (visit) => {
+      setState('busy');
+      const { error } = await ways[wayToBoost(evse, session)]();
+      setState(error ? 'untried' : 'done');
+      if (error) showErrorToast(t('session:running.boost-fail'));
+      else if (visit.isHere()) onBoosted?.();
+    });
   const ask = () =>
     showAlert(t('personalAssets:info-alerts.boost-title'), t('personalAssets:info-alerts.boost'), [
       { text: t('message:cancel'), style: 'cancel' },

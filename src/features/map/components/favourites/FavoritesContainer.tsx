@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import type { EvseId, LocationDetails, LocationId } from '@/backend_client';
@@ -13,6 +12,7 @@ import { geolocation } from '@/platform/geolocation/geolocation';
 import type { Position } from '@/platform/geolocation/types';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { isNotEmpty } from '../../data/isNotEmpty';
 import { useLazyGetPinQuery } from '../../data/MapEndpoints';
@@ -29,7 +29,7 @@ export const FavoritesContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const store = useAppStore();
-  const navigation = useAppNavigation();
+  const { act } = useVisit();
   const { navigateToMap, navigateToStartChargingSession } = useNavigate();
   const [page, setPage] = useState(1);
   const { favorites, isLoading, isFetching, isError, hasNextPage, hasGaps, refetch } = useFavorites(page);
@@ -55,16 +55,18 @@ export const FavoritesContainer = () => {
   useOnForeground(() => locate(false));
 
   const [getPin] = useLazyGetPinQuery();
-  const showOnMap = useStableCallback(async (locationDetails: LocationDetails) => {
-    const { id } = locationDetails;
-    const loaded = findPin(selectPins(store.getState()), id);
-    const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
-    if (!pin || !navigation.isFocused()) return;
-    // The filters may be why the map hasn't got it.
-    if (!loaded && isNotEmpty(selectMapFilters(store.getState()))) store.dispatch(resetMapFilters());
-    store.dispatch(setFavoriteLocation({ pin, locationDetails }));
-    navigateToMap();
-  });
+  const showOnMap = useStableCallback((locationDetails: LocationDetails) =>
+    act(async (visit) => {
+      const { id } = locationDetails;
+      const loaded = findPin(selectPins(store.getState()), id);
+      const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
+      if (!pin || !visit.isHere()) return;
+      // The filters may be why the map hasn't got it.
+      if (!loaded && isNotEmpty(selectMapFilters(store.getState()))) store.dispatch(resetMapFilters());
+      store.dispatch(setFavoriteLocation({ pin, locationDetails }));
+      navigateToMap();
+    }),
+  );
   const startAt = useStableCallback((evseId: EvseId, locationId: LocationId) =>
     navigateToStartChargingSession(locationId, evseId),
   );

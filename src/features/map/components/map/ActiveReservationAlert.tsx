@@ -1,5 +1,4 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
 import { Alert, useToast } from '@/design_system';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
@@ -7,10 +6,11 @@ import { useNavigate } from '@/features/locations/components/useNavigate';
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { PressArea } from '@/shared/press_area/PressArea';
+import { useVisit } from '@/shared/visit/useVisit';
 
 export const ActiveReservationAlert = () => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const { act } = useVisit();
   const { showErrorToast } = useToast();
   const { activeReservation, hasActiveReservation, remainingTime } = useReservation();
   const operatorCountry = useAppSelector(selectOperatorCountry);
@@ -19,13 +19,13 @@ export const ActiveReservationAlert = () => {
   const { evseId, evseIdentifier = '', reservedAt } = activeReservation ?? {};
   if (!hasActiveReservation) return null;
 
-  const open = async () => {
-    const location = (await lookUp({ evseIdentifier, operatorCountry }, true)).data?.locations?.[0];
-    // Who has gone elsewhere meanwhile isn't fetched back.
-    if (!navigation.isFocused()) return;
-    if (location && evseId) navigateToStartChargingSession(location.id, evseId);
-    else showErrorToast(t('common:generic-error.message'));
-  };
+  const open = () =>
+    act(async (visit) => {
+      const location = (await lookUp({ evseIdentifier, operatorCountry }, true)).data?.locations?.[0];
+      if (!visit.isHere()) return;
+      if (location && evseId) navigateToStartChargingSession(location.id, evseId);
+      else showErrorToast(t('common:generic-error.message'));
+    });
   return (
     <PressArea onPress={open}>
       <Alert

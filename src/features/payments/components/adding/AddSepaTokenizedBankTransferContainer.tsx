@@ -1,6 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useOnceInView } from '@/app/routes/useOnceInView';
+import { useLeave } from '@/app/routes/useLeave';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import { BankTransferTypeEnum, PaymentMethodTypeEnum } from '@/backend_client';
 import { FormPage } from '@/shared/forms/FormPage';
@@ -22,7 +22,7 @@ export const AddSepaTokenizedBankTransferContainer = () => {
   const [save, { error }] = useAddNewSepaTokenizedPaymentMethodMutation();
   const { alone, isRunning } = useLastingWork(ADDING_METHOD);
 
-  const close = useOnceInView(() => navigation.getParent()?.goBack());
+  const close = useLeave(() => navigation.getParent()?.goBack());
   useEarlierAdding(close);
 
   const submit = ({ iban, ...billingDetails }: SepaTransferDetails) =>

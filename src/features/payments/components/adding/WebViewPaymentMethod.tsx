@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useLeave } from '@/app/routes/useLeave';
 import { type PaymentMethodIntent, PaymentProcessorTypeEnum, type QorPayMessage } from '@/backend_client';
 import { Loader, Typography, useTheme, useToast } from '@/design_system';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
@@ -42,13 +42,12 @@ export const WebViewPaymentMethod = ({
   const [markFailed] = useMarkTransactionAsFailedMutation();
   const [readStatus] = useLazyGetTransactionStatusQuery();
   const submit = useStableCallback(onSubmit);
-  const navigation = useAppNavigation();
+  const goBack = useLeave();
   const { showErrorToast } = useToast();
   /** The alert goes with the screen, so the one below is to tell. */
   const leave = () => {
-    if (!navigation.isFocused()) return;
     showErrorToast(t('addPaymentMethod:error'));
-    navigation.goBack();
+    goBack();
   };
   const [{ start, onMessage, ...listeners }] = useState(() =>
     followMethodPage(intent, processor, {

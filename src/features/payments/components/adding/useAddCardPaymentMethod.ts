@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { readProcessor } from '../../data/processor/processorFor';
@@ -20,20 +19,19 @@ export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) =>
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const known = usePaymentMethods().paymentSettings?.paymentProcessor;
-  const [isReading, setReading] = useState(false);
+  const { act, isActing } = useVisit();
   const { isLoading, handlePresentPaymentSheet } = useStripePaymentSheet();
 
-  const handleAddCard = async (): Promise<void> => {
-    // On a former processor's road the user would find an empty page.
-    setReading(true);
-    const processor = await dispatch(readProcessor());
-    setReading(false);
-    if (!navigation.isFocused()) return;
-    if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
-    else if (supportsBankTransferType(processor, 'sepa') && !isAdHoc)
-      navigation.navigate('AddStripePaymentMethodStack');
-    else if (await handlePresentPaymentSheet()) onSuccess?.();
-  };
+  const handleAddCard = () =>
+    act(async (visit) => {
+      // On a former processor's road the user would find an empty page.
+      const processor = await dispatch(readProcessor());
+      if (!visit.isHere()) return;
+      if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
+      else if (supportsBankTransferType(processor, 'sepa') && !isAdHoc)
+        navigation.navigate('AddStripePaymentMethodStack');
+      else if (await handlePresentPaymentSheet()) onSuccess?.();
+    });
 
-  return { isLoading: isReading || isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };
+  return { isLoading: isActing || isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };
 };

@@ -2,13 +2,12 @@ import Constants from 'expo-constants';
 
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { PaymentProcessorTypeEnum } from '@/backend_client';
 import { useTheme, useToast } from '@/design_system';
 import { useOperator } from '@/features/operator_country/data/useOperator';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import {
   type ErrorDetails,
@@ -30,15 +29,14 @@ import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 export const useStripePaymentSheet = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const navigation = useAppNavigation();
   const { showErrorToast } = useToast();
   const merchantDisplayName = useOperator().operatorName || Constants.expoConfig?.name;
   const [askForIntent] = useLazyGetPaymentMethodIntentQuery();
   const [save] = useAddNewPaymentMethodMutation();
-  const { alone, isRunning } = useLastingWork(ADDING_METHOD);
+  const { act, isActing } = useVisit(ADDING_METHOD);
 
-  const tell = (stay: AbortSignal, { title, message }: ErrorDetails) => {
-    if (message && !stay.aborted) showErrorToast(title ? `${title}\n${message}` : message);
+  const tell = ({ title, message }: ErrorDetails) => {
+    if (message) showErrorToast(title ? `${title}\n${message}` : message);
   };
 
   const prepare = async (clientSecret: string | undefined) => {
@@ -57,10 +55,10 @@ export const useStripePaymentSheet = () => {
     throw new Error(error.message);
   };
 
-  const addCard = async (stay: AbortSignal): Promise<boolean> => {
+  const addCard = async (visit: Visit, fail: typeof tell): Promise<boolean> => {
     const intent = await askForIntent().unwrap();
     await prepare(intent.client_secret);
-    if (!navigation.isFocused()) return false;
+    if (!visit.isHere()) return false;
     const { error } = await paymentSheet.presentCard();
     if (error?.code === 'Canceled') return false;
     if (error) {
@@ -68,22 +66,22 @@ export const useStripePaymentSheet = () => {
       throw new Error(error.message);
     }
     const saved = await save({ paymentProcessorType: PaymentProcessorTypeEnum.Stripe, options: intent });
-    if (saved.error) tell(stay, getPaymentErrorDetails(saved.error, t));
+    if (saved.error) fail(getPaymentErrorDetails(saved.error, t));
     return true;
   };
 
   const handlePresentPaymentSheet = async (): Promise<boolean> => {
-    const stay = userStay.signal();
     let isCompleted = false;
-    await alone(async () => {
+    await act(async (visit) => {
+      const fail = userStay.forThisUser(tell);
       try {
-        isCompleted = await addCard(stay);
+        isCompleted = await addCard(visit, fail);
       } catch (error) {
-        tell(stay, getPaymentIntentErrorDetails(toRequestError(error), t));
+        fail(getPaymentIntentErrorDetails(toRequestError(error), t));
       }
     });
     return isCompleted;
   };
 
-  return { isLoading: isRunning, handlePresentPaymentSheet };
+  return { isLoading: isActing, handlePresentPaymentSheet };
 };

@@ -6,10 +6,10 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
-import { useLastingWork } from '@/app/state/useLastingWork';
 import type { TopUpPackage, TopUpStatus } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import { lookBeforePaying } from '../../data/lookBeforePaying';
 import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
@@ -30,7 +30,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const [create] = useCreateAutoTopUpMutation();
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
-  const { alone, isRunning: isSending } = useLastingWork('automatic top-up');
+  const { act, isActing: isSending } = useVisit('automatic top-up');
   const [switched, setSwitched] = useState<boolean>();
   const [picked, setCandidate] = useState<TopUpPackage>();
   const candidate = useAppSelector((state) => picked && (packageOf(state, picked.id) ?? picked));
@@ -63,15 +63,15 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
 
   const close = () => setIsConfirming(false);
   const confirm = () =>
-    alone(async () => {
+    act(async (visit) => {
       if (!candidate || !defaultPaymentMethod) return;
       const offer = (state: RootState) => packageOf(state, candidate.id);
       const { id: paymentId } = defaultPaymentMethod;
       const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
-      if (verdict === 'unread') tellFailure();
       // After a change the confirmation shows it by now.
+      if (verdict === 'unread' || (verdict === 'changed' && !visit.isHere())) tellFailure();
       if (verdict !== 'same') return;
-      await sca.follow(await send(candidate, defaultPaymentMethod.id), { close, onBought: leave });
+      await sca.follow(await send(candidate, defaultPaymentMethod.id), { visit, close, onBought: leave });
     });
 
   return {

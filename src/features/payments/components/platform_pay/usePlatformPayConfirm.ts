@@ -30,7 +30,7 @@ export const usePlatformPayConfirm = () => {
   const platformPayNow = async ({ currencyCode, paymentIntentSecret, amount, labelText, errorText }: Payment) => {
     if (!currencyCode || !paymentIntentSecret || !amount || onSheet.has(paymentIntentSecret)) return undefined;
     onSheet.add(paymentIntentSecret);
-    const stay = userStay.signal();
+    const tellFailure = userStay.forThisUser(() => showErrorToast(errorText));
     try {
       const sheet = paymentSheet.payWithWallet(paymentIntentSecret, {
         merchantCountryCode: buildConfiguration.integrationConfiguration.platformPay.merchantCountryCode ?? '',
@@ -44,7 +44,7 @@ export const usePlatformPayConfirm = () => {
       return result;
     } catch (error) {
       crashReporter.report(asError(error));
-      if (!stay.aborted) showErrorToast(errorText);
+      tellFailure();
       return undefined;
     } finally {
       onSheet.delete(paymentIntentSecret);

@@ -4,7 +4,7 @@ import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useOnceInView } from '@/app/routes/useOnceInView';
+import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { type EvseId, type LocationId, type PaymentMethod, TermType, type TopUpPackage } from '@/backend_client';
 import { useTheme } from '@/design_system';
@@ -71,7 +71,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const close = () => confirm(null);
   const choose = useVerifiedChoice(confirm);
 
-  const onBought = useOnceInView(() => {
+  const onBought = useLeave(() => {
     const goesOnToCharge = locationId !== undefined && evseId !== undefined;
     if (goesOnToCharge && navigation.getState().routeNames.includes('ChargingHistory')) {
       navigation.reset({ routes: [{ name: 'ChargingHistory' }] });

@@ -6,12 +6,11 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useRemoveScreen } from '@/app/routes/useRemoveScreen';
 import { useAppDispatch } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
-import { useLastingWork } from '@/app/state/useLastingWork';
-import { userStay } from '@/app/state/userStay';
 import { BankTransferTypeEnum, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useOperator } from '@/features/operator_country/data/useOperator';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import { lookBeforePaying } from '../../data/lookBeforePaying';
 import { paymentRoadOf } from '../../data/methods/paymentRoadOf';
@@ -49,18 +48,18 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
   const { showSuccessToast } = useToast();
   const { operatorName = '' } = useOperator();
   const { platformPayNow } = usePlatformPayConfirm();
-  const paying = useLastingWork(TOPPING_UP);
+  const { act, isActing } = useVisit(TOPPING_UP);
   const amountsOf = usePackageAmounts();
 
   const buy = (id: TopUpPackage['id'], payload: Omit<TopUpPurchasePayload, 'enableAutoTopUp'>) =>
     dispatch(buyPackage(id, { ...payload, enableAutoTopUp: false }));
 
-  const byWallet = async (id: TopUpPackage['id']) => {
+  const byWallet = async (id: TopUpPackage['id'], visit: Visit) => {
     const outcome = await buy(id, { paymentMethodId: 'wallet', walletType: WALLET_TYPE });
     if (outcome.kind === 'bought' || outcome.kind === 'dropped') return;
     if (outcome.kind === 'failed' || !outcome.wallet) return tellFailure();
     close();
-    if (!navigation.isFocused()) return;
+    if (!visit.isHere()) return tellFailure();
     noteDebit(walletPaymentOf(id), outcome.wallet.paymentIntentSecret);
     const result = await platformPayNow({
       ...outcome.wallet,
@@ -73,17 +72,19 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     leave();
   };
 
-  const byPse = (topUpPackageId: TopUpPackage['id']) => {
+  const byPse = (topUpPackageId: TopUpPackage['id'], visit: Visit) => {
+    if (!visit.isHere()) return tellFailure();
     navigation.navigate('PayWithPseBankTransfer', { type: 'topup_package', topUpPackageId });
     close();
   };
 
-  const bySepa = async (id: TopUpPackage['id']) => {
+  const bySepa = async (id: TopUpPackage['id'], visit: Visit) => {
     const outcome = await buy(id, { paymentMethodId: BANK_TRANSFER, bankTransferType: BankTransferTypeEnum.Sepa });
     if (outcome.kind === 'dropped') return;
     if (outcome.kind !== 'bought') return tellFailure();
     const { paymentReference } = outcome;
-    if (!paymentReference || !navigation.isFocused()) return;
+    if (!paymentReference) return;
+    if (!visit.isHere()) return tellFailure();
     noteDebit(debitOf(id), paymentReference);
     const onPaymentSuccess = () => {
       forgetDebit(debitOf(id));
@@ -94,18 +95,28 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     navigation.navigate('PayWithSepaBankTransfer', { paymentReference, onPaymentSuccess });
   };
 
-  const bySavedMethod = async (id: TopUpPackage['id'], paymentMethodId: number, answers: TermsFormValues) => {
+  const bySavedMethod = async (
+    id: TopUpPackage['id'],
+    paymentMethodId: number,
+    answers: TermsFormValues,
+    visit: Visit,
+  ) => {
     const terms = Object.keys(answers).length > 0 ? prepareTermsFormForApi(answers) : undefined;
-    await sca.follow(await buy(id, { paymentMethodId, terms }), { close, onBought });
+    await sca.follow(await buy(id, { paymentMethodId, terms }), { visit, close, onBought });
   };
 
-  const purchase = async (chosen: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> => {
+  const purchase = async (
+    chosen: TopUpPackage,
+    payment: TopUpPayment,
+    answers: TermsFormValues,
+    visit: Visit,
+  ): Promise<void> => {
     const { id } = chosen;
     const roads = {
-      wallet: () => byWallet(id),
-      pse: () => byPse(id),
-      sepa: () => bySepa(id),
-      saved: () => bySavedMethod(id, Number(payment.paymentId), answers),
+      wallet: () => byWallet(id, visit),
+      pse: () => byPse(id, visit),
+      sepa: () => bySepa(id, visit),
+      saved: () => bySavedMethod(id, Number(payment.paymentId), answers, visit),
     };
     if (await hasBeenDebited(debitOf(id), RECENT_MS)) {
       showSuccessToast(t('bank-transfer:sepa.success'));
@@ -121,20 +132,15 @@ export const useTopUpPurchase = ({ sca, close, onBought }: Surroundings) => {
     const offer = (state: RootState) => packageOf(state, id);
     const { paymentId } = payment;
     const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
-    if (verdict === 'unread') return tellFailure();
     // After a change the confirmation shows it by now.
+    if (verdict === 'unread' || (verdict === 'changed' && !visit.isHere())) return tellFailure();
     if (verdict !== 'same') return;
     const road = paymentRoadOf(payment);
     if (road) await roads[road]();
   };
   return {
-    isPaying: paying.isRunning,
-    purchase: (...bought: Parameters<typeof purchase>) =>
-      paying.alone(async () => {
-        const stay = userStay.signal();
-        await purchase(...bought).catch(() => {
-          if (!stay.aborted) tellFailure();
-        });
-      }),
+    isPaying: isActing,
+    purchase: async (chosen: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues) =>
+      act((visit) => purchase(chosen, payment, answers, visit).catch(() => tellFailure())),
   };
 };

@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { api } from '@/app/cache/api';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppStore } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { type PaymentTransaction, PaymentTransactionStatusEnum } from '@/backend_client';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { ConfirmScaWebViewState, selectConfirmScaWebViewState } from '../../data/paymentSlice';
@@ -25,6 +24,12 @@ import { useIsAtBank } from '../pages/useIsAtBank';
 import { usePurchaseFailure } from './usePurchaseFailure';
 import { useStatusPoll } from './useStatusPoll';
 
+interface Purchase {
+  visit: Visit;
+  close: () => void;
+  onBought: () => void;
+}
+
 interface Authentication {
   transaction: PaymentTransaction;
   /** "asking": in the processor's sheet or on the bank's page; "waiting": for the backend's word. */
@@ -40,14 +45,13 @@ const POLLS_AFTER_ABANDONING = 3;
 /** A top-up that the user has to confirm to their bank, from the offer to the outcome. A paid one closes the screen. */
 export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId?: number } = {}) => {
   const store = useAppStore();
-  const navigation = useAppNavigation();
   const leave = useLeave();
   const tellFailure = usePurchaseFailure();
   const known = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
   const { confirmWebSca } = useConfirmScaWeb();
   const [fetchTopUpScaTransaction] = useLazyGetTopUpScaTransactionQuery();
   const [cancel, { isLoading: isCancelScaLoading }] = useCancelScaTransactionMutation();
-  const alone = useOneAtATime();
+  const { act } = useVisit();
   const [open, setOpen] = useState<Authentication | null>(null);
   useIsAtBank(open?.stage === 'asking');
   const moveTo = (stage: Authentication['stage'], isAbandoned = false) =>
@@ -91,11 +95,11 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   }, [scaTransactionId, fetchTopUpScaTransaction]);
 
   /** Goes on from what a purchase with a saved method came to; `close` closes the screen's own confirmation. */
-  const follow = async (purchase: PurchaseOutcome, { close, onBought }: Record<'close' | 'onBought', () => void>) => {
+  const follow = async (purchase: PurchaseOutcome, { visit, close, onBought }: Purchase) => {
     if (purchase.kind === 'dropped') return;
     if (purchase.kind === 'waiting' && purchase.transactionId) {
       const { data: transaction, isError } = await fetchTopUpScaTransaction(purchase.transactionId);
-      if (isError || !transaction || !navigation.isFocused()) {
+      if (isError || !transaction || !visit.isHere()) {
         // Nobody will be asked, so the bank isn't left waiting.
         void cancel(purchase.transactionId);
         return tellFailure();
@@ -109,7 +113,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   };
 
   const handlePayNow = () =>
-    alone(async () => {
+    act(async () => {
       if (!open?.transaction.scaMeta) return;
       const { id, scaMeta } = open.transaction;
       moveTo('asking');
@@ -130,7 +134,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
 
   const handleCancel = async () => {
     if (open && open.stage !== 'offered') return setOpen({ ...open, isHidden: true });
-    await alone(async () => {
+    await act(async () => {
       if (open) await cancel(open.transaction.id);
       setOpen(null);
     });

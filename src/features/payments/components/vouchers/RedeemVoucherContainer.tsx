@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
+import { useLeave } from '@/app/routes/useLeave';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { Alert, Button, Input } from '@/design_system';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
@@ -21,27 +21,20 @@ export const RedeemVoucherContainer = ({ voucher = '' }: { voucher?: string }) =
   const [send, { isLoading, error, reset }] = useRedeemVoucherMutation();
   const alone = useOneAtATime();
   const [code, setCode] = useState(voucher);
-  const [isRedeemed, setIsRedeemed] = useState(false);
+  // The answer may come beneath another page, such as the operator's own: the balance shows after that.
+  const leave = useLeave(() => navigateTo('MyBalance'));
 
   const redeem = (sent: string) =>
     alone(async () => {
       if (!isEnabled || !sent) return;
       setCode(sent);
-      const { error: refusal } = await send({ voucher: sent });
-      setIsRedeemed(!refusal);
+      if (!(await send({ voucher: sent })).error) leave();
     });
   const redeemLinked = useEffectEvent(redeem);
   useEffect(() => void redeemLinked(voucher), [voucher]);
 
-  // The answer may come beneath another page, such as the operator's own: the balance shows after that.
-  const isInView = useIsFocused();
-  useEffect(() => {
-    if (isRedeemed && isInView) navigateTo('MyBalance');
-  }, [isRedeemed, isInView]);
-
   const clear = () => {
     setCode('');
-    setIsRedeemed(false);
     reset();
   };
 

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
-import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
@@ -11,6 +10,7 @@ import { useConfirmScaWeb } from '@/features/payments/components/authentication/
 import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
 import {
@@ -33,9 +33,9 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const [createSessionPay] = useCreateSessionPayMutation();
   const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
   const askWallet = useAskWallet();
-  const paying = useLastingWork(payingOf(sessionId));
+  const { act, isActing } = useVisit(payingOf(sessionId));
 
-  const takeRoad = async (session: ChargingSession): Promise<PayVerdict> => {
+  const takeRoad = async (session: ChargingSession, visit: Visit): Promise<PayVerdict> => {
     const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const known = method.paymentSettings?.paymentProcessor?.type;
@@ -47,9 +47,11 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
     }
     if (method.isBalance) return dispatch(payByBalance(id, t));
     const type = await dispatch(processorFor(waiting, known));
-    if (!paymentMethodId) return { isPaid: false, reason: t('common:generic-error.message') };
+    const notPaid = { isPaid: false, reason: t('common:generic-error.message') };
+    if (!paymentMethodId) return notPaid;
     switch (choosePayRoad(method, type, waiting)) {
       case 'pse':
+        if (!visit.isHere()) return notPaid;
         navigation.navigate('PayWithPseBankTransfer', { type: BankTransferPaymentTarget.Session, sessionId: id });
         return undefined;
       case 'sepa': {
@@ -61,12 +63,14 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
         if (!data) return refusalOf(error, t);
         const { paymentReference, paymentStatus } = data;
         if (!paymentReference && paymentStatus === PaymentStatusEnum.Failed) return judge(data, t);
-        if (!paymentReference || !navigation.isFocused()) return undefined;
+        if (!paymentReference) return undefined;
+        if (!visit.isHere()) return notPaid;
         noteDebit(payingOf(id), paymentReference);
         navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId: id });
         return undefined;
       }
       case 'bankPage': {
+        if (!visit.isHere()) return notPaid;
         // The summary reads how it went when it is back in view.
         const isConfirmed = await confirmWebSca({
           transactionId: waiting?.id,
@@ -82,14 +86,14 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   };
 
   const pay = (session: ChargingSession) =>
-    paying.alone(async () => {
-      const isSameUser = userStay.sameUser();
-      const verdict = await takeRoad(session).catch((error: unknown) => refusalOf(error, t));
-      // Nothing is known of it, and the next user may be reading.
-      if (!isSameUser()) return;
-      if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
-      else if (verdict) showErrorToast(verdict.reason);
+    act(async (visit) => {
+      // Of a guest who has left nothing is known.
+      const tell = userStay.forThisUser((verdict: PayVerdict) => {
+        if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
+        else if (verdict) showErrorToast(verdict.reason);
+      });
+      tell(await takeRoad(session, visit).catch((error: unknown) => refusalOf(error, t)));
     });
 
-  return { pay, isBusy: paying.isRunning || isAtBank };
+  return { pay, isBusy: isActing || isAtBank };
 };

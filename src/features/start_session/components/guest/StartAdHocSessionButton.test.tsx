@@ -11,8 +11,9 @@ import { StartAdHocSessionButton } from './StartAdHocSessionButton';
 
 let mockIsInView = true;
 jest.mock('@/app/routes/navigateTo', () => ({ navigateIn: jest.fn() }));
-jest.mock('@/app/routes/useAppNavigation', () => ({
-  useAppNavigation: () => ({ isFocused: () => mockIsInView }),
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => mockIsInView,
 }));
 jest.mock('./useStartAdHocSession', () => ({ useStartAdHocSession: () => ({}) }));
 

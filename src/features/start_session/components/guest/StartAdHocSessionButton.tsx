@@ -1,8 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
@@ -26,7 +26,7 @@ interface Props extends Charger {
 
 export const StartAdHocSessionButton = (charger: Props) => {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
+  const isInView = useIsFocused();
   const { evse, tariff } = charger;
   const { startAdHocSession, isLoading, seenPrice, hasLoginFailed, sessionStartError } = useStartAdHocSession(charger);
   const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
@@ -42,7 +42,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
 
   // A guest has one session, wherever it runs. Who has gone elsewhere meanwhile isn't fetched back.
   const showSession = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
+    if (!isInView) return;
     triggerFeedback('impactHeavy');
     navigateIn('ActiveSessionStack', 'ActiveSession', {
       evseId: session?.evseId,

@@ -6,16 +6,15 @@ import { loginAsAdHoc } from '../../data/guest/loginAsAdHoc';
 
 export const useAdHocLogin = () => {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<'running' | 'failed'>();
+  const [hasLoginFailed, setFailed] = useState(false);
   return {
     /** Whether the user is a guest now. */
     loginAsAdHoc: async (): Promise<boolean> => {
-      setState('running');
+      setFailed(false);
       const isGuest = await dispatch(loginAsAdHoc());
-      setState(isGuest ? undefined : 'failed');
+      setFailed(!isGuest);
       return isGuest;
     },
-    isAdHocLoading: state === 'running',
-    hasLoginFailed: state === 'failed',
+    hasLoginFailed,
   };
 };

@@ -15,10 +15,17 @@ import { useStartAdHocSession } from './useStartAdHocSession';
 
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 jest.mock('@/app/routes/useAppNavigation', () => {
-  const navigation = { isFocused: () => true, navigate: () => mockTakeSteps() };
+  let comeBack = () => {};
+  const navigation = {
+    isFocused: () => true,
+    navigate: () => void mockTakeSteps().then(() => comeBack()),
+    addListener: (_: 'focus', listener: () => void) => {
+      comeBack = listener;
+      return () => {};
+    },
+  };
   return { useAppNavigation: () => navigation };
 });
-jest.mock('@/app/routes/useWaitForReturn', () => ({ useWaitForReturn: () => (open: () => unknown) => open() }));
 jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
 jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));
 

@@ -1,9 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppStore } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
@@ -16,6 +13,7 @@ import {
 } from '@/features/auth/data/state/authenticationSlice';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import type { Charger } from '../screen/Charger';
 import { useLookBeforeStart } from '../screen/useLookBeforeStart';
@@ -29,50 +27,56 @@ export const useStartAdHocSession = (charger: Charger) => {
   const { showErrorToast } = useToast();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const leaveFor = useWaitForReturn();
-  const oneAtATime = useOneAtATime();
-  const { look, isLooking, seenPrice } = useLookBeforeStart(charger);
+  const { act, isActing } = useVisit();
+  const { look, seenPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
-  const { loginAsAdHoc, isAdHocLoading, hasLoginFailed } = useAdHocLogin();
+  const { loginAsAdHoc, hasLoginFailed } = useAdHocLogin();
   useFocusCallbacks({ onBlur: () => error && reset() });
 
   const hasTakenSteps = () => {
     const state = store.getState();
     return selectIsAdHoc(state) && selectIsAdHocStepsCompleted(state);
   };
-  const start = async () => {
+  const tellFailure = () => showErrorToast(t('session:start.failure'));
+  /** What is to be seen next, a new price or the steps, shows here alone. */
+  const tellWhoIsElsewhere = (visit: Visit) => {
+    if (!visit.isHere()) tellFailure();
+  };
+  const start = async (visit: Visit) => {
     const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
     const paymentMethodId = methods?.at(-1)?.id;
     // The steps take minutes.
     const verdict = paymentMethodId === undefined ? 'unread' : await look(paymentMethodId);
-    if (verdict === 'unread') showErrorToast(t('session:start.failure'));
-    if (verdict !== 'same' || !hasTakenSteps() || !navigation.isFocused()) return;
+    if (verdict === 'unread') tellFailure();
+    if (verdict === 'changed') tellWhoIsElsewhere(visit);
+    if (verdict !== 'same' || !hasTakenSteps()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
-    const isSameUser = userStay.sameUser();
     const session = await sendStart({ evseId: charger.evse.id, paymentMethodId });
-    if (navigation.isFocused()) return;
+    if (visit.isHere()) return;
     reset();
-    if (!session && isSameUser()) showErrorToast(t('session:start.failure'));
+    if (!session) tellFailure();
   };
 
   const startAdHocSession = () =>
-    oneAtATime(async () => {
+    act(async (visit) => {
       // Who only had to see a new price doesn't enter their card once more.
-      if (hasTakenSteps()) return start();
+      if (hasTakenSteps()) return start(visit);
       store.dispatch(setIsAdHocStepsCompleted(false));
       const verdict = await look();
+      if (verdict === 'left') return;
       // The guest decides anew.
-      if (verdict === 'changed' || verdict === 'left') return;
+      if (verdict === 'changed') return tellWhoIsElsewhere(visit);
       if (!(await loginAsAdHoc())) return;
-      if (navigation.isFocused()) await leaveFor(() => navigation.navigate('AdHocChargingSteps'));
+      tellWhoIsElsewhere(visit);
+      const isBack = visit.isHere() && (await visit.ask(() => navigation.navigate('AdHocChargingSteps')));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
-      if (hasTakenSteps()) await start();
-      else void store.dispatch(endGuestStay());
+      if (!hasTakenSteps()) void store.dispatch(endGuestStay());
+      else if (isBack) await start(visit);
     });
 
   return {
     startAdHocSession,
-    isLoading: isLooking || isAdHocLoading || isLoading,
+    isLoading: isActing || isLoading,
     seenPrice,
     hasLoginFailed,
     sessionStartError: useStartSessionErrors(error && toSessionStartError(error)),

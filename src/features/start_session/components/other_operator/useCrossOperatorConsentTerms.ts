@@ -1,10 +1,10 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useWaitForReturn } from '@/app/routes/useWaitForReturn';
 import { useAppStore } from '@/app/state/hooks';
 import { useToast } from '@/design_system';
 import { TermsCacheKeys, TermsEndpoints, useConsentMutation } from '@/features/auth/data/terms/TermsEndpoints';
 import { useLazyGetSettingsByOperatorIdQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import type { Visit } from '@/shared/visit/useVisit';
 
 const SHARED = { fixedCacheKey: TermsCacheKeys.Consent };
 const selectConsent = TermsEndpoints.endpoints.consent.select({ ...SHARED, requestId: undefined });
@@ -17,19 +17,20 @@ export const useCrossOperatorConsentTerms = () => {
   const { showErrorToast } = useToast();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const leaveFor = useWaitForReturn();
-  const [readSettings, { isFetching }] = useLazyGetSettingsByOperatorIdQuery();
+  const [readSettings] = useLazyGetSettingsByOperatorIdQuery();
   const [, { reset }] = useSharedConsent();
 
   /** Whether a start at this operator may go ahead. */
-  const consentOperatorTerms = async (operatorId: number): Promise<boolean> => {
+  return async (operatorId: number, visit: Visit): Promise<boolean> => {
     const { data: settings, isError } = await readSettings(operatorId);
-    if (isError) showErrorToast(t('session:start.failure'));
-    if (isError || !navigation.isFocused()) return false;
-    if (!settings?.isEnabledForUnregisteredUsers || !settings.terms?.some((term) => term.consent_required)) return true;
+    const isAsked = settings?.isEnabledForUnregisteredUsers && settings.terms?.some((term) => term.consent_required);
+    if (!isError && !isAsked) return true;
+    if (isError || !visit.isHere()) {
+      showErrorToast(t('session:start.failure'));
+      return false;
+    }
     reset();
-    await leaveFor(() => navigation.navigate('CrossOperatorTerms', { operatorId }));
-    return selectConsent(store.getState()).isSuccess;
+    const isBack = await visit.ask(() => navigation.navigate('CrossOperatorTerms', { operatorId }));
+    return isBack && selectConsent(store.getState()).isSuccess;
   };
-  return { loading: isFetching, consentOperatorTerms };
 };

@@ -20,7 +20,7 @@ let mockIsHere = true;
 const mockTell = jest.fn();
 jest.mock('@/design_system', () => ({ useToast: () => ({ showErrorToast: mockTell }) }));
 jest.mock('../other_operator/useCrossOperatorConsentTerms', () => ({
-  useCrossOperatorConsentTerms: () => ({ loading: false, consentOperatorTerms: () => mockReadTerms() }),
+  useCrossOperatorConsentTerms: () => () => mockReadTerms(),
 }));
 
 const [LOCATION, EVSE, HOST] = [1001, 20_001, 2];
@@ -57,6 +57,36 @@ test('a price that changed while the other operator’s terms were read is shown
   await screen.current.startPlain();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
+
+test('a start is sent although its driver has gone to another tab, and at a new price they hear that it isn’t', async () => {
+  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+  const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
+  const control: Partial<ChargingSessionControl> = { handleStartSession, resetStartSession: () => {} };
+  const screen = await runHook(app, () => {
+    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
+    const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
+    if (!evse || !tariff) throw new Error('Nothing to start');
+    const charger = { locationId: LOCATION, evse, tariff };
+    return { ...useStartPresses(charger, control as ChargingSessionControl, undefined, 1), tariff };
+  });
+  const pressAndLeave = () => {
+    const press = screen.current.startPlain();
+    mockIsHere = false;
+    return press.finally(() => (mockIsHere = true));
+  };
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await pressAndLeave();
+  expect(handleStartSession).toHaveBeenCalledTimes(1);
+  expect(mockTell).not.toHaveBeenCalled();
+
+  await app.control.changeTariff(screen.current.tariff.id, { priceForEnergy: 7 });
+  await pressAndLeave();
+  expect(handleStartSession).toHaveBeenCalledTimes(1);
+  expect(mockTell).toHaveBeenCalledTimes(1);
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  mockTell.mockClear();
   screen.unmount();
 });
 

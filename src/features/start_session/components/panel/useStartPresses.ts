@@ -1,15 +1,13 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
-import { userStay } from '@/app/state/userStay';
 import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import type { StartWish } from '@/features/active_session/data/rules/startPayload';
 import { parseDate } from '@/shared/formatting/parseDate';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { useCrossOperatorConsentTerms } from '../other_operator/useCrossOperatorConsentTerms';
@@ -27,15 +25,13 @@ export const useStartPresses = (
   const { t } = useTranslation();
   const { evse, tariff } = charger;
   const { showErrorToast } = useToast();
-  const { loading, consentOperatorTerms } = useCrossOperatorConsentTerms();
-  const navigation = useAppNavigation();
-  const oneAtATime = useOneAtATime();
+  const consentOperatorTerms = useCrossOperatorConsentTerms();
+  const { act, isActing } = useVisit();
   const [isOptimised, setOptimised] = useState(false);
-  const { look, isLooking, seenPrice } = useLookBeforeStart(charger);
+  const { look, seenPrice } = useLookBeforeStart(charger);
   const status = control.activeSession?.status;
   const isBusy =
-    loading ||
-    isLooking ||
+    isActing ||
     control.isLoadingStartSession ||
     status === SessionStatusEnum.Starting ||
     status === SessionStatusEnum.Unknown;
@@ -43,27 +39,29 @@ export const useStartPresses = (
   const namedPayer = useStableCallback(() => paymentId);
 
   /** False when the user has to decide anew, or to try again. */
-  const isAsShown = async (): Promise<boolean> => {
+  const isAsShown = async (visit: Visit): Promise<boolean> => {
     const verdict = await look(paymentId);
-    if (verdict === 'unread') showErrorToast(t('session:start.failure'));
     // A new method may have taken the place of one that is as it was.
-    return verdict === 'same' && namedPayer() === paymentId && navigation.isFocused();
+    const isSame = verdict === 'same' && namedPayer() === paymentId;
+    // What has changed shows here alone.
+    const isSeen = verdict !== 'unread' && visit.isHere();
+    if (!isSame && !isSeen && verdict !== 'left') showErrorToast(t('session:start.failure'));
+    return isSame;
   };
 
   const start = (wish: Omit<StartWish, 'evseId'>) =>
-    oneAtATime(async () => {
+    act(async (visit) => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
       // Its terms may take minutes to read.
-      if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId))) return;
-      if (!(await isAsShown())) return;
-      const isSameUser = userStay.sameUser();
+      if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId, visit))) return;
+      if (!(await isAsShown(visit))) return;
       const currencyCode = tariff?.currencyCode;
       const isStarted = await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode });
-      if (navigation.isFocused()) return;
+      if (visit.isHere()) return;
       // A refusal that nobody is here to read is not to show at the next charger. But who has gone on takes the car to charge.
       control.resetStartSession();
-      if (!isStarted && isSameUser()) showErrorToast(t('session:start.failure'));
+      if (!isStarted) showErrorToast(t('session:start.failure'));
     });
 
   return {

@@ -14,6 +14,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { asError } from '@/platform/crash_reports/asError';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
 import { readLookup } from '../../data/charger_code/readLookup';
@@ -31,6 +32,9 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const webApp = useEmbeddedWebApp();
   const [request, { isFetching }] = useLazyGetLocationByEvseIdentifierQuery();
   const latestTurn = useRef(0);
+  const takeTurn = () => (latestTurn.current += 1);
+  // Who has gone elsewhere meanwhile, or asked for another charger, isn't fetched back.
+  useFocusCallbacks({ onBlur: takeTurn });
   const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
   const hasHomeCharging = Boolean(useSettings().features?.personalCharging?.isEnabled);
 
@@ -50,16 +54,15 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const openPublic = async (place: { locationId: LocationId; evseId: EvseId }) => {
     triggerFeedback('impactMedium');
     const moment = EmbeddedWebAppTrigger.OnEvseSelected;
-    if (webApp.shouldTrigger(moment)) await webApp.trigger(moment, { ...place, holderName: 'PublicChargingStack' });
-    else if (isForCard) navigation.navigate('ReadRfIdTag', { isPersonal: false, ...place });
+    if (webApp.shouldTrigger(moment)) return webApp.trigger(moment, { ...place, holderName: 'PublicChargingStack' });
+    if (isForCard) navigation.navigate('ReadRfIdTag', { isPersonal: false, ...place });
     else navigateTo('StartChargingSession', place);
   };
 
   const leadTo = async (evseIdentifier: string): Promise<'done' | 'unknown' | 'failed'> => {
-    const turn = (latestTurn.current += 1);
+    const turn = takeTurn();
     const { data: answer, error } = await request({ evseIdentifier, operatorCountry });
-    // Who has gone elsewhere meanwhile, or asked for another charger, isn't fetched back.
-    if (!navigation.isFocused() || turn !== latestTurn.current) return 'done';
+    if (turn !== latestTurn.current) return 'done';
     if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'failed';
     const found = readLookup(answer, evseIdentifier);
     if (!found || (found.home && !hasHomeCharging && !isForCard)) return 'unknown';

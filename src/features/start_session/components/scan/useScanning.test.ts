@@ -8,6 +8,7 @@ import { useScanning } from './useScanning';
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));
 jest.mock('@/shared/web_pages/useEmbeddedWebApp', () => ({
   useEmbeddedWebApp: () => ({ shouldTrigger: () => false }),
 }));

@@ -32,6 +32,6 @@ test('a press that finds another price names the one that was seen', async () =>
   await act(async () => {
     await screen.current.look();
   });
-  expect(screen.current).toMatchObject({ isLooking: false, seenPrice: { tariff } });
+  expect(screen.current).toMatchObject({ seenPrice: { tariff } });
   screen.unmount();
 });

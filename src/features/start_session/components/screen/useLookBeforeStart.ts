@@ -9,20 +9,16 @@ import type { Charger } from './Charger';
 /** The last look before a start, for whoever presses it. */
 export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const dispatch = useAppDispatch();
-  const [isLooking, setLooking] = useState(false);
   const [seenPrice, setSeenPrice] = useState<{ tariff: Tariff | undefined }>();
 
   const look = async (paymentId?: StartSessionPayload['paymentMethodId']) => {
     setSeenPrice(undefined);
-    setLooking(true);
     const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId, seen: tariff }));
-    setLooking(false);
     if (verdict === 'changed') setSeenPrice({ tariff });
     return verdict;
   };
   return {
     look,
-    isLooking,
     /** At which Start was pressed last, if the press found another. */
     seenPrice,
   };

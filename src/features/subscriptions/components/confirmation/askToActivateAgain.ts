@@ -6,12 +6,11 @@ import { showAlert } from '@/platform/dialogs/showAlert';
 /** The system's alert outlasts a user who is signed out meanwhile: a yes then counts for nothing. */
 export const askToActivateAgain = (t: Translate, plan: SubscriptionPlan): Promise<boolean> =>
   new Promise((answer) => {
-    const stay = userStay.signal();
     showAlert(
       t('subscriptionPlans:activate_subscription'),
       t('subscriptionPlans:alerts.activation', { subscriptionName: plan.name }),
       [
-        { text: t('subscriptionPlans:alerts.confirm'), onPress: () => answer(!stay.aborted) },
+        { text: t('subscriptionPlans:alerts.confirm'), onPress: userStay.forThisUser(() => answer(true)) },
         { text: t('subscriptionPlans:alerts.cancel'), style: 'cancel', onPress: () => answer(false) },
       ],
       { onDismiss: () => answer(false) },

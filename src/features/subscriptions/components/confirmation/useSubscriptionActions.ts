@@ -4,7 +4,6 @@ import { readAgain } from '@/app/cache/readAgain';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
-import { useLastingWork } from '@/app/state/useLastingWork';
 import { userStay } from '@/app/state/userStay';
 import type { SubscriptionPlan } from '@/backend_client';
 import { useToast } from '@/design_system';
@@ -14,6 +13,7 @@ import { useAddCardPaymentMethod } from '@/features/payments/components/adding/u
 import { lookBeforePaying } from '@/features/payments/data/lookBeforePaying';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import { ActionType } from '../../data/actions/ActionType';
 import {
@@ -52,7 +52,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const choice = useAppSelector(selectSubscriptionPaymentMethod);
   const steps = useActionSteps();
   const billingOf = usePaymentMethodSubscriptions();
-  const work = useLastingWork('subscription');
+  const { act, isActing } = useVisit('subscription');
   const [running, setRunning] = useState<'action' | 'cancelSCA'>();
   const [error, setError] = useState<string>();
 
@@ -66,17 +66,19 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     else onActionEnd?.();
   };
 
-  const run = (action: () => Promise<Outcome>, kind: typeof running = 'action') =>
-    work.alone(async () => {
-      const stay = userStay.signal();
+  const run = (action: (visit: Visit) => Promise<Outcome>, kind: typeof running = 'action') =>
+    act(async (visit) => {
+      const tell = userStay.forThisUser(show);
       setError(undefined);
       setRunning(kind);
-      const outcome = await action().finally(() => setRunning(undefined));
-      if (!stay.aborted) show(outcome);
+      tell(await action(visit).finally(() => setRunning(undefined)));
     });
 
+  /** The page shows by now what has changed. Who has gone elsewhere hears that nothing was done. */
+  const decideAnew = (visit: Visit, notDone: Outcome): Outcome => (visit.isHere() ? {} : notDone);
+
   const activate = (type: ActionType, plan: SubscriptionPlan, values: TermsFormValues) =>
-    run(async () => {
+    run(async (visit) => {
       const { payment } = billingOf(plan);
       const verdict = await dispatch(
         lookBeforePaying({
@@ -91,7 +93,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       );
       if (verdict === 'unread') return notActivated(t);
       // The question doesn't name the price, the plan's row does.
-      if (verdict !== 'same') return { closes: true };
+      if (verdict !== 'same') return { ...decideAnew(visit, notActivated(t)), closes: true };
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
@@ -101,23 +103,22 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   /** `isAsAsked`: what the user has agreed to still holds. */
   const cancel = (isAsAsked: () => boolean) =>
-    run(async () => {
+    run(async (visit) => {
       const { held } = steps;
       const verdict = await lookAtOwnPlan(held && billingOf(held.plan).payment.method?.id);
       if (verdict === 'unread') return notCancelled(t);
-      if (verdict !== 'same' || !isAsAsked()) return { closes: true };
+      if (verdict !== 'same' || !isAsAsked()) return { ...decideAnew(visit, notCancelled(t)), closes: true };
       return cancelSubscription(steps);
     });
 
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;
     if (!held || !mustActivateAgain(held))
-      return run(async () => {
+      return run(async (visit) => {
         const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
         const verdict = await lookAtOwnPlan(paymentId);
         if (verdict === 'unread') return notPaid(t);
-        // After a change the page shows it by now.
-        return verdict === 'same' ? payFailedPayment(steps, paymentId) : {};
+        return verdict === 'same' ? payFailedPayment(steps, paymentId) : decideAnew(visit, notPaid(t));
       });
     // Awaited, so that the form takes no second press meanwhile.
     if (!(await askToActivateAgain(t, held.plan))) return;
@@ -127,7 +128,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   };
 
   return {
-    loading: work.isRunning && running !== 'cancelSCA',
+    loading: isActing && running !== 'cancelSCA',
     loadingCancelSCA: running === 'cancelSCA',
     error,
     activateSubscription: activate,

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useOnceInView } from '@/app/routes/useOnceInView';
+import { useLeave } from '@/app/routes/useLeave';
 import { Button } from '@/design_system';
 import { AddCardPaymentMethodContainer } from '@/features/payments/components/adding/AddCardPaymentMethodContainer';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
@@ -11,9 +11,9 @@ import type { StepProps } from './StepProps';
 export const AdHocChargingPaymentMethodStep = ({ onNextStep }: StepProps) => {
   const { t } = useTranslation();
   const [readMethods, { isFetching, isError }] = useLazyGetPaymentMethodsQuery();
-  const goOn = useOnceInView(onNextStep);
+  const goOn = useLeave(onNextStep);
   // Who has closed the steps meanwhile holds no token any more, and is to start nothing.
-  const complete = useOnceInView(() => void readMethods().then(({ isSuccess }) => isSuccess && goOn()));
+  const complete = useLeave(() => void readMethods().then(({ isSuccess }) => isSuccess && goOn()));
   const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ isAdHoc: true, onSuccess: complete });
 
   // The card is saved: only the list is asked for again.

@@ -1,10 +1,9 @@
-import { useCallback } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAuthNavigation } from '@/app/routes/useAppNavigation';
+import { useVisit } from '@/shared/visit/useVisit';
 
-import { useProfileExistsMutation } from '../AuthEndpoints';
-import { hasNoAnswer } from './hasNoAnswer';
+import { useProfileExistsMutation } from '../../data/AuthEndpoints';
+import { hasNoAnswer } from '../../data/login/hasNoAnswer';
 
 /**
  * Asks whether the address has an account, and opens the sign-in or the sign-up for it; the latter also when the backend
@@ -15,15 +14,12 @@ export const useContinueWithEmail = () => {
   const navigation = useAuthNavigation();
   const [askProfileExists, { isError, isLoading }] = useProfileExistsMutation();
 
-  const continueWithEmail = useCallback(
-    async (email: string): Promise<void> => {
+  const { act } = useVisit();
+  const continueWithEmail = (email: string) =>
+    act(async (visit) => {
       const { data: hasAccount, error } = await askProfileExists({ email });
-      // Who has gone elsewhere meanwhile isn't fetched back.
-      if (!hasNoAnswer(error) && navigation.isFocused())
-        navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
-    },
-    [askProfileExists, navigation],
-  );
+      if (!hasNoAnswer(error) && visit.isHere()) navigation.navigate(hasAccount ? 'WelcomeBack' : 'SignUp', { email });
+    });
 
   return { continueWithEmail, isError, isLoading, error: isError ? { message: t('message:error.error') } : null };
 };

@@ -1,0 +1,21 @@
+import type { useAppNavigation } from './useAppNavigation';
+
+let returns = 0;
+
+/** How often something has waited until its user came back. Who asked for a page that closes so isn't to go on from it. */
+export const countReturns = (): number => returns;
+
+/**
+ * Runs at once, or when the user comes back to this screen from where they have gone meanwhile. Never once it has closed.
+ */
+export const onceInView = (screen: ReturnType<typeof useAppNavigation>, run: () => void): void => {
+  // Who waits below for the screen's end may want to go on from there.
+  if (screen.isFocused()) return run();
+  const stop = screen.addListener('focus', () => {
+    stop();
+    // What has waited beside it may have closed the screen.
+    if (!screen.isFocused()) return;
+    returns += 1;
+    run();
+  });
+};
