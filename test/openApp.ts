@@ -24,6 +24,8 @@ export const openApp = async () => {
   return {
     sdk,
     store,
+    /** The store of the app's next run, which knows what was kept on the phone. */
+    restart: createAppStore,
     /** Of the backend. */
     url: backend.url,
     /** Steers the backend: refusals, lost answers, events. */

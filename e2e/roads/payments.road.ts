@@ -127,6 +127,7 @@ road.describe('with a processor that has pages', () => {
     await expect(balance(page)).toBeVisible();
     await purchase.letGo();
     await expect.poll(backend.books).toMatchObject([{ outcome: 'declined' }]);
+    await expect(page.getByText('The Top Up package could not be purchased.')).toBeVisible();
   });
 
   road('a voucher is refused, and one from a link is credited', async ({ page }) => {

@@ -12,7 +12,7 @@ import { readOngoingSessionsAgain } from '@/features/active_session/data/ongoing
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data/BleInstallerChannelsService';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
 import { outdateLocations } from '@/features/locations/data/record/outdateLocations';
-import { WALLET_TAGS } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { WALLET_TAGS } from '@/features/payments/data/wallet/purchaseRecord';
 
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
 import { CHANGED_BY_CHARGING } from './PrivateChannelsService';

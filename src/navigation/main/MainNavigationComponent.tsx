@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { registerListeners } from '@/app/push_notifications/listeners';
 import { useInitializePushNotifications } from '@/app/push_notifications/useInitializePushNotifications';
+import { useTellFailedPurchase } from '@/features/payments/components/top_up/useTellFailedPurchase';
 import { useWebAppAfterSignIn } from '@/shared/web_pages/useWebAppAfterSignIn';
 
 import { AppStack } from '../stack_builder/AppStack';
@@ -25,6 +26,7 @@ export const MainNavigationComponent = () => {
   useWebAppAfterSignIn();
   useInitializePushNotifications();
   useLeadGuestToBill();
+  useTellFailedPurchase();
   useEffect(registerListeners, []);
   return <AppStack routes={routes} header={HeaderWithBackButton} />;
 };

@@ -18,6 +18,7 @@ const { getPaymentMethods, addNewPaymentMethod, deletePaymentMethod, setDefaultP
 const { getTopUpPackages, getTopUpStatus, createAutoTopUp, disableAutoTopUp } = TopUpEndpoints.endpoints;
 const [VISA, MASTERCARD] = [201, 202];
 const PACKAGE = 1;
+const HERE = { isHere: () => true };
 const PURCHASE = { verb: 'POST', path: '/app/top-up/{id}/purchase' } as const;
 const CHANGE = { verb: 'PATCH', path: '/app/profile/payment_methods/{id}' } as const;
 
@@ -47,7 +48,7 @@ const heldMethods = () => app.sdk.payment().getProfilePaymentMethods({});
 const heldDefault = async () => (await heldMethods()).find((method) => method.default)?.id;
 const timesPaid = async () => (await app.control.books()).filter(({ outcome }) => outcome === 'paid').length;
 const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
-  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }));
+  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }, HERE));
 
 /** Both what the press came to and what the screen shows must say the same, or the case can't pass. */
 const agreed = (results: { error?: unknown }[], isShown: boolean): boolean => {
@@ -59,7 +60,7 @@ tryFaults('topping up', () => app, {
   request: PURCHASE,
   refusals: [422, 502],
   press: () => buy(VISA),
-  isSaidDone: (outcomes) => outcomes.some(({ kind }) => kind === 'bought'),
+  isSaidDone: (stages) => stages.includes('bought'),
   timesDone: timesPaid,
 });
 
@@ -172,9 +173,9 @@ test('a card whose page was closed half-way is not saved', async () => {
 });
 
 test('a top-up that waits for the bank is not called bought, with an answer or without', async () => {
-  expect(await buy(MASTERCARD)).toMatchObject({ kind: 'waiting', transactionId: expect.any(Number) });
+  expect(await buy(MASTERCARD)).toBe('offered');
   await app.control.intervene({ ...PURCHASE, loseAnswer: true });
-  expect(await buy(MASTERCARD)).toEqual({ kind: 'failed' });
+  expect(await buy(MASTERCARD)).toBe('unknown');
   expect(await timesPaid()).toBe(0);
 });
 
@@ -191,19 +192,19 @@ describe('a top-up without an answer', () => {
   test.each(['voucher', 'purchase'] as const)('is not mistaken for a %s that the app has missed', async (missed) => {
     await behindTheAppsBack[missed]();
     await app.control.intervene({ ...PURCHASE, status: 502 });
-    expect(await buy(VISA)).toEqual({ kind: 'failed' });
+    expect(await buy(VISA)).toBe('unknown');
   });
 
   test('is found although the balance has fallen', async () => {
     await app.control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 1, currencyId: 1 }] } });
     await app.control.intervene({ ...PURCHASE, loseAnswer: true });
-    expect(await buy(VISA)).toEqual({ kind: 'bought' });
+    expect(await buy(VISA)).toBe('bought');
   });
 
   test('is found although the wallet holds another currency than the package is sold in', async () => {
     await app.control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 5, currencyId: 2 }] } });
     await app.control.intervene({ ...PURCHASE, loseAnswer: true });
-    expect(await buy(VISA)).toEqual({ kind: 'bought' });
+    expect(await buy(VISA)).toBe('bought');
   });
 
   test('is looked for until the backend is back, and no other begins meanwhile', async () => {
@@ -211,8 +212,8 @@ describe('a top-up without an answer', () => {
     await app.control.intervene({ ...PURCHASE, loseAnswer: true });
     await app.control.intervene({ ...HISTORY, status: 503 });
     const first = buy(VISA);
-    expect(await buy(VISA)).toEqual({ kind: 'dropped' });
-    expect([await first, await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect(await buy(VISA)).toBeUndefined();
+    expect([await first, await timesPaid()]).toEqual(['bought', 1]);
     expect(await app.control.waitingInterventions()).toEqual([]);
   }, 30_000);
 
@@ -222,14 +223,14 @@ describe('a top-up without an answer', () => {
     await behindTheAppsBack.purchase();
     app.store.dispatch(AuthenticationService.resetAppState());
     await app.holdToken();
-    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 2]);
+    expect([await buy(VISA), await timesPaid()]).toEqual(['bought', 2]);
   });
 
   test('is not mistaken for a voucher that came since', async () => {
     await app.control.intervene({ ...PURCHASE, status: 504 });
     await buy(VISA);
     await behindTheAppsBack.voucher();
-    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect([await buy(VISA), await timesPaid()]).toEqual(['bought', 1]);
   });
 
   test.each([
@@ -240,7 +241,7 @@ describe('a top-up without an answer', () => {
     await buy(VISA);
     if (isLate) await behindTheAppsBack.purchase();
     await redeem('WELCOME-10');
-    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect([await buy(VISA), await timesPaid()]).toEqual(['bought', 1]);
   });
 
   test('is waited for when the app was closed meanwhile', async () => {
@@ -248,20 +249,20 @@ describe('a top-up without an answer', () => {
     const first = await app.control.hold(PURCHASE);
     void buy(VISA);
     await first.reached();
-    app.store.dispatch(api.util.resetApiState());
+    const { dispatch } = app.restart();
     await app.control.intervene({ ...HISTORY, status: 503, times: 2 });
-    const again = buy(VISA);
+    const again = dispatch(buyPackage(PACKAGE, { paymentMethodId: VISA, enableAutoTopUp: false }, HERE));
     await first.letGo();
     const outcome = await again;
     patience.restore();
-    expect([outcome, await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect([outcome, await timesPaid()]).toEqual(['bought', 1]);
   });
 
   test('that has come through late still switches the automatic one on, where that is asked for now', async () => {
     await app.control.intervene({ ...PURCHASE, status: 504 });
     await buy(VISA);
     await behindTheAppsBack.purchase();
-    expect([await buy(VISA, true), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect([await buy(VISA, true), await timesPaid()]).toEqual(['bought', 1]);
     expect((await app.sdk.topUps().getTopUpStatus({})).autoTopUpPackage?.id).toBe(PACKAGE);
   });
 
@@ -270,9 +271,9 @@ describe('a top-up without an answer', () => {
     ['has never arrived is bought by the next try', false],
   ])('that %s', async (_, isLate) => {
     await app.control.intervene({ ...PURCHASE, status: 504 });
-    expect(await buy(VISA)).toEqual({ kind: 'failed' });
+    expect(await buy(VISA)).toBe('unknown');
     if (isLate) await behindTheAppsBack.purchase();
-    expect([await buy(VISA), await timesPaid()]).toEqual([{ kind: 'bought' }, 1]);
+    expect([await buy(VISA), await timesPaid()]).toEqual(['bought', 1]);
   });
 });
 

@@ -4,9 +4,6 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 
 const KEY = StorageKeyEnum.PAYMENTS_UNDER_WAY;
 
-/** For so long a purchase counts as the one that was tried before, not as another one. */
-export const RECENT_MS = 120_000;
-
 /**
  * What the user has done to pay, until the app knows what came of it. It outlasts the app's run, and goes with the user.
  * Each note is named by what it is about, "confirmation/12".

@@ -3,6 +3,9 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/state/RootState';
 import type { SessionId } from '@/backend_client';
 
+import { paymentNotes } from './paymentNotes';
+import { afterRestart, type Purchase } from './wallet/purchase';
+
 /** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
 export interface PaymentMethodChoice {
   /** Of a saved method. It may have been deleted meanwhile: then it is no choice. */
@@ -40,6 +43,8 @@ export interface PaymentState {
   paymentTopUpMethod: PaymentMethodChoice | null;
   rfIdPaymentMethod: PaymentMethodChoice;
   confirmScaWebViewState: ConfirmScaWebViewState;
+  /** The latest; written by `purchaseRecord` alone. */
+  purchase: Purchase | null;
 }
 
 declare module '@/app/state/RootState' {
@@ -54,16 +59,20 @@ export const setPaymentTopUpMethod = createAction<PaymentMethodChoice>('setPayme
 export const resetPaymentTopUpMethod = createAction('resetPaymentTopUpMethod');
 export const setRfIdPaymentMethod = createAction<PaymentMethodChoice>('setRfIdPaymentMethod');
 export const setConfirmScaWebViewState = createAction<ConfirmScaWebViewState>('setConfirmScaWebViewState');
+export const setPurchase = createAction<Purchase | null>('setPurchase');
 
-const initialState: PaymentState = {
+export const PURCHASE_NOTE = 'purchase';
+
+const firstState = (): PaymentState => ({
   paymentSessionMethod: { isBalance: false, isPse: false, isSepaNonTokenized: false },
   paymentDebtMethod: null,
   paymentTopUpMethod: null,
   rfIdPaymentMethod: {},
   confirmScaWebViewState: ConfirmScaWebViewState.UNINITIALIZED,
-};
+  purchase: afterRestart(paymentNotes.read(PURCHASE_NOTE)),
+});
 
-export const paymentsReducer = createReducer(initialState, (builder) =>
+export const paymentsReducer = createReducer(firstState, (builder) =>
   builder
     .addCase(setPaymentSessionMethod, (state, { payload }) => {
       state.paymentSessionMethod = payload;
@@ -82,6 +91,9 @@ export const paymentsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setConfirmScaWebViewState, (state, { payload }) => {
       state.confirmScaWebViewState = payload;
+    })
+    .addCase(setPurchase, (state, { payload }) => {
+      state.purchase = payload;
     }),
 );
 
@@ -92,3 +104,4 @@ export const selectPaymentDebtMethod = (state: RootState, sessionId: SessionId |
 export const selectPaymentTopUpMethodUsed = (state: RootState) => state.payment.paymentTopUpMethod;
 export const selectRfIdPaymentMethod = (state: RootState) => state.payment.rfIdPaymentMethod;
 export const selectConfirmScaWebViewState = (state: RootState) => state.payment.confirmScaWebViewState;
+export const selectPurchase = (state: RootState) => state.payment.purchase;

@@ -5,14 +5,10 @@ import { answerOf } from '@/app/cache/answerOf';
 import { isRecord } from '@/app/cache/isRecord';
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppDispatch } from '@/app/state/hooks';
-import { type ErrorBody, PaymentProcessorTypeEnum, type PaymentTransaction } from '@/backend_client';
+import type { ErrorBody, PaymentTransaction } from '@/backend_client';
 import { Button, DialogText, DialogTitle, Modal, useTheme, useToast } from '@/design_system';
-import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
-import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-import { processorFor } from '@/features/payments/data/processor/processorFor';
 
 interface Props {
   scaPendingTransaction: PaymentTransaction;
@@ -33,26 +29,17 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { showErrorToast } = useToast();
-  const dispatch = useAppDispatch();
-  const known = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
-  const { confirmWebSca, loading } = useConfirmScaWeb();
+  const { askBank, isOnPage } = useAskBank({ checkForAuthorized: true });
   const [isBusy, setIsBusy] = useState(false);
   const [isAuthenticated, setIsAuthenticated] = useState(false);
-  const { id, scaMeta, walletType } = scaPendingTransaction;
-  if (WALLET_TYPES.some((wallet) => wallet === walletType)) return null;
+  if (WALLET_TYPES.some((wallet) => wallet === scaPendingTransaction.walletType)) return null;
 
-  const askBank = async (): Promise<boolean> => {
-    const processor = scaMeta && (await dispatch(processorFor(scaPendingTransaction, known)));
-    if (!processor) return false;
-    if (processor !== PaymentProcessorTypeEnum.Stripe)
-      return confirmWebSca({ transactionId: String(id), paymentMethodResponse: scaMeta, checkForAuthorized: true });
-    await PaymentProcessorService.handleSCATransaction(processor, scaMeta);
-    return true;
-  };
   const authenticate = async () => {
     setIsBusy(true);
     try {
-      setIsAuthenticated(await askBank());
+      const answer = await askBank(scaPendingTransaction);
+      if (answer === 'refused') throw new Error();
+      setIsAuthenticated(answer === 'confirmed');
     } catch (error) {
       const failed = t('session:running.sca-failed-title');
       if (onScaAuthenticationFailure) onScaAuthenticationFailure(reasonOf(error) ?? failed);
@@ -66,7 +53,7 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
       <View style={{ gap: theme.spacingS }}>
         <DialogTitle>{t('session:running.sca-required-modal-title')}</DialogTitle>
         <DialogText>{t('session:running.sca-required-modal-body')}</DialogText>
-        <Button isLoading={isBusy || loading} onPress={authenticate}>
+        <Button isLoading={isBusy || isOnPage} onPress={authenticate}>
           {t('session:running.authenticate-now-button')}
         </Button>
       </View>

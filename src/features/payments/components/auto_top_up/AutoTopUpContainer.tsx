@@ -1,6 +1,5 @@
 import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
 import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { errorOfReads } from '@/shared/screen_container/errorOfReads';
@@ -8,7 +7,6 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
-import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
 import { AddMethodButton } from '../adding/AddMethodButton';
 import { useReadForPaying } from '../pages/useReadForPaying';
@@ -31,7 +29,6 @@ export const AutoTopUpContainer = () => {
   const packages = useGetTopUpPackagesQuery();
   const methods = usePaymentMethodsWithDefault();
   const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
-  const isBuying = useAppSelector(selectIsBuyingPackage);
   const sca = useTopUpScaModalActions();
   const auto = useAutoTopUp(status.data, sca);
   const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
@@ -87,7 +84,7 @@ export const AutoTopUpContainer = () => {
           autoTopUpTriggerAmount={status.data?.autoTopUpThreshHold}
           hasInsufficientBalance={auto.buysAtOnce}
           paymentMethodName={methods.defaultPaymentMethod?.name}
-          isLoading={auto.isSending || isBuying || sca.isScaLoading}
+          isLoading={auto.isSending || sca.isScaLoading}
           onConfirmPurchase={() => void auto.confirm()}
           onClose={auto.close}
         />

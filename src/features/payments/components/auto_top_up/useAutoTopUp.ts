@@ -1,21 +1,22 @@
 import { useState } from 'react';
 
+import { answerOf } from '@/app/cache/answerOf';
 import { OVERTAKEN } from '@/app/cache/runningChanges';
-import { TopUpApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import type { RootState } from '@/app/state/RootState';
-import type { TopUpPackage, TopUpStatus } from '@/backend_client';
+import type { ErrorBody, TopUpPackage, TopUpStatus } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
-import { useVisit } from '@/shared/visit/useVisit';
+import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
-import { lookBeforePaying } from '../../data/lookBeforePaying';
 import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMethodsWithDefault';
-import { buyPackage, outcomeOfRefusal, type PurchaseOutcome } from '../../data/wallet/buyPackage';
+import { buyPackage, lookAtPackage } from '../../data/wallet/buyPackage';
+import { cancelPayment } from '../../data/wallet/cancelPurchase';
+import { offerPayment } from '../../data/wallet/confirmPurchase';
 import { packageOf, useCreateAutoTopUpMutation, useDisableAutoTopUpMutation } from '../../data/wallet/TopUpEndpoints';
 import { isBalanceInsufficient } from '../../data/wallet/walletRules';
+import { usePurchaseEnd } from '../top_up/usePurchaseEnd';
 import { usePurchaseFailure } from '../top_up/usePurchaseFailure';
 import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
 import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
@@ -25,6 +26,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leave = useLeave();
+  usePurchaseEnd(leave);
   const { showErrorToast } = useToast();
   const tellFailure = usePurchaseFailure();
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
@@ -55,23 +57,33 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
     setIsConfirming(true);
   });
 
-  const send = async ({ id }: TopUpPackage, paymentMethodId: number): Promise<PurchaseOutcome> => {
-    if (buysAtOnce) return dispatch(buyPackage(id, { paymentMethodId, enableAutoTopUp: true }));
+  const close = () => setIsConfirming(false);
+
+  /** The wallet buys by itself once it runs low. */
+  const beginLater = async ({ id }: TopUpPackage, paymentMethodId: number, { isHere }: Visit) => {
+    const verdict = await dispatch(lookAtPackage(id, paymentMethodId));
+    // After a change the confirmation shows it by now.
+    if (verdict === 'unread' || (verdict === 'changed' && !isHere())) tellFailure();
+    if (verdict !== 'same') return;
     const { error } = await create(id);
-    return error ? outcomeOfRefusal(error) : { kind: 'bought' };
+    const { transactionId }: ErrorBody = answerOf(error).body;
+    if (transactionId && !(await dispatch(offerPayment(transactionId, isHere)))) {
+      // Nobody will be asked, so the bank isn't left waiting.
+      void dispatch(cancelPayment(transactionId));
+      return tellFailure();
+    }
+    if (!error) leave();
+    else if (!transactionId && error.code !== 'ERR_CANCELED') tellFailure();
+    close();
   };
 
-  const close = () => setIsConfirming(false);
   const confirm = () =>
     act(async (visit) => {
       if (!candidate || !defaultPaymentMethod) return;
-      const offer = (state: RootState) => packageOf(state, candidate.id);
-      const { id: paymentId } = defaultPaymentMethod;
-      const verdict = await dispatch(lookBeforePaying({ offer, paymentId, read: [TopUpApiTag.GetTopUpPackages] }));
-      // After a change the confirmation shows it by now.
-      if (verdict === 'unread' || (verdict === 'changed' && !visit.isHere())) tellFailure();
-      if (verdict !== 'same') return;
-      await sca.follow(await send(candidate, defaultPaymentMethod.id), { visit, close, onBought: leave });
+      const { id: paymentMethodId } = defaultPaymentMethod;
+      if (!buysAtOnce) return beginLater(candidate, paymentMethodId, visit);
+      const payload = { paymentMethodId, enableAutoTopUp: true };
+      if (await dispatch(buyPackage(candidate.id, payload, visit))) close();
     });
 
   return {

@@ -3,10 +3,9 @@ import { useEffect, useId } from 'react';
 import { useLastingWork } from '@/app/state/useLastingWork';
 
 /** Counts as work under way while the user is asked by their bank, for which they may have to leave the app. */
-export const useIsAtBank = (isAsked = true): void => {
+export const useIsAtBank = (): void => {
   const { alone } = useLastingWork(`at the bank ${useId()}`);
   useEffect(() => {
-    if (!isAsked) return;
     let end = () => {};
     void alone(
       () =>
@@ -15,5 +14,5 @@ export const useIsAtBank = (isAsked = true): void => {
         }),
     );
     return () => end();
-  }, [alone, isAsked]);
+  }, [alone]);
 };

@@ -3,17 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 
 import { renderInApp } from '../../../../../test/renderInApp';
+import { purchaseRecord } from '../../data/wallet/purchaseRecord';
 import { TopUpBalanceContainer } from './TopUpBalanceContainer';
 
 type Screens = Record<'Start' | 'TopUp' | 'Link', undefined>;
 
-let mockEnd: () => void;
-jest.mock('./useTopUpPurchase', () => ({
-  useTopUpPurchase: ({ onBought }: { onBought: () => void }) => {
-    mockEnd = onBought;
-    return { isPaying: false, purchase: () => {} };
-  },
-}));
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
@@ -22,7 +16,7 @@ const tree = createNavigationContainerRef<Screens>();
 const Other = () => null;
 
 test('who comes back after their purchase has gone through isn’t offered the same packages again', () => {
-  renderInApp(
+  const { store } = renderInApp(
     <NavigationContainer ref={tree}>
       <Stack.Navigator>
         <Stack.Screen name="Start" component={Other} />
@@ -31,9 +25,10 @@ test('who comes back after their purchase has gone through isn’t offered the s
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  const purchase = store.dispatch(purchaseRecord.begin({ stage: 'sending' }));
   act(() => tree.navigate('TopUp'));
   act(() => tree.navigate('Link'));
-  act(() => mockEnd());
+  act(() => void store.dispatch(purchaseRecord.move(purchase, { stage: 'bought', isNews: true })));
   expect(tree.getCurrentRoute()?.name).toBe('Link');
   act(() => tree.goBack());
   expect(tree.getCurrentRoute()?.name).toBe('Start');

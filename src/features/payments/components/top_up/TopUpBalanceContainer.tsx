@@ -5,7 +5,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useLeave } from '@/app/routes/useLeave';
-import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { type EvseId, type LocationId, type PaymentMethod, TermType, type TopUpPackage } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
@@ -14,8 +14,7 @@ import { errorOfReads } from '@/shared/screen_container/errorOfReads';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
-import { resetPaymentTopUpMethod, selectPaymentTopUpMethodUsed } from '../../data/paymentSlice';
-import { selectIsBuyingPackage } from '../../data/wallet/buyPackage';
+import { resetPaymentTopUpMethod, selectPaymentTopUpMethodUsed, selectPurchase } from '../../data/paymentSlice';
 import { getTopUpDefault, getTopUpPaymentMethod } from '../../data/wallet/getTopUpPaymentMethod';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '../../data/wallet/TopUpEndpoints';
 import { useReadForPaying } from '../pages/useReadForPaying';
@@ -25,7 +24,7 @@ import { PackageSelection, PackagesType } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
-import { useEarlierPurchase } from './useEarlierPurchase';
+import { usePurchaseEnd } from './usePurchaseEnd';
 import { useTopUpPurchase } from './useTopUpPurchase';
 import { useTopUpScaModalActions } from './useTopUpScaModalActions';
 import { useVerifiedChoice } from './useVerifiedChoice';
@@ -46,14 +45,13 @@ interface Props {
 export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId, scaTransactionId }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const navigation = useAppNavigation();
   const packages = useGetTopUpPackagesQuery();
   const status = useGetTopUpStatusQuery();
   const { hasMissingInvoiceDetails, isInvoiceError, refetchInvoiceDetails } = useInvoiceDetails();
   const { paymentMethods, paymentSettings: { paymentProcessor } = {} } = usePaymentMethods();
   const { currentData: terms = [] } = useGetTermsQuery();
-  const isBuying = useAppSelector(selectIsBuyingPackage);
   const sca = useTopUpScaModalActions({ scaTransactionId });
   const [picked, setChosen] = useState<TopUpPackage | null>(null);
   const chosen = packages.data?.find(({ id }) => id === picked?.id) ?? picked;
@@ -65,21 +63,23 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const usual = getTopUpDefault(facts);
 
   const confirm = (next: TopUpPackage | null) => {
-    dispatch(resetPaymentTopUpMethod());
+    store.dispatch(resetPaymentTopUpMethod());
     setChosen(next);
   };
   const close = () => confirm(null);
   const choose = useVerifiedChoice(confirm);
 
   const onBought = useLeave(() => {
-    const goesOnToCharge = locationId !== undefined && evseId !== undefined;
+    // Who was asked to confirm it goes back.
+    const isPaidAtOnce = selectPurchase(store.getState())?.isNews;
+    const goesOnToCharge = isPaidAtOnce && locationId !== undefined && evseId !== undefined;
     if (goesOnToCharge && navigation.getState().routeNames.includes('ChargingHistory')) {
       navigation.reset({ routes: [{ name: 'ChargingHistory' }] });
     } else navigation.goBack();
     if (goesOnToCharge) navigateTo('StartChargingSession', { locationId, evseId });
   });
-  const { isPaying, purchase } = useTopUpPurchase({ sca, close, onBought });
-  useEarlierPurchase(onBought);
+  const purchase = useTopUpPurchase(close);
+  usePurchaseEnd(onBought);
 
   const hasPaymentProcessor = Boolean(paymentProcessor?.type);
   const isOnSale = hasPaymentProcessor && !hasMissingInvoiceDetails;
@@ -113,7 +113,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
         )}
         {hasMissingInvoiceDetails && <AddInvoiceDetailsButton testID={TopUpBalanceTestIds.AddInvoiceDetails} />}
       </ScreenContainerScrollView>
-      {chosen && (
+      {chosen && !sca.scaTransaction && (
         <TopUpModalConfirmation
           selectedTopUpPackage={chosen}
           payment={payment.paymentId ? payment : undefined}
@@ -121,7 +121,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
             payment.paymentId === usual.paymentId && payment.bankTransferType === usual.bankTransferType
           }
           terms={terms.filter(({ type, consent_required }) => type === TermType.TopUp && consent_required)}
-          isLoading={isPaying || isBuying || sca.isScaLoading}
+          isLoading={sca.isScaLoading}
           onConfirmPurchase={(answers) => purchase(chosen, payment, answers)}
           onNavigateToPaymentMethods={() => navigation.navigate('SelectTopUpPaymentMethods')}
           onClose={close}

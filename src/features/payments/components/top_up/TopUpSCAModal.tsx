@@ -20,7 +20,7 @@ export const TopUpSCAModal = ({ sca }: { sca: TopUpSca }) => {
       type="danger"
       title={t('payment-transaction-sca:title')}
       texts={[t('payment-transaction-sca:description'), `${t('payment-transaction-sca:amount-due')} ${amount}`]}
-      onClose={() => void handleCancel()}
+      onClose={handleCancel}
       testID={TopUpConfirmationModalTestIds.Modal}
     >
       {sca.isWaitingForScaResult ? (

@@ -1,39 +1,40 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/core';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useToast } from '@/design_system';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
-import {
-  TopUpCacheKeys,
-  useCreateTopUpPurchaseMutation,
-  useGetTopUpPackagesQuery,
-} from '../../data/wallet/TopUpEndpoints';
+import { selectPurchase } from '../../data/paymentSlice';
+import { purchaseRecord } from '../../data/wallet/purchaseRecord';
+import { useGetTopUpPackagesQuery } from '../../data/wallet/TopUpEndpoints';
+import { useFollowPurchase } from './useFollowPurchase';
 import { usePackageAmounts } from './usePackageAmounts';
 
 /** Announces a top-up on the screen that the user returns to. */
 export const useSuccessfulTopUpAlert = (): void => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { showSuccessToast } = useToast();
   const amountsOf = usePackageAmounts();
-  const isInView = useIsFocused();
-  const [, { data: purchase, reset }] = useCreateTopUpPurchaseMutation({ fixedCacheKey: TopUpCacheKeys.TopUpPurchase });
+  const purchase = useAppSelector(selectPurchase);
+  const isNews = useIsFocused() && purchase?.isNews === true && purchase.stage === 'bought';
   const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const { currentData: packages } = useGetTopUpPackagesQuery(undefined, { skip: !isSignedIn || !purchase });
+  const { currentData: packages } = useGetTopUpPackagesQuery(undefined, { skip: !isSignedIn || !isNews });
   const bought = packages?.find(({ id }) => id === purchase?.topUpId);
+  useFollowPurchase();
 
   const announce = useEffectEvent(() => {
-    // A direct debit has only begun.
-    if (bought && !purchase?.paymentReference) {
+    if (purchase?.isDebit) showSuccessToast(t('bank-transfer:sepa.success'));
+    else if (bought) {
       showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price: amountsOf(bought).total }));
       triggerFeedback('impactHeavy');
     }
-    reset();
+    dispatch(purchaseRecord.markTold());
   });
-  const isDue = isInView && Boolean(bought ?? purchase?.paymentReference);
+  const isDue = isNews && Boolean(bought ?? purchase?.isDebit);
   useEffect(() => {
     if (isDue) announce();
   }, [isDue]);

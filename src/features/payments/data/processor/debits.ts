@@ -16,9 +16,9 @@ export const noteDebit = (subject: string, clientSecret: string): void =>
 export const forgetDebit = (subject: string): void => paymentNotes.forget(nameOf(subject));
 
 /** Whether the noted one went through, which the user has yet to hear. Fails once they have left. */
-export const hasBeenDebited = async (subject: string, maxAgeMs?: number): Promise<boolean> => {
+export const hasBeenDebited = async (subject: string): Promise<boolean> => {
   const stay = userStay.signal();
-  const secret = paymentNotes.read(nameOf(subject), maxAgeMs);
+  const secret = paymentNotes.read(nameOf(subject));
   const isPaid = typeof secret === 'string' && (await untilAnswered(() => paymentSheet.isPaid(secret)));
   if (stay.aborted) throw new Error(USER_LEFT.message);
   forgetDebit(subject);

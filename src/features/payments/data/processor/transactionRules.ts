@@ -27,5 +27,9 @@ const WALLET_NAMES: Partial<Record<WalletTypeEnum, string>> = {
 
 export const getWalletPaymentName = (wallet: WalletTypeEnum): string => WALLET_NAMES[wallet] ?? wallet;
 
+/** "refused": the processor's sheet was closed or has failed; "open": nobody was asked, or the bank's page was left. */
+export type BankAnswer = 'confirmed' | 'refused' | 'open';
+export type AskBank = (payment: PaymentTransaction) => Promise<BankAnswer>;
+
 /** How often a payment that waits for the bank is asked about. */
 export const TRANSACTION_POLL_MS = 2000;

@@ -3,28 +3,22 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
-import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
+import { TopUpApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';
-import {
-  type PaymentTransaction,
-  PaymentTransactionStatusEnum,
-  type TopUpPackage,
-  type TopUpPurchase,
-  type TopUpPurchasePayload,
-  type TopUpStatus,
+import type {
+  PaymentTransaction,
+  TopUpPackage,
+  TopUpPurchase,
+  TopUpPurchasePayload,
+  TopUpStatus,
 } from '@/backend_client';
 import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/TermsEndpoints';
 
-import { buyOnce, forgetEarlierPurchase } from './buyOnce';
+import { isCredited } from './isCredited';
+import { purchaseRecord, WALLET_TAGS } from './purchaseRecord';
 
 /** Under this key every screen follows the one purchase, whoever began it. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
-
-/** Names what goes on while a top-up is being paid, in whichever sheet or form. */
-export const TOPPING_UP = 'top-up';
-
-/** What a top-up changes; it may also have switched the automatic one on. */
-export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
 const AUTO_TOP_UP = 'autoTopUp';
 
@@ -32,8 +26,14 @@ interface OfPackage {
   topUpId: TopUpPackage['id'];
 }
 
+interface Order extends OfPackage {
+  payload: TopUpPurchasePayload;
+  /** The wallet's movements before it. With them a purchase whose answer is lost is found there. */
+  known?: string[];
+}
+
 /** As it is sold now. */
-export const packageOf = (state: RootState, topUpId: TopUpPackage['id']): TopUpPackage | undefined =>
+export const packageOf = (state: RootState, topUpId: TopUpPackage['id'] | undefined): TopUpPackage | undefined =>
   TopUpEndpoints.endpoints.getTopUpPackages
     .select()(state)
     .data?.find(({ id }) => id === topUpId);
@@ -52,18 +52,14 @@ export const TopUpEndpoints = api.injectEndpoints({
     }),
 
     /** A purchase that needs another step fails: the body of the error names the payment to confirm. */
-    createTopUpPurchase: build.mutation<TopUpPurchase & OfPackage, OfPackage & { payload: TopUpPurchasePayload }>({
-      queryFn: fromBackend(async (sdk, { topUpId, payload }, { dispatch, getState }) => {
+    createTopUpPurchase: build.mutation<TopUpPurchase & OfPackage, Order>({
+      queryFn: fromBackend(async (sdk, { topUpId, payload, known }, { dispatch, getState }) => {
         const buy = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
-        const send = payload.enableAutoTopUp ? () => inTurn(AUTO_TOP_UP, buy) : buy;
-        // The other ways to pay move no money with this request.
-        const { answer } = await (typeof payload.paymentMethodId === 'number'
-          ? buyOnce(sdk, packageOf(getState(), topUpId) ?? { id: topUpId }, send)
-          : send().then((purchase) => ({ answer: purchase })));
-        // The purchase that came through may be an earlier one, without the automatic top-up.
-        if (!answer && payload.enableAutoTopUp)
-          await dispatch(TopUpEndpoints.endpoints.createAutoTopUp.initiate(topUpId, { track: false }));
+        const send = payload.enableAutoTopUp ? inTurn(AUTO_TOP_UP, buy) : buy();
+        const answer = await orFindOut<TopUpPurchase>(send, async () =>
+          known && (await isCredited(sdk, packageOf(getState(), topUpId), known)) ? {} : undefined,
+        );
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
         return { ...answer, topUpId };
       }),
@@ -96,10 +92,9 @@ export const TopUpEndpoints = api.injectEndpoints({
 
     /** A payment that waits for the user's bank; asked again and again meanwhile. */
     getTopUpScaTransaction: build.query<PaymentTransaction, PaymentTransaction['id']>({
-      queryFn: fromBackend(async (sdk, paymentTransactionId) => {
+      queryFn: fromBackend(async (sdk, paymentTransactionId, { dispatch }) => {
         const transaction = await sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId });
-        // Whoever has heard of its end buys another one next.
-        if (transaction.status !== PaymentTransactionStatusEnum.Pending) forgetEarlierPurchase();
+        dispatch(purchaseRecord.hear(paymentTransactionId, transaction));
         return transaction;
       }),
       providesTags: [TopUpApiTag.GetTopUpScaTransaction],
@@ -108,7 +103,6 @@ export const TopUpEndpoints = api.injectEndpoints({
     cancelScaTransaction: build.mutation<null, PaymentTransaction['id']>({
       queryFn: fromBackend(async (sdk, paymentTransactionId) => {
         await sdk.payment().updatePaymentTransactionCancelSca({ paymentTransactionId });
-        forgetEarlierPurchase();
         return null;
       }),
       invalidatesTags: [TopUpApiTag.GetTopUpStatus],
@@ -123,6 +117,6 @@ export const {
   useCreateAutoTopUpMutation,
   useDisableAutoTopUpMutation,
   useGetTopUpScaTransactionQuery,
-  useLazyGetTopUpScaTransactionQuery,
-  useCancelScaTransactionMutation,
 } = TopUpEndpoints;
+/** @public */
+export const { useLazyGetTopUpScaTransactionQuery, useCancelScaTransactionMutation } = TopUpEndpoints;

@@ -4,8 +4,8 @@ import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { VoucherApiTag } from '@/app/cache/tags';
 import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 
-import { forgetEarlierPurchase } from './buyOnce';
 import { haveReceipts, isGift, markOf, movementsSince, readMovements } from './movements';
+import { purchaseRecord } from './purchaseRecord';
 
 /** A voucher that expires is listed apart, and may have no row in the history. */
 const readCredits = async (sdk: SDK) => {
@@ -21,7 +21,7 @@ export const VouchersEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     /** The new balance arrives as an event. */
     redeemVoucher: build.mutation<null, { voucher: string }>({
-      queryFn: fromBackend(async (sdk, payload) => {
+      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         // No second try credits it twice, so it is sent also where the wallet can't be read.
         const before = await readCredits(sdk).catch(() => undefined);
         const isCredited = async () => {
@@ -36,7 +36,7 @@ export const VouchersEndpoints = api.injectEndpoints({
           async () => (await isCredited()) || undefined,
         );
         // Where the two can be told apart, a purchase without an answer is still to be found: it isn't to be paid twice.
-        if (!before || !haveReceipts(before.movements)) forgetEarlierPurchase();
+        if (!before || !haveReceipts(before.movements)) dispatch(purchaseRecord.loseTrace());
         return null;
       }),
     }),

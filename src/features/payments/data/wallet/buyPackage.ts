@@ -1,56 +1,133 @@
+import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { answerOf, type Failure } from '@/app/cache/answerOf';
 import { api } from '@/app/cache/api';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { PaymentApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
-import type { ErrorBody, TopUpPackage, TopUpPurchasePayload } from '@/backend_client';
+import { userStay } from '@/app/state/userStay';
+import { BankTransferTypeEnum, type ErrorBody, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 
-import { TopUpCacheKeys, TopUpEndpoints } from './TopUpEndpoints';
+import { lookBeforePaying } from '../lookBeforePaying';
+import { selectPurchase } from '../paymentSlice';
+import { cancelPayment, readPayment } from './cancelPurchase';
+import { markOf, readMovements } from './movements';
+import { afterDemand, isEnded, isRunning, isWorthAnotherPress, type Purchase, type PurchaseStage } from './purchase';
+import { purchaseRecord } from './purchaseRecord';
+import { settlePurchase } from './settlePurchase';
+import { packageOf, TopUpCacheKeys, TopUpEndpoints } from './TopUpEndpoints';
 
-/** What the backend has prepared for the phone's wallet. */
-interface WalletDemand {
-  paymentIntentSecret: string;
-  currencyCode?: string;
-  amount?: number;
+const { begin, move } = purchaseRecord;
+const { createTopUpPurchase, createAutoTopUp } = TopUpEndpoints.endpoints;
+
+type PackageId = TopUpPackage['id'];
+
+/** What only a screen can do. */
+export interface PurchaseSteps {
+  /** Who has gone elsewhere isn't asked for anything: the purchase fails, and they hear of it. */
+  isHere: () => boolean;
+  /** Has the phone's wallet pay what the backend has prepared, and tells whether it did. */
+  askWallet?: (demand: { paymentIntentSecret: string; currencyCode?: string; amount?: number }) => Promise<boolean>;
+  /** Opens the form for the account that is to be debited. */
+  askAccount?: (paymentReference: string) => void;
+  /** Opens the list of banks, which buys the package itself. */
+  chooseBank?: (topUpId: PackageId) => void;
 }
 
-export type PurchaseOutcome =
-  | { kind: 'bought'; paymentReference?: string }
-  /** The payment waits: for the user's word to their bank, or for the phone's wallet. */
-  | { kind: 'waiting'; transactionId?: number; wallet?: WalletDemand }
-  | { kind: 'failed' }
-  /** Another purchase is under way, or the user has left. */
-  | { kind: 'dropped' };
+/** Whether a package still costs what its page says, and is paid by what that names. */
+export const lookAtPackage = (topUpId: PackageId, paymentId: TopUpPurchasePayload['paymentMethodId']) =>
+  lookBeforePaying({
+    offer: (state: RootState) => packageOf(state, topUpId),
+    paymentId,
+    read: [TopUpApiTag.GetTopUpPackages],
+  });
 
-const { createTopUpPurchase } = TopUpEndpoints.endpoints;
-const SHARED = { fixedCacheKey: TopUpCacheKeys.TopUpPurchase };
+const NOT_BOUGHT = { stage: 'failed', isNews: true } as const;
 
-export const selectIsBuyingPackage = (state: RootState): boolean =>
-  createTopUpPurchase.select({ ...SHARED, requestId: undefined })(state).isLoading;
-
-export const outcomeOfRefusal = (error: Failure): PurchaseOutcome => {
-  if (error.code === 'ERR_CANCELED') return { kind: 'dropped' };
-
-  const { transactionId, clientSecret, currency, amount }: ErrorBody = answerOf(error).body;
-  if (!transactionId && !clientSecret) return { kind: 'failed' };
-  const wallet = clientSecret ? { paymentIntentSecret: clientSecret, currencyCode: currency, amount } : undefined;
-  return { kind: 'waiting', transactionId, wallet };
-};
-
-/** Buys a package of credit, one at a time in the whole app. */
-export const buyPackage =
-  (topUpId: TopUpPackage['id'], payload: TopUpPurchasePayload): AppThunk<Promise<PurchaseOutcome>> =>
-  async (dispatch, getState) => {
-    if (selectIsBuyingPackage(getState())) return { kind: 'dropped' };
-    const request = dispatch(createTopUpPurchase.initiate({ topUpId, payload }, SHARED));
-    const { data, error } = await request;
-    if (data) return { kind: 'bought', paymentReference: data.paymentReference };
-    // Only a success is left for the next screen to announce.
-    request.reset();
-    const outcome = outcomeOfRefusal(error);
-    // The package or the card may be gone since it was read.
-    if (outcome.kind === 'failed' && !mayHaveActed(error))
+/** A refusal may name what the user is to confirm. */
+const goOnAfterRefusal =
+  (purchase: Purchase, error: Failure, { isHere, askWallet }: PurchaseSteps): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { transactionId, clientSecret: secret, currency, amount }: ErrorBody = answerOf(error).body;
+    if (secret && isHere()) {
+      dispatch(move(purchase, { stage: 'atBank', secret }));
+      const isPaid = await askWallet?.({ paymentIntentSecret: secret, currencyCode: currency, amount });
+      dispatch(move(purchase, isPaid ? { stage: 'bought' } : null));
+    } else if (transactionId) {
+      dispatch(move(purchase, { transactionId }));
+      const { data: transaction } = await dispatch(readPayment(transactionId));
+      if (transaction && isHere()) return void dispatch(move(purchase, afterDemand(transaction)));
+      // Nobody will be asked, so the bank isn't left waiting.
+      const isCancelled = await dispatch(cancelPayment(transactionId));
+      dispatch(move(purchase, isCancelled ? NOT_BOUGHT : { stage: 'unknown', isNews: true }));
+    } else if (mayHaveActed(error)) dispatch(move(purchase, { stage: 'unknown', isNews: true }));
+    else {
+      dispatch(move(purchase, NOT_BOUGHT));
+      // The package or the card may be gone since it was read.
       dispatch(api.util.invalidateTags([TopUpApiTag.GetTopUpPackages, PaymentApiTag.GetPayments]));
-    return outcome;
+    }
+  };
+
+const buy =
+  (
+    purchase: Purchase,
+    topUpId: PackageId,
+    payload: TopUpPurchasePayload,
+    steps: PurchaseSteps,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const fail = () => void dispatch(move(purchase, NOT_BOUGHT));
+    const verdict = await dispatch(lookAtPackage(topUpId, payload.paymentMethodId));
+    if (verdict === 'unread') throw new Error('The price is unknown');
+    if (verdict !== 'same' || payload.bankTransferType === BankTransferTypeEnum.Pse) {
+      // After a change the confirmation shows it by now.
+      if (!steps.isHere()) return fail();
+      dispatch(move(purchase, null));
+      return verdict === 'same' ? steps.chooseBank?.(topUpId) : undefined;
+    }
+    const sdk = getMobileSDK().until(userStay.signal());
+    // The other ways to pay move no money with this request.
+    const known = typeof payload.paymentMethodId === 'number' ? (await readMovements(sdk)).map(markOf) : undefined;
+    if (!dispatch(move(purchase, { stage: 'sending', known }))) return;
+    const request = createTopUpPurchase.initiate(
+      { topUpId, payload, known },
+      { fixedCacheKey: TopUpCacheKeys.TopUpPurchase },
+    );
+    const { data, error } = await dispatch(request);
+    if (!data) return dispatch(goOnAfterRefusal(purchase, error, steps));
+    const { paymentReference: secret } = data;
+    if (!secret) return void dispatch(move(purchase, { stage: 'bought', isNews: true }));
+    if (!steps.isHere()) return fail();
+    dispatch(move(purchase, { stage: 'offered', secret, isDebit: true }));
+    steps.askAccount?.(secret);
+  };
+
+/**
+ * Buys a package of credit, one at a time in the whole app. Gives the stage that it has come to without its user; nothing
+ * where they may press again at once.
+ */
+export const buyPackage =
+  (
+    topUpId: PackageId,
+    payload: TopUpPurchasePayload,
+    steps: PurchaseSteps,
+  ): AppThunk<Promise<PurchaseStage | undefined>> =>
+  async (dispatch, getState) => {
+    const stay = userStay.signal();
+    const earlier = selectPurchase(getState());
+    if (isRunning(earlier)) return undefined;
+    try {
+      // Nothing is awaited before a purchase runs: a second press would begin another one.
+      if (!earlier || isEnded(earlier) || (await dispatch(settlePurchase(earlier))))
+        await dispatch(buy(dispatch(begin({ stage: 'looking', topUpId })), topUpId, payload, steps));
+      else if (payload.enableAutoTopUp && selectPurchase(getState())?.stage === 'bought')
+        // The earlier one was bought without it.
+        await dispatch(createAutoTopUp.initiate(topUpId, { track: false }));
+    } catch {
+      const purchase = stay.aborted ? null : selectPurchase(getState());
+      const stage = purchase?.known ? 'unknown' : 'failed';
+      if (purchase) dispatch(move(purchase, { stage, at: purchase.at, isNews: true }));
+    }
+    const purchase = stay.aborted ? null : selectPurchase(getState());
+    return purchase && !isWorthAnotherPress(purchase) ? purchase.stage : undefined;
   };

@@ -4,7 +4,8 @@ import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PaymentProcessorService } from '../processor/PaymentProcessorService';
-import { buyPackage, type PurchaseOutcome } from './buyPackage';
+import { selectPurchase } from '../paymentSlice';
+import { buyPackage } from './buyPackage';
 import { HistoryEndpoints } from './HistoryEndpoints';
 import { TopUpEndpoints } from './TopUpEndpoints';
 import { updateUserBalance } from './updateUserBalance';
@@ -18,6 +19,7 @@ const { redeemVoucher } = VouchersEndpoints.endpoints;
 
 const [VISA, MASTERCARD] = [201, 202];
 const TOP_UP_TERMS = 51;
+const HERE = { isHere: () => true };
 
 let app: TestApp;
 beforeAll(async () => {
@@ -78,19 +80,20 @@ test.each([
 });
 
 test('a purchase that was confirmed in the bank’s app while this one was closed isn’t made again, unless its end is known', async () => {
-  const buy = () => app.store.dispatch(buyPackage(1, { paymentMethodId: MASTERCARD, enableAutoTopUp: false }));
-  const confirm = async (purchase: PurchaseOutcome) => {
-    const id = purchase.kind === 'waiting' ? Number(purchase.transactionId) : 0;
+  const buy = () => app.store.dispatch(buyPackage(1, { paymentMethodId: MASTERCARD, enableAutoTopUp: false }, HERE));
+  const confirm = async () => {
+    const id = Number(selectPurchase(app.store.getState())?.transactionId);
     await fetch(`${app.url}/bank/payments/${id}/confirmed`);
     return id;
   };
-  await confirm(await buy());
-  expect(await buy()).toMatchObject({ kind: 'bought' });
+  expect(await buy()).toBe('offered');
+  await confirm();
+  expect(await buy()).toBe('bought');
   expect(await app.control.books()).toHaveLength(1);
 
-  const id = await confirm(await buy());
-  await app.store.dispatch(getTopUpScaTransaction.initiate(id, { forceRefetch: true }));
-  expect(await buy()).toMatchObject({ kind: 'waiting' });
+  expect(await buy()).toBe('offered');
+  await app.store.dispatch(getTopUpScaTransaction.initiate(await confirm(), { forceRefetch: true }));
+  expect(await buy()).toBe('offered');
 });
 
 test('a package that was refused because it is gone is no longer offered', async () => {
@@ -99,7 +102,7 @@ test('a package that was refused because it is gone is no longer offered', async
   expect((await offer).data).toContainEqual(expect.objectContaining({ id: 1 }));
   await app.control.changeOperator('DE', { topUpPackages: [] });
   const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
-  expect(await dispatch(buyPackage(1, payload))).toEqual({ kind: 'failed' });
+  expect(await dispatch(buyPackage(1, payload, HERE))).toBeUndefined();
   await Promise.all(dispatch(TopUpEndpoints.util.getRunningQueriesThunk()));
   expect(getTopUpPackages.select()(app.store.getState()).data).toEqual([]);
   offer.unsubscribe();
@@ -109,13 +112,15 @@ test('after a purchase without an answer the new balance is shown', async () => 
   const { dispatch } = app.store;
   const profile = dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
   const before = (await profile).data?.balances?.[0]?.amount ?? 0;
+  const offer = dispatch(getTopUpPackages.initiate(undefined, { forceRefetch: true }));
+  await offer;
   await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
   const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
-  const { error } = await dispatch(createTopUpPurchase.initiate({ topUpId: 1, payload }));
-  expect(error).toBeUndefined();
+  expect(await dispatch(buyPackage(1, payload, HERE))).toBe('bought');
   await Promise.all(dispatch(ProfileEndpoints.util.getRunningQueriesThunk()));
   expect(getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount).toBe(before + 10);
   profile.unsubscribe();
+  offer.unsubscribe();
 });
 
 test('a browser pays by debit at the bank of a developer’s machine', async () => {

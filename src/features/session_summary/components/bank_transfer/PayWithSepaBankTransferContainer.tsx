@@ -12,8 +12,7 @@ import {
   type SepaTransferDetails,
 } from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
 import { forgetDebit } from '@/features/payments/data/processor/debits';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-import { TOPPING_UP } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { payByDebit } from '@/features/payments/data/wallet/confirmPurchase';
 import { FormPage } from '@/shared/forms/FormPage';
 
 import { payingOf } from '../../data/paying/payingRules';
@@ -32,14 +31,14 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
   const leave = useLeave();
   const { showSuccessToast } = useToast();
   // Whoever leaves meanwhile finds the way to pay busy: it may be unknown for a while whether the account is debited.
-  const work = useLastingWork(sessionId ? payingOf(sessionId) : TOPPING_UP);
+  const work = useLastingWork(payingOf(sessionId));
   const [error, setError] = useState<{ message: string }>();
 
   const pay = async ({ iban, name, email }: SepaTransferDetails) => {
-    const answer = await PaymentProcessorService.completeNonTokenSepaPayment(
-      { stripeClientSecret: paymentReference },
-      { iban, billingDetails: { name, email } },
-    ).catch(() => ({ error: { message: t('bank-transfer:sepa.failed-to-complete') } }));
+    const account = { iban, billingDetails: { name, email } };
+    const answer = await dispatch(payByDebit(paymentReference, account)).catch(() => ({
+      error: { message: t('bank-transfer:sepa.failed-to-complete') },
+    }));
     setError(answer.error);
     if (answer.error) return;
 

@@ -6,7 +6,7 @@ import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backe
 import { useToast } from '@/design_system';
 import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
-import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
+import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
@@ -31,7 +31,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const navigation = useAppNavigation();
   const { showSuccessToast, showErrorToast } = useToast();
   const [createSessionPay] = useCreateSessionPayMutation();
-  const { confirmWebSca, loading: isAtBank } = useConfirmScaWeb();
+  const { askBank, isOnPage } = useAskBank({ shouldInvalidateUnpaidSession: true });
   const askWallet = useAskWallet();
   const { act, isActing } = useVisit(payingOf(sessionId));
 
@@ -72,12 +72,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
       case 'bankPage': {
         if (!visit.isHere()) return notPaid;
         // The summary reads how it went when it is back in view.
-        const isConfirmed = await confirmWebSca({
-          transactionId: waiting?.id,
-          paymentMethodResponse: waiting?.scaMeta,
-          shouldInvalidateUnpaidSession: true,
-        });
-        if (isConfirmed) dispatch(completeConfirmation(session));
+        if (waiting && (await askBank(waiting)) === 'confirmed') dispatch(completeConfirmation(session));
         return undefined;
       }
       case 'cardOrWallet':
@@ -95,5 +90,5 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
       tell(await takeRoad(session, visit).catch((error: unknown) => refusalOf(error, t)));
     });
 
-  return { pay, isBusy: isActing || isAtBank };
+  return { pay, isBusy: isActing || isOnPage };
 };

@@ -1,9 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
-import { useConfirmScaWeb } from '@/features/payments/components/authentication/useConfirmScaWeb';
+import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-import { processorFor } from '@/features/payments/data/processor/processorFor';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 
 import type { ActionSteps } from '../../data/actions/subscriptionActions';
@@ -18,7 +16,7 @@ export const useActionSteps = (): ActionSteps => {
   const dispatch = useAppDispatch();
   const { userSubscription } = useSubscriptionData();
   const { activate, cancel, pay, cancelSCA } = useSubscriptionMutations();
-  const { confirmWebSca, onCancel } = useConfirmScaWeb();
+  const { askBank, closePage } = useAskBank();
   const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
   const isOnBankPage = !isPaymentProcessorWithSdk(processor);
 
@@ -31,20 +29,15 @@ export const useActionSteps = (): ActionSteps => {
     pay,
     cancelSCA: async (transactionId) => {
       const result = await cancelSCA(transactionId);
-      if (!result.error) onCancel();
+      if (!result.error) closePage();
       return result;
     },
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
     isOnBankPage,
-    authenticate: async (payment) => {
-      const { id, scaMeta } = payment;
-      const asking = await dispatch(processorFor(payment, processor));
-      if (!isPaymentProcessorWithSdk(asking))
-        return confirmWebSca({ transactionId: id, paymentMethodResponse: scaMeta });
-      return PaymentProcessorService.handleSCATransaction(asking, scaMeta).then(
-        () => true,
+    authenticate: (payment) =>
+      askBank(payment).then(
+        (answer) => answer === 'confirmed',
         () => false,
-      );
-    },
+      ),
   };
 };

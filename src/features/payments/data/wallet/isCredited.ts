@@ -1,0 +1,22 @@
+import type { SDK, TopUpPackage } from '@/backend_client';
+
+import { countAutomatic, isCredit, movementsSince, purchasesOf, readMovements } from './movements';
+
+/** Whether the wallet has been credited with a purchase, and not with what it has bought by itself. */
+export const isCredited = async (
+  sdk: SDK,
+  bought: Partial<TopUpPackage> | undefined,
+  known: readonly string[],
+): Promise<boolean> => {
+  const latest = await readMovements(sdk);
+  const news = movementsSince(known, latest);
+  if (!news.some(isCredit)) return false;
+  const wallet = (await sdk.profile().getProfile({})).balances?.[0];
+  // Converted into the wallet's currency, the price could be any sum.
+  const { price, bonus } = (wallet?.currencyId === bought?.currencyId && bought) || {};
+  const purchases = purchasesOf({ price, bonus }, news, latest).length;
+  if (purchases === 0 || news.every(isCredit)) return purchases > 0;
+  const { autoTopUpPackage, autoTopUpThreshHold } = await sdk.topUps().getTopUpStatus({});
+  if (!autoTopUpPackage || (price !== undefined && autoTopUpPackage.price !== price)) return true;
+  return purchases > countAutomatic(news, wallet?.amount ?? 0, Number(autoTopUpThreshHold));
+};

@@ -1,0 +1,66 @@
+import { nanoid } from '@reduxjs/toolkit';
+
+import { api } from '@/app/cache/api';
+import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import type { PaymentTransaction } from '@/backend_client';
+
+import { paymentNotes } from '../paymentNotes';
+import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
+import { afterReading, isEnded, type Purchase, type PurchaseChange } from './purchase';
+
+/** What a top-up changes; it may also have switched the automatic one on. */
+export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
+
+const write =
+  (purchase: Purchase | null): AppThunk =>
+  (dispatch) => {
+    dispatch(setPurchase(purchase));
+    if (purchase && !isEnded(purchase)) paymentNotes.keep(PURCHASE_NOTE, purchase);
+    else paymentNotes.forget(PURCHASE_NOTE);
+  };
+
+/** The only way to write the purchase: in the store, and on the phone for as long as its end is open. */
+export const purchaseRecord = {
+  begin:
+    (first: Omit<Purchase, 'id' | 'at'>): AppThunk<Purchase> =>
+    (dispatch) => {
+      const purchase = { ...first, id: nanoid(), at: Date.now() };
+      dispatch(write(purchase));
+      return purchase;
+    },
+
+  /** False once it has ended or its user has left: a late word changes nothing. */
+  move:
+    ({ id }: Purchase, change: PurchaseChange): AppThunk<boolean> =>
+    (dispatch, getState) => {
+      const current = selectPurchase(getState());
+      if (current?.id !== id || isEnded(current)) return false;
+      dispatch(write(change && { ...current, at: Date.now(), ...change }));
+      // The request that buys has the wallet read again by itself.
+      if (change?.stage === 'bought' && current.stage !== 'sending') dispatch(api.util.invalidateTags(WALLET_TAGS));
+      return true;
+    },
+
+  /** Of every payment that any screen reads. Another one's end is nothing to the purchase. */
+  hear:
+    (transactionId: PaymentTransaction['id'], transaction: PaymentTransaction): AppThunk =>
+    (dispatch, getState) => {
+      const purchase = selectPurchase(getState());
+      const change =
+        purchase?.transactionId === transactionId ? afterReading(purchase, transaction, Date.now()) : undefined;
+      if (purchase && change !== undefined) dispatch(purchaseRecord.move(purchase, change));
+    },
+
+  /** Its user has heard how it stands. */
+  markTold: (): AppThunk => (dispatch, getState) => {
+    const purchase = selectPurchase(getState());
+    if (purchase) dispatch(write({ ...purchase, isNews: false }));
+  },
+
+  /** A credit has come that could pass for that of a purchase without an answer. */
+  loseTrace: (): AppThunk => (dispatch, getState) => {
+    const { stage, transactionId, secret } = selectPurchase(getState()) ?? {};
+    if (stage === 'unknown' && !transactionId && !secret) dispatch(write(null));
+  },
+};
