@@ -7,6 +7,7 @@ import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { nextTurn } from '@/app/cache/news';
 import { SessionApiTag } from '@/app/cache/tags';
+import type { Asked } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
   type ChargingSession,
@@ -37,8 +38,8 @@ export const SessionCacheKeys = Object.freeze({
   EndSession: 'endSession',
 } as const);
 
-const takeAnswer = (session: ChargingSession, turn: number): AppThunk =>
-  session.isPersonal ? updateHomeChargerSession(session, turn) : updateActiveSessionCache(session, true, turn);
+const takeAnswer = (session: ChargingSession, asked: Asked): AppThunk =>
+  session.isPersonal ? updateHomeChargerSession(session, asked) : updateActiveSessionCache(session, true, asked);
 
 /** Reads what has become of a session, and gives it where it has what is looked for. */
 const findOut =
@@ -48,11 +49,11 @@ const findOut =
     isSought: (session: ChargingSession) => boolean,
   ): AppThunk<Promise<ChargingSession | undefined>> =>
   async (dispatch) => {
-    const turn = nextTurn();
+    const readAt = nextTurn();
     const { session } = await sdk
       .sessions()
       .getSessionBySessionId({ session_id, withPowerHistory: true, withSmartChargingSchedule: true });
-    dispatch(takeAnswer(session, turn));
+    dispatch(takeAnswer(session, { readAt }));
     return isSought(session) ? session : undefined;
   };
 
@@ -92,18 +93,18 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         // was opened, though they may be ending still.
         const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
         const before = [...idsOf(listed), ...Object.keys(selectHeardOf(getState()))];
-        let turn = nextTurn();
+        let askedAt = nextTurn();
         startUnderWay.note();
         const start = sdk
           .sessions()
           .createSessionStart({ payload })
           .then((answer) => answer.session);
         const session = await orFindOut(start, async () => {
-          turn = nextTurn();
+          askedAt = nextTurn();
           const groups = await sdk.sessions().getSessionOngoing({});
           return groups.flatMap(({ sessions }) => sessions).find(({ id }) => !before.includes(id));
         }).finally(startUnderWay.forget);
-        dispatch(updateActiveSessionCache(session, true, turn));
+        dispatch(updateActiveSessionCache(session, true, { askedAt }));
         return session;
       }),
     }),
@@ -112,9 +113,9 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       queryFn: fromBackend(async (sdk, { sessionId, ...payload }, { dispatch }) => {
         const session_id = String(sessionId);
         const send = async () => {
-          const turn = nextTurn();
+          const askedAt = nextTurn();
           const { session } = await sdk.sessions().updateSession({ session_id, payload });
-          dispatch(takeAnswer(session, turn));
+          dispatch(takeAnswer(session, { askedAt }));
           return session;
         };
         const change = 'smartCharging' in payload ? inTurn(`schedule/${session_id}`, send) : send();
@@ -138,9 +139,9 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       queryFn: fromBackend((sdk, id, { dispatch }) => {
         const session_id = String(id);
         const end = async () => {
-          const turn = nextTurn();
+          const askedAt = nextTurn();
           const { session } = await sdk.sessions().createSessionEnd({ session_id });
-          if (session) dispatch(updateActiveSessionCache(session, true, turn));
+          if (session) dispatch(updateActiveSessionCache(session, true, { askedAt }));
           return session ?? null;
         };
         const look = ifTold(() => dispatch(findOut(sdk, session_id, isSessionStoppingOrOver)));

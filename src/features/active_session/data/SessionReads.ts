@@ -122,9 +122,9 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
         fromBackend(async (sdk, _, { dispatch }) => {
-          const turn = nextTurn();
+          const readAt = nextTurn();
           const answer = await sdk.sessions().getSessionIdleFeeEligible({});
-          if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, turn));
+          if (answer.session) dispatch(updateActiveSessionCache(answer.session, true, { readAt }));
           return answer;
         }),
         retried,

@@ -81,7 +81,7 @@ test('a home session stands at its charger', async () => {
 test.each([
   ['a changed', takeChangedSession],
   ['an ended', takeEndedSession],
-])('news of %s session keep its transfer and its power curve', (_, take) => {
+])('news of %s session keep its power curve, and its transfer until the bank refuses that', (_, take) => {
   const { dispatch } = app.store;
   const due = session({ id: '16', status: 'finished', paymentStatus: 'failed', amountDue: 5 });
   const powerStats = { history: [{ timestamp: '2026-01-01T10:00:00Z', value: 7 }] };
@@ -100,6 +100,8 @@ test.each([
   expect(getSessionUnpaid.select()(app.store.getState()).data?.session).toMatchObject({
     isProcessingBankTransfer: true,
   });
+  dispatch(take({ ...due, failureReason: 'Refused' }));
+  expect(getSession.select(due.id)(app.store.getState()).data?.isProcessingBankTransfer).toBeUndefined();
 });
 
 test('the notice of a car that keeps its place learns that fees apply, whatever is being read', async () => {

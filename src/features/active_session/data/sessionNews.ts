@@ -4,6 +4,7 @@ import { type Address, type ChargingSession, SessionStatusEnum } from '@/backend
 
 import { changeSession } from './changeSession';
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { readSessionAgain } from './paying/showPayment';
 import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
 import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
@@ -11,14 +12,19 @@ import { SessionReads } from './SessionReads';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
 // What the backend announces of sessions, written where it is shown. No more is created than a finished session's own
-// entry, the notice of an unpaid one, and what no read would tell: other news of what the app has not read change nothing.
+// entry, and what no read would tell: other news of what the app has not read change nothing.
 
-const { getAutochargeAuthorizationId, getSession, getSessionReceiptBySessionId, getSessionUnpaid } =
+const { getAutochargeAuthorizationId, getFullSession, getSession, getSessionReceiptBySessionId, getSessionUnpaid } =
   SessionReads.endpoints;
 
-/** The curve of its power comes with answers only, and of a payment that is on its way the backend knows nothing. */
+/** Some of it comes with answers only, and of a payment that is on its way the backend knows nothing. */
 const takeRecord = (session: ChargingSession, orElse?: ChargingSession): AppThunk =>
-  changeSession(session.id, (known) => withPaymentUnderWay({ ...known, ...session }), orElse);
+  changeSession(
+    session.id,
+    ({ powerStats, smartChargingSchedule, taxName }) =>
+      withPaymentUnderWay({ powerStats, smartChargingSchedule, taxName, ...session }),
+    orElse,
+  );
 
 export const takeChangedSession =
   (session: ChargingSession): AppThunk =>
@@ -38,6 +44,9 @@ export const takeEndedSession =
     dispatch(session.isPersonal ? updateHomeChargerSession(session) : updateActiveSessionCache(session, false));
     const isAskedFor = !getSession.select(session.id)(getState()).isUninitialized;
     dispatch(takeRecord(session, isAskedFor ? session : undefined));
+    if (getFullSession.select(session.id)(getState()).isError) dispatch(readSessionAgain(session.id));
+    // Whoever asks first is to hear of an older debt too.
+    if (getSessionUnpaid.select()(getState()).isUninitialized) return;
     const unpaid = { session: withPaymentUnderWay(session) };
     if (isSessionNotPaidOrPartiallyPaid(unpaid.session.paymentStatus, unpaid.session.amountDue))
       dispatch(tell(getSessionUnpaid, undefined, () => unpaid, { orElse: unpaid }));

@@ -68,8 +68,8 @@ export const sessionReducer = (state = initialState, action: UnknownAction): Ses
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;
 export const selectHeardOf = (state: RootState): SessionState['heardOf'] => state.session.heardOf;
-/** Its summary has opened. Should it run again, it is one like the others. */
-export const isDoneWith = (state: RootState, session: HeardSession): boolean =>
-  Boolean(selectHeardOf(state)[session.id]) && isSessionOver(session);
+/** Its summary has opened. Should an answer tell that it runs again, it is one like the others; events may be late. */
+export const isDoneWith = (state: RootState, session: HeardSession, isEvent = false): boolean =>
+  Boolean(selectHeardOf(state)[session.id]) && (isEvent || isSessionOver(session));
 export const selectActiveSessionEvseErrorCode = (state: RootState): EvseErrorCodeEnum | undefined =>
   state.session.activeSessionEvseErrorCode;

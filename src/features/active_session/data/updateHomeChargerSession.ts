@@ -1,3 +1,4 @@
+import type { Asked } from '@/app/cache/tell';
 import { evseMatcher } from '@/app/state/evseMatcher';
 import type { ChargingSession } from '@/backend_client';
 import { changeHomeChargers } from '@/features/home_charging/data/homeChargerCache';
@@ -9,9 +10,9 @@ import { isSessionOver } from './ongoing/sessionStage';
  * later, doesn't take the place of another, and nothing undoes an end. An answer brings the turn at which it was asked
  * for; an event has none.
  */
-export const updateHomeChargerSession = (session: ChargingSession, askedAt?: number) =>
+export const updateHomeChargerSession = (session: ChargingSession, asked?: Asked) =>
   changeHomeChargers((chargers) => {
     const evse = chargers.map(({ evses }) => evses[0]).find((first) => evseMatcher(first, session.evseId));
     const known = evse?.session?.id === session.id ? evse.session : undefined;
     if (evse && (isSessionOver(session) ? known : !known || !isSessionOver(known))) evse.session = session;
-  }, askedAt);
+  }, asked);

@@ -63,23 +63,23 @@ const readWhatIsLeft =
       ({ id, isTakenAway }) => isTakenAway && !listed.some((charger) => charger.id === id),
     );
     const read = left.map(async (charger) => {
-      const turn = nextTurn();
+      const askedAt = nextTurn();
       const [evse] = charger.evses;
       if (!evse?.session) return charger;
       const session_id = evse.session.id;
       const answer = await ifTold(() => sdk.sessions().getSessionBySessionId({ session_id }))();
       if (!answer) return charger;
       const { session } = answer;
-      dispatch(updateHomeChargerSession(session, turn));
+      dispatch(updateHomeChargerSession(session, { askedAt }));
       return { ...charger, evses: [{ ...evse, session }] };
     });
     return Promise.all(read);
   };
 
 const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<PersonalChargePoint[]> => {
-  const turn = nextTurn();
+  const readAt = nextTurn();
   const listed = await sdk.personal().getPersonalChargePoints({});
-  dispatch(changeHomeChargers((known) => withTakenAway(known, listed), turn));
+  dispatch(changeHomeChargers((known) => withTakenAway(known, listed), { readAt }));
   return [...listed, ...(await dispatch(readWhatIsLeft(sdk, listed)))];
 };
 
@@ -105,10 +105,10 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
         const look = async () =>
           (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload));
         return inTurn(`charger/${id}`, async () => {
-          const turn = nextTurn();
+          const askedAt = nextTurn();
           const change = sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
           const charger = await orLookAgain(change, look);
-          dispatch(upsertGetPersonalChargePoints(id, charger, turn));
+          dispatch(upsertGetPersonalChargePoints(id, charger, { askedAt }));
           return charger;
         });
       }),
@@ -145,9 +145,9 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     personalChargePointReboot: build.mutation<PersonalChargePoint, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
         dispatch(upsertGetPersonalChargePoints(id, { status: PersonalChargePointStatusEnum.NoConnection }));
-        const turn = nextTurn();
+        const askedAt = nextTurn();
         const charger = await sdk.personal().createPersonalChargePointReboot({ charge_point_id: id });
-        dispatch(upsertGetPersonalChargePoints(id, charger, turn));
+        dispatch(upsertGetPersonalChargePoints(id, charger, { askedAt }));
         return charger;
       }),
     }),

@@ -1,6 +1,8 @@
 import { createNextState } from '@reduxjs/toolkit';
 
-import { tell } from '@/app/cache/tell';
+import { PersonalChargingApiTag } from '@/app/cache/tags';
+import { type Asked, tell } from '@/app/cache/tell';
+import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
   ChargerId,
   ChargingSession,
@@ -16,16 +18,22 @@ import { withTakenAway } from './withTakenAway';
 
 // How answers and announcements of the backend reach the chargers that the app has read.
 
-const { endpoints } = PersonalChargingReads;
+const { endpoints, util } = PersonalChargingReads;
 
 type Shares = PersonalChargePointShare[];
 
 /** An answer brings the turn at which it was asked for; an event has none. */
-export const changeHomeChargers = (change: (chargers: HomeCharger[]) => HomeCharger[] | void, askedAt?: number) =>
-  tell(endpoints.getPersonalChargePoints, undefined, (chargers) => createNextState(chargers, change), { askedAt });
+export const changeHomeChargers = (change: (chargers: HomeCharger[]) => HomeCharger[] | void, asked?: Asked) =>
+  tell(endpoints.getPersonalChargePoints, undefined, (chargers) => createNextState(chargers, change), asked);
 
-const changeShares = (chargerId: ChargerId, change: (shares: Shares) => Shares) =>
-  tell(endpoints.getPersonalChargePointByChargePointIdShares, chargerId, change);
+const changeShares =
+  (chargerId: ChargerId, change: (shares: Shares) => Shares): AppThunk =>
+  (dispatch, getState) => {
+    const { getPersonalChargePointByChargePointIdShares: read } = endpoints;
+    dispatch(tell(read, chargerId, change));
+    if (read.select(chargerId)(getState()).isError)
+      dispatch(util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares]));
+  };
 
 /** Puts a row in the place of the one with its id. */
 const replace = <Row extends { id: number }>(rows: Row[], row: Row): boolean => {
@@ -39,11 +47,11 @@ const withKnownEvses = <News extends Partial<PersonalChargePoint>>(news: News, c
   news.evses?.length === 0 ? { ...news, evses: chargers.find(({ id }) => id === news.id)?.evses ?? [] } : news;
 
 /** Members that are given replace the old ones whole. */
-export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>, askedAt?: number) =>
+export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>, asked?: Asked) =>
   changeHomeChargers((chargers) => {
     const charger = chargers.find((each) => each.id === id);
     if (charger) Object.assign(charger, withKnownEvses(changes, chargers));
-  }, askedAt);
+  }, asked);
 
 export const addOrUpdateGetPersonalChargePoints = (charger: PersonalChargePoint | undefined) =>
   changeHomeChargers((chargers) => {

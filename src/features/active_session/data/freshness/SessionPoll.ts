@@ -58,7 +58,7 @@ export class SessionPoll {
 
   private async read(ids: number[]): Promise<void> {
     this.requestCount += ids.length;
-    const turn = nextTurn();
+    const readAt = nextTurn();
     const isSameUser = userStay.sameUser();
     const answers = await Promise.allSettled(
       ids.map(async (id) =>
@@ -71,7 +71,7 @@ export class SessionPoll {
     for (const answer of answers) {
       // One that could not be read is still due at the next look.
       if (answer.status === 'fulfilled' && answer.value.session)
-        this.store.dispatch(updateActiveSessionCache(answer.value.session, false, turn));
+        this.store.dispatch(updateActiveSessionCache(answer.value.session, false, { readAt }));
     }
   }
 }

@@ -17,10 +17,10 @@ export const checkForCompletedSession =
     const { isSuccess, data: session } = await dispatch(SessionReads.endpoints.getSession.initiate(sessionId, FRESH));
     if (!isSuccess) return false;
     if (session.isPersonal) {
-      dispatch(updateHomeChargerSession(session, turn));
+      dispatch(updateHomeChargerSession(session, { askedAt: turn }));
       dispatch(SessionReads.util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePoints]));
     } else {
-      dispatch(updateActiveSessionCache(session, true, turn));
+      dispatch(updateActiveSessionCache(session, true, { readAt: turn }));
       // What it cost may have come off the balance.
       void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
     }

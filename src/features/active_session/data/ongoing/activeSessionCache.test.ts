@@ -53,33 +53,36 @@ test.each<[string, Status, Status, 'event' | 'answer' | 'late answer', Status]>(
   await read([inState('starting')]);
   const early = nextTurn();
   dispatch(updateActiveSessionCache(inState(known)));
-  const askedAt = { event: undefined, answer: nextTurn(), 'late answer': early }[kind];
-  dispatch(updateActiveSessionCache(inState(fresh), true, askedAt));
+  const asked = { event: undefined, answer: { askedAt: nextTurn() }, 'late answer': { askedAt: early } }[kind];
+  dispatch(updateActiveSessionCache(inState(fresh), true, asked));
   expect(shown()).toEqual([`${id} ${holds}`]);
 });
 
-test('a session whose summary has opened comes back only if it runs again', async () => {
+test('a session whose summary has opened comes back only if it is read to run again', async () => {
   id += 1;
   const { dispatch } = app.store;
   await read([inState('finished')]);
   dispatch(removeSessionFromActiveSessionCache(id));
+  dispatch(updateActiveSessionCache(inState('stopping')));
   dispatch(updateActiveSessionCache(inState('finished')));
   await read([inState('finished')]);
   expect(shown()).toEqual([]);
-  dispatch(updateActiveSessionCache(inState('active')));
+  await read([inState('active')]);
   expect(shown()).toEqual([`${id} active`]);
 });
 
 test('a late list keeps what was heard after its request, and drops what it no longer names', async () => {
   const { dispatch } = app.store;
-  await read([101, 102, 104, 105].map((each) => inState('active', each)));
-  await read([inState('active', 101), inState('stopping', 102)], () => {
+  await read([101, 102, 104, 105, 107].map((each) => inState('active', each)));
+  await read([inState('active', 101), inState('stopping', 102), inState('active', 107)], () => {
     dispatch(updateActiveSessionCache(inState('finished', 101)));
     dispatch(updateActiveSessionCache(inState('finished', 102)));
     dispatch(removeSessionFromActiveSessionCache(102));
     dispatch(updateActiveSessionCache(inState('starting', 103)));
     dispatch(updateActiveSessionCache(inState('finished', 105)));
     dispatch(updateActiveSessionCache(inState('finished', 106), false));
+    dispatch(updateActiveSessionCache(inState('stopping', 107)));
+    dispatch(updateActiveSessionCache(inState('active', 107)));
   });
-  expect(shown()).toEqual(['101 finished', '103 starting', '105 finished']);
+  expect(shown()).toEqual(['101 finished', '107 active', '103 starting', '105 finished']);
 });

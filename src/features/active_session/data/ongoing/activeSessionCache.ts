@@ -1,4 +1,4 @@
-import { tell } from '@/app/cache/tell';
+import { type Asked, tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
@@ -14,7 +14,7 @@ import {
 } from '../sessionSlice';
 import { OngoingSessionsEndpoints } from './OngoingSessionsEndpoints';
 import { placeSession, sessionsIn, withoutSession } from './placeSession';
-import { holdsAgainst, isSessionUnderWay } from './sessionStage';
+import { holdsAgainst, isSessionOver, isSessionUnderWay } from './sessionStage';
 
 const { getOngoingSessions } = OngoingSessionsEndpoints.endpoints;
 export const selectOngoingSessions = getOngoingSessions.select();
@@ -29,26 +29,28 @@ const isListed = (state: RootState, id: GivenSessionId) => findIn(selectOngoingS
  * brings the turn at which it was asked for; an event has none.
  */
 export const updateActiveSessionCache =
-  (session: ChargingSession, mayInsert = true, askedAt?: number): AppThunk =>
+  (session: ChargingSession, mayInsert = true, asked?: Asked): AppThunk =>
   (dispatch, getState) => {
-    if (session.summarySeen || session.isPersonal || isDoneWith(getState(), session)) return;
+    const isEvent = !asked;
+    if (session.summarySeen || session.isPersonal || isDoneWith(getState(), session, isEvent)) return;
     dispatch(noteSessions([session]));
-    const isEvent = askedAt === undefined;
     // A list that lacks it may be older than the session. Of one that is over, such as one that was paid days later, it is not.
     const belongs = isSessionUnderWay(session) || isListed(getState(), session.id);
-    const place = (groups: OngoingSessionGroup[], isToldAgain: boolean) => {
+    const place = (groups: OngoingSessionGroup[], answer?: OngoingSessionGroup[]) => {
       const known = findIn(groups, session.id);
-      if (known && holdsAgainst(known, session, { isEvent, isToldAgain })) return groups;
-      return placeSession(groups, session, isToldAgain ? belongs : mayInsert) ?? groups;
+      if (known && holdsAgainst(known, session, { isEvent, said: findIn(answer, session.id) })) return groups;
+      return placeSession(groups, session, answer ? belongs : mayInsert) ?? groups;
     };
-    dispatch(tell(getOngoingSessions, undefined, place, { askedAt }));
+    dispatch(tell(getOngoingSessions, undefined, place, asked));
     if (isListed(getState(), session.id)) dispatch(addRecentlyUpdatedActiveSessionId(Number(session.id)));
   };
 
 export const removeSessionFromActiveSessionCache =
   (sessionId: GivenSessionId): AppThunk =>
-  (dispatch) => {
-    dispatch(noteSummary(String(sessionId)));
+  (dispatch, getState) => {
+    const known = findIn(selectOngoingSessions(getState()).data, sessionId);
+    // One that is read to run again isn't done with: its next event is to list it.
+    if (!known || isSessionOver(known)) dispatch(noteSummary(String(sessionId)));
     dispatch(tell(getOngoingSessions, undefined, (groups) => withoutSession(groups, sessionId)));
     dispatch(removeRecentlyUpdatedActiveSessionId(Number(sessionId)));
   };

@@ -25,12 +25,12 @@ export const isSessionUnderWay = (session: Staged): boolean => stageOf(session) 
 export const isSessionStoppingOrOver = (session: Staged): boolean => stageOf(session) >= STAGES.stopping;
 
 /**
- * Whether what is known of a session holds against news of it. No event undoes an end; and where the two have overtaken
- * each other, the session is as far as either of them says.
+ * Whether what is known of a session holds against news of it. No event undoes an end; and where the news and an answer
+ * have overtaken each other, the session is as far as either of them `said`.
  */
 export const holdsAgainst = (
   known: Staged,
   news: Staged,
-  { isEvent, isToldAgain }: { isEvent: boolean; isToldAgain: boolean },
+  { isEvent, said }: { isEvent: boolean; said?: Staged },
 ): boolean =>
-  (isEvent && isSessionOver(known) && isSessionUnderWay(news)) || (isToldAgain && stageOf(known) > stageOf(news));
+  (isEvent && isSessionOver(known) && isSessionUnderWay(news)) || (said !== undefined && stageOf(said) > stageOf(news));
