@@ -24,6 +24,7 @@ export const StorageKeyEnum = Object.freeze({
   BLE_INSTALLER_HIDDEN: 'ble_installer.hidden',
   PAYMENTS_UNDER_WAY: 'payments.under_way',
   TRANSFERS_UNDER_WAY: 'transfers.under_way',
+  PURCHASES_UNDER_WAY: 'purchases.under_way',
   START_UNDER_WAY: 'session.start_under_way',
   DISMISSED_ALERTS: 'alerts.dismissed',
   INTERNAL_APP_VERSION: 'internal_app_version',

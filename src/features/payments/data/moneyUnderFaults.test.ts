@@ -47,8 +47,11 @@ const isAutoTopUpShown = () => getTopUpStatus.select()(app.store.getState()).dat
 const heldMethods = () => app.sdk.payment().getProfilePaymentMethods({});
 const heldDefault = async () => (await heldMethods()).find((method) => method.default)?.id;
 const timesPaid = async () => (await app.control.books()).filter(({ outcome }) => outcome === 'paid').length;
+const beginLater = async () => {
+  await app.store.dispatch(createAutoTopUp.initiate(PACKAGE));
+};
 const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
-  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }, HERE));
+  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }, { ...HERE, beginLater }));
 
 /** Both what the press came to and what the screen shows must say the same, or the case can't pass. */
 const agreed = (results: { error?: unknown }[], isShown: boolean): boolean => {

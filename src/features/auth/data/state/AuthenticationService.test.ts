@@ -65,6 +65,7 @@ const deviceKeys = [
   'operator.country',
   'push_notifications.permission_status',
   'transfers.under_way',
+  'purchases.under_way',
 ];
 
 test('a token that is taken over is held, stored, and known by its provider', () => {

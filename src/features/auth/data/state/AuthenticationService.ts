@@ -19,6 +19,7 @@ const DEVICE_KEYS = [
   StorageKeyEnum.BACKEND_CONFIG,
   // Money may be on its way for longer than its user stays signed in, and nobody is to pay twice.
   StorageKeyEnum.TRANSFERS_UNDER_WAY,
+  StorageKeyEnum.PURCHASES_UNDER_WAY,
   ...DEV_SERVER_KEYS,
 ];
 

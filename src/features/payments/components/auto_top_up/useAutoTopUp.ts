@@ -26,7 +26,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leave = useLeave();
-  usePurchaseEnd(leave);
+  usePurchaseEnd(leave, ({ isAutomatic = false }) => isAutomatic);
   const { showErrorToast } = useToast();
   const tellFailure = usePurchaseFailure();
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
@@ -67,7 +67,8 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
     if (verdict !== 'same') return;
     const { error } = await create(id);
     const { transactionId }: ErrorBody = answerOf(error).body;
-    if (transactionId && !(await dispatch(offerPayment(transactionId, isHere)))) {
+    const bought = { topUpId: id, isAutomatic: true };
+    if (transactionId && !(await dispatch(offerPayment(transactionId, isHere, bought)))) {
       // Nobody will be asked, so the bank isn't left waiting.
       void dispatch(cancelPayment(transactionId));
       return tellFailure();
@@ -83,7 +84,8 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
       const { id: paymentMethodId } = defaultPaymentMethod;
       if (!buysAtOnce) return beginLater(candidate, paymentMethodId, visit);
       const payload = { paymentMethodId, enableAutoTopUp: true };
-      if (await dispatch(buyPackage(candidate.id, payload, visit))) close();
+      const steps = { ...visit, beginLater: () => beginLater(candidate, paymentMethodId, visit) };
+      if (await dispatch(buyPackage(candidate.id, payload, steps))) close();
     });
 
   return {

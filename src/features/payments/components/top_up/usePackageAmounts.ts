@@ -1,10 +1,10 @@
-import type { TopUpPackage } from '@/backend_client';
+import type { Amount, TopUpPackage } from '@/backend_client';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
 /** What a package costs and what it brings, as they stand in a sentence. */
 export const usePackageAmounts = () => {
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
-  return ({ price, bonus, currencyId, operatorCountry }: TopUpPackage) => ({
+  return ({ price, bonus, currencyId, operatorCountry }: Partial<TopUpPackage> & { price: Amount }) => ({
     price: formatDualCurrencyPrice({ amount: price, currencyId, operatorCountry }),
     total: formatDualCurrencyPrice({ amount: price + (bonus ?? 0), currencyId, operatorCountry }),
   });

@@ -3,12 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/app/state/hooks';
 
 import { selectPurchase } from '../../data/paymentSlice';
+import type { Purchase } from '../../data/wallet/purchase';
 import { useFollowPurchase } from './useFollowPurchase';
 
-/** Ends the visit on which a purchase is bought, be it one that its user has come back to. */
-export const usePurchaseEnd = (onBought: () => void): void => {
+/**
+ * Ends the visit on which a purchase is bought, be it one that its user has come back to. `isMeant` tells which ones count.
+ */
+export const usePurchaseEnd = (onBought: () => void, isMeant: (purchase: Purchase) => boolean = () => true): void => {
   const purchase = useAppSelector(selectPurchase);
-  const boughtId = purchase?.stage === 'bought' ? purchase.id : undefined;
+  const boughtId = purchase?.stage === 'bought' && isMeant(purchase) ? purchase.id : undefined;
   const [earlierId] = useState(boughtId);
   const end = useEffectEvent(onBought);
   useFollowPurchase();

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/core';
+import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -9,7 +10,7 @@ import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { selectPurchase } from '../../data/paymentSlice';
 import { purchaseRecord } from '../../data/wallet/purchaseRecord';
-import { useGetTopUpPackagesQuery } from '../../data/wallet/TopUpEndpoints';
+import { useGetTopUpPackagesQuery, useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 import { useFollowPurchase } from './useFollowPurchase';
 import { usePackageAmounts } from './usePackageAmounts';
 
@@ -23,7 +24,12 @@ export const useSuccessfulTopUpAlert = (): void => {
   const isNews = useIsFocused() && purchase?.isNews === true && purchase.stage === 'bought';
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { currentData: packages } = useGetTopUpPackagesQuery(undefined, { skip: !isSignedIn || !isNews });
-  const bought = packages?.find(({ id }) => id === purchase?.topUpId);
+  // Where a message from the bank has led to it, only its payment is known.
+  const paymentId = isNews && !purchase.topUpId ? purchase.transactionId : undefined;
+  const { currentData: payment } = useGetTopUpScaTransactionQuery(paymentId ?? skipToken);
+  const bought = payment
+    ? { ...payment, price: payment.totalAmount ?? 0 }
+    : packages?.find(({ id }) => id === purchase?.topUpId);
   useFollowPurchase();
 
   const announce = useEffectEvent(() => {

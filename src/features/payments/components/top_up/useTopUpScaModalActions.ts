@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
 import { selectPurchase } from '../../data/paymentSlice';
-import { turnAway } from '../../data/wallet/cancelPurchase';
+import { leaveQuestion, turnAway } from '../../data/wallet/cancelPurchase';
 import { offerPayment, payNow } from '../../data/wallet/confirmPurchase';
 import { isAsked, isRunning } from '../../data/wallet/purchase';
 import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
@@ -35,7 +35,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
     isCancelScaLoading: stage === 'cancelling',
     handlePayNow: () => void dispatch(payNow(askBank)),
     handleCancel: () => dispatch(turnAway()),
-    handleBlur: () => dispatch(turnAway()),
+    handleBlur: () => dispatch(leaveQuestion()),
   };
 };
 

@@ -28,7 +28,7 @@ interface OfPackage {
 
 interface Order extends OfPackage {
   payload: TopUpPurchasePayload;
-  /** The wallet's movements before it. With them a purchase whose answer is lost is found there. */
+  /** The wallet's movements before it, where it moves money: if its answer is lost, it is found there. */
   known?: string[];
 }
 
@@ -57,9 +57,9 @@ export const TopUpEndpoints = api.injectEndpoints({
         const buy = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
         const send = payload.enableAutoTopUp ? inTurn(AUTO_TOP_UP, buy) : buy();
-        const answer = await orFindOut<TopUpPurchase>(send, async () =>
-          known && (await isCredited(sdk, packageOf(getState(), topUpId), known)) ? {} : undefined,
-        );
+        const findOut = async (marks: string[]) =>
+          (await isCredited(sdk, packageOf(getState(), topUpId), marks)) ? {} : undefined;
+        const answer = await (known ? orFindOut<TopUpPurchase>(send, () => findOut(known)) : send);
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));
         return { ...answer, topUpId };
       }),

@@ -1,12 +1,19 @@
+import { answerOf } from '@/app/cache/answerOf';
+import type { ErrorBody } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { selectPurchase } from '../paymentSlice';
 import { buyPackage } from './buyPackage';
-import { cancelPurchase } from './cancelPurchase';
+import { cancelPurchase, readPayment } from './cancelPurchase';
+import { offerPayment } from './confirmPurchase';
+import { purchaseRecord } from './purchaseRecord';
 import { TopUpEndpoints } from './TopUpEndpoints';
 
-const { getTopUpScaTransaction } = TopUpEndpoints.endpoints;
+const { createTopUpPurchase, getTopUpScaTransaction } = TopUpEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
 const [VISA, MASTERCARD] = [201, 202];
 const PACKAGE = 1;
 
@@ -21,12 +28,97 @@ beforeEach(async () => {
 });
 afterAll(() => app.close());
 
+const HERE = { isHere: () => true };
 const buy = (paymentMethodId: number, { dispatch } = app.store) =>
-  dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp: false }, { isHere: () => true }));
+  dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp: false }, HERE));
 const confirm = (transactionId: unknown) => fetch(`${app.url}/bank/payments/${Number(transactionId)}/confirmed`);
 const topUps = async () =>
   (await app.control.books()).filter(({ purpose }) => purpose === 'top-up').map(({ outcome }) => outcome);
 const purchase = () => selectPurchase(app.store.getState());
+
+const CANCELLING = { verb: 'PATCH', path: '/app/payment-transactions/{id}/cancel-sca' } as const;
+const READING = { verb: 'GET', path: '/app/payment-transactions/{id}' } as const;
+/** As if it had come to its stage so long ago. */
+const makeOlder = (minutes: number) => {
+  const current = purchase();
+  if (current) app.store.dispatch(purchaseRecord.move(current, { at: Date.now() - minutes * 60_000 }));
+};
+
+test.each<[string, (transactionId: number) => Promise<unknown>]>([
+  ['the backend has only taken note of its cancelling', () => app.control.intervene({ ...CANCELLING, status: 200 })],
+  [
+    'the backend refuses to tell of it',
+    async () => {
+      await app.control.intervene({ ...CANCELLING, status: 429 });
+      await app.control.intervene({ ...READING, status: 429 });
+    },
+  ],
+  [
+    'an older answer about it comes late',
+    async (id) => {
+      const body = await app.sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId: id });
+      const reading = await app.control.hold({ ...READING, status: 200, body });
+      void app.store.dispatch(readPayment(id));
+      await reading.reached();
+      await confirm(id);
+      setTimeout(() => void reading.letGo(), 100);
+    },
+  ],
+  [
+    'a message has led to another one meanwhile',
+    async () => {
+      const payload = { paymentMethodId: MASTERCARD, enableAutoTopUp: false };
+      const { error } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: PACKAGE, payload }));
+      const { transactionId }: ErrorBody = answerOf(error).body;
+      await app.store.dispatch(offerPayment(Number(transactionId), HERE.isHere));
+      await app.store.dispatch(cancelPurchase());
+    },
+  ],
+  [
+    'the bank takes 16 minutes',
+    async (id) => {
+      makeOlder(16);
+      await confirm(id);
+    },
+  ],
+  [
+    'its user signs out and in again',
+    async () => {
+      app.store.dispatch(AuthenticationService.resetAppState());
+      await app.holdToken();
+      await app.store.dispatch(getProfile.initiate());
+    },
+  ],
+  [
+    'an account was debited in its stead, and the app was closed before it knew',
+    async () => {
+      const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
+      const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
+      let secret = '';
+      const askAccount = (reference: string) => void (secret = reference);
+      await app.store.dispatch(buyPackage(PACKAGE, payload, { ...HERE, askAccount }));
+      await paymentSheet.payByDebit(secret, account);
+      makeOlder(3 * 24 * 60);
+    },
+  ],
+  [
+    'a transfer was made at the bank in its stead, whose last page never came',
+    async () => {
+      const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'pse', enableAutoTopUp: false } as const;
+      await app.store.dispatch(buyPackage(PACKAGE, payload, HERE));
+      const { data } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: PACKAGE, payload }));
+      await fetch(String(data?.paymentSuccessUrl));
+    },
+  ],
+])('a purchase that waits for the bank isn’t paid beside the next one when %s', async (_, meanwhile) => {
+  await app.store.dispatch(getProfile.initiate());
+  await buy(MASTERCARD);
+  const id = Number(purchase()?.transactionId);
+  await meanwhile(id);
+  await buy(VISA);
+  await confirm(id);
+  expect((await topUps()).filter((outcome) => outcome === 'paid')).toHaveLength(1);
+});
 
 test('a purchase without an answer is still known after a session was paid on the bank’s page', async () => {
   await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', status: 504 });

@@ -17,8 +17,8 @@ import { purchaseRecord } from './purchaseRecord';
 import { settlePurchase } from './settlePurchase';
 import { packageOf, TopUpCacheKeys, TopUpEndpoints } from './TopUpEndpoints';
 
-const { begin, move } = purchaseRecord;
-const { createTopUpPurchase, createAutoTopUp } = TopUpEndpoints.endpoints;
+const { begin, latest, move } = purchaseRecord;
+const { createTopUpPurchase } = TopUpEndpoints.endpoints;
 
 type PackageId = TopUpPackage['id'];
 
@@ -32,6 +32,8 @@ export interface PurchaseSteps {
   askAccount?: (paymentReference: string) => void;
   /** Opens the list of banks, which buys the package itself. */
   chooseBank?: (topUpId: PackageId) => void;
+  /** Switches the automatic top-up on, where an earlier purchase has come through without it. */
+  beginLater?: () => Promise<void>;
 }
 
 /** Whether a package still costs what its page says, and is paid by what that names. */
@@ -47,7 +49,7 @@ const NOT_BOUGHT = { stage: 'failed', isNews: true } as const;
 /** A refusal may name what the user is to confirm. */
 const goOnAfterRefusal =
   (purchase: Purchase, error: Failure, { isHere, askWallet }: PurchaseSteps): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { transactionId, clientSecret: secret, currency, amount }: ErrorBody = answerOf(error).body;
     if (secret && isHere()) {
       dispatch(move(purchase, { stage: 'atBank', secret }));
@@ -58,9 +60,10 @@ const goOnAfterRefusal =
       const { data: transaction } = await dispatch(readPayment(transactionId));
       if (transaction && isHere()) return void dispatch(move(purchase, afterDemand(transaction)));
       // Nobody will be asked, so the bank isn't left waiting.
-      const isCancelled = await dispatch(cancelPayment(transactionId));
-      dispatch(move(purchase, isCancelled ? NOT_BOUGHT : { stage: 'unknown', isNews: true }));
-    } else if (mayHaveActed(error)) dispatch(move(purchase, { stage: 'unknown', isNews: true }));
+      const end = await dispatch(cancelPayment(transactionId));
+      dispatch(move(purchase, end === 'over' ? NOT_BOUGHT : { stage: 'unknown', isNews: true }));
+    } else if (mayHaveActed(error) && selectPurchase(getState())?.known)
+      dispatch(move(purchase, { stage: 'unknown', isNews: true }));
     else {
       dispatch(move(purchase, NOT_BOUGHT));
       // The package or the card may be gone since it was read.
@@ -79,15 +82,19 @@ const buy =
     const fail = () => void dispatch(move(purchase, NOT_BOUGHT));
     const verdict = await dispatch(lookAtPackage(topUpId, payload.paymentMethodId));
     if (verdict === 'unread') throw new Error('The price is unknown');
-    if (verdict !== 'same' || payload.bankTransferType === BankTransferTypeEnum.Pse) {
-      // After a change the confirmation shows it by now.
-      if (!steps.isHere()) return fail();
-      dispatch(move(purchase, null));
-      return verdict === 'same' ? steps.chooseBank?.(topUpId) : undefined;
-    }
+    // After a change the confirmation shows it by now.
+    if (verdict !== 'same') return steps.isHere() ? void dispatch(move(purchase, null)) : fail();
     const sdk = getMobileSDK().until(userStay.signal());
-    // The other ways to pay move no money with this request.
-    const known = typeof payload.paymentMethodId === 'number' ? (await readMovements(sdk)).map(markOf) : undefined;
+    const isAtTheirBank = payload.bankTransferType === BankTransferTypeEnum.Pse;
+    // The other ways to pay are found by their secret.
+    const isFoundInWallet = isAtTheirBank || typeof payload.paymentMethodId === 'number';
+    const known = isFoundInWallet ? (await readMovements(sdk)).map(markOf) : undefined;
+    if (isAtTheirBank) {
+      if (!steps.isHere()) return fail();
+      // Nobody tells whether they pay there: only the wallet does.
+      dispatch(move(purchase, { stage: 'unknown', known, isAtTheirBank }));
+      return steps.chooseBank?.(topUpId);
+    }
     if (!dispatch(move(purchase, { stage: 'sending', known }))) return;
     const request = createTopUpPurchase.initiate(
       { topUpId, payload, known },
@@ -114,15 +121,15 @@ export const buyPackage =
   ): AppThunk<Promise<PurchaseStage | undefined>> =>
   async (dispatch, getState) => {
     const stay = userStay.signal();
-    const earlier = selectPurchase(getState());
+    const earlier = dispatch(latest());
     if (isRunning(earlier)) return undefined;
     try {
       // Nothing is awaited before a purchase runs: a second press would begin another one.
-      if (!earlier || isEnded(earlier) || (await dispatch(settlePurchase(earlier))))
-        await dispatch(buy(dispatch(begin({ stage: 'looking', topUpId })), topUpId, payload, steps));
-      else if (payload.enableAutoTopUp && selectPurchase(getState())?.stage === 'bought')
-        // The earlier one was bought without it.
-        await dispatch(createAutoTopUp.initiate(topUpId, { track: false }));
+      const end = !earlier || isEnded(earlier) ? 'over' : await dispatch(settlePurchase(earlier));
+      const isAutomatic = payload.enableAutoTopUp;
+      if (end === 'over')
+        await dispatch(buy(dispatch(begin({ stage: 'looking', topUpId, isAutomatic })), topUpId, payload, steps));
+      else if (end === 'bought' && isAutomatic) await steps.beginLater?.();
     } catch {
       const purchase = stay.aborted ? null : selectPurchase(getState());
       const stage = purchase?.known ? 'unknown' : 'failed';

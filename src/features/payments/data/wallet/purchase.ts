@@ -36,11 +36,18 @@ export interface Purchase {
   transactionId?: PaymentTransaction['id'];
   /** Its payment, as the processor names it. */
   secret?: string;
+  /** It switches the automatic top-up on as well. */
+  isAutomatic?: boolean;
   /** Paid from an account: "bought" then means that the debit has begun. */
   isDebit?: boolean;
+  /** Its user pays on a page of their bank, for as long as they like. */
+  isAtTheirBank?: boolean;
   /** The app was closed while it was being sent: the backend may still be at it. */
   isCutOff?: boolean;
 }
+
+/** What became of it, or of its payment. "over": it can't come through any more. */
+export type PurchaseEnd = 'bought' | 'over' | 'open';
 
 /** Null: it is over, and nobody is to hear of it. */
 export type PurchaseChange = Partial<Purchase> | null;
@@ -54,8 +61,8 @@ const isAt =
 export const isRunning = isAt('looking', 'sending', 'atBank', 'waiting', 'cancelling');
 /** The question of the user's bank is open. */
 export const isAsked = isAt('offered', 'atBank', 'waiting', 'cancelling');
-/** The backend is to tell how it ended. */
-export const isAwaited = isAt('waiting', 'unknown');
+/** The backend is to tell how it ends. */
+export const isAwaited = isAt('offered', 'waiting', 'unknown');
 export const isEnded = isAt('bought', 'failed');
 /** Nobody has refused it: its price wasn't known, or its user wasn't asked. The same press may do better. */
 export const isWorthAnotherPress = ({ stage, known, transactionId }: Purchase): boolean =>
@@ -63,19 +70,12 @@ export const isWorthAnotherPress = ({ stage, known, transactionId }: Purchase): 
 const isJustConfirmed = isAt('atBank', 'waiting');
 const isGivenUp = isAt('looking', 'cancelling', 'unknown');
 
-/** After that, a purchase that was given up isn't news any more: its user has seen the wallet since. */
-const SEEN_MS = 15 * 60_000;
-
 /** Once its payment was read. Nothing: that is still open. */
-export const afterReading = (
-  purchase: Purchase,
-  transaction: PaymentTransaction,
-  now: number,
-): PurchaseChange | undefined => {
+export const afterReading = (purchase: Purchase, transaction: PaymentTransaction): PurchaseChange | undefined => {
   const status = statusOf(transaction);
   if (status === PaymentTransactionStatusEnum.Pending) return undefined;
   const isBought = status === PaymentTransactionStatusEnum.Finalized;
-  if (isGivenUp(purchase) && (!isBought || now - purchase.at > SEEN_MS)) return null;
+  if (isGivenUp(purchase) && !isBought) return null;
   return isBought ? { stage: 'bought', isNews: !isJustConfirmed(purchase) } : { stage: 'failed', isNews: true };
 };
 

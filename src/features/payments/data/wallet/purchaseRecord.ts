@@ -3,21 +3,30 @@ import { nanoid } from '@reduxjs/toolkit';
 import { api } from '@/app/cache/api';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
+import type { RootState } from '@/app/state/RootState';
 import type { PaymentTransaction } from '@/backend_client';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { paymentNotes } from '../paymentNotes';
 import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
-import { afterReading, isEnded, type Purchase, type PurchaseChange } from './purchase';
+import { leftPurchases } from './leftPurchases';
+import { afterReading, afterRestart, isEnded, type Purchase, type PurchaseChange } from './purchase';
 
 /** What a top-up changes; it may also have switched the automatic one on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
+const userIn = (state: RootState) => ProfileEndpoints.endpoints.getProfile.select()(state).data?.id;
+
 const write =
   (purchase: Purchase | null): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(setPurchase(purchase));
-    if (purchase && !isEnded(purchase)) paymentNotes.keep(PURCHASE_NOTE, purchase);
+    const open = isEnded(purchase) ? null : purchase;
+    if (open) paymentNotes.keep(PURCHASE_NOTE, open);
     else paymentNotes.forget(PURCHASE_NOTE);
+    const user = userIn(getState());
+    if (user && open) leftPurchases.keep(user, open);
+    else if (user) leftPurchases.forget(user);
   };
 
 /** The only way to write the purchase: in the store, and on the phone for as long as its end is open. */
@@ -29,6 +38,15 @@ export const purchaseRecord = {
       dispatch(write(purchase));
       return purchase;
     },
+
+  /** The latest, be it one that was open when its user signed out. */
+  latest: (): AppThunk<Purchase | null> => (dispatch, getState) => {
+    const purchase = selectPurchase(getState());
+    const user = userIn(getState());
+    const left = !purchase && user ? afterRestart(leftPurchases.read(user)) : null;
+    if (left) dispatch(write(left));
+    return purchase ?? left;
+  },
 
   /** False once it has ended or its user has left: a late word changes nothing. */
   move:
@@ -47,8 +65,7 @@ export const purchaseRecord = {
     (transactionId: PaymentTransaction['id'], transaction: PaymentTransaction): AppThunk =>
     (dispatch, getState) => {
       const purchase = selectPurchase(getState());
-      const change =
-        purchase?.transactionId === transactionId ? afterReading(purchase, transaction, Date.now()) : undefined;
+      const change = purchase?.transactionId === transactionId ? afterReading(purchase, transaction) : undefined;
       if (purchase && change !== undefined) dispatch(purchaseRecord.move(purchase, change));
     },
 

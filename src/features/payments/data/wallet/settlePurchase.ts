@@ -6,38 +6,47 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
-import { selectPurchase } from '../paymentSlice';
 import { cancelPayment } from './cancelPurchase';
 import { isCredited } from './isCredited';
-import type { Purchase, PurchaseChange } from './purchase';
+import type { Purchase, PurchaseEnd } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
 
 /** For so long an unanswered purchase counts as the one that is tried again, not as another one. */
 const RECENT_MS = 120_000;
 
-/**
- * Finds out what became of an earlier purchase. True: nothing, and it can't come through any more, so another one may
- * begin. Else its user is to hear of it first.
- */
-export const settlePurchase =
-  (purchase: Purchase): AppThunk<Promise<boolean>> =>
+/** After that, a payment that can't be cancelled and doesn't end hinders no other one. */
+const GIVEN_UP_MS = 15 * 60_000;
+
+const findOut =
+  ({ transactionId, secret, known, topUpId, isCutOff, isAtTheirBank, at }: Purchase): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch, getState) => {
-    const stay = userStay.signal();
-    const { transactionId, secret, known = [], topUpId, isCutOff, at } = purchase;
-    const move = (change: PurchaseChange) => dispatch(purchaseRecord.move(purchase, change));
-    move({ stage: 'looking', at });
+    const ageMs = Date.now() - at;
     if (transactionId) {
-      const isCancelled = await dispatch(cancelPayment(transactionId));
-      // Where the backend can't tell, nothing is bought.
-      move(isCancelled ? null : { stage: 'unknown', isNews: true });
-    } else {
-      const sdk = getMobileSDK().until(stay);
-      const isPaid = () =>
-        secret ? paymentSheet.isPaid(secret) : isCredited(sdk, packageOf(getState(), topUpId), known);
-      const look = () => untilAnswered(async () => (await isPaid()) || undefined);
-      const isBought = Date.now() - at < RECENT_MS && (await untilFound(look, isCutOff ? askingPace.lateMs : 0));
-      move(isBought ? { stage: 'bought', isNews: true } : null);
+      const end = await dispatch(cancelPayment(transactionId));
+      return end === 'open' && ageMs > GIVEN_UP_MS ? 'over' : end;
     }
-    return !stay.aborted && selectPurchase(getState()) === null;
+    // At any age: a debit takes days to show in the wallet, but its processor knows of it.
+    if (secret) return (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
+    if (!known || ageMs > (isAtTheirBank ? GIVEN_UP_MS : RECENT_MS)) return 'over';
+    const sdk = getMobileSDK().until(userStay.signal());
+    const look = async () => (await isCredited(sdk, packageOf(getState(), topUpId), known)) || undefined;
+    return (await untilFound(() => untilAnswered(look), isCutOff ? askingPace.lateMs : 0)) ? 'bought' : 'over';
+  };
+
+/** Finds out what became of an earlier purchase. Unless that is over, its user is to hear of it before another begins. */
+export const settlePurchase =
+  (purchase: Purchase): AppThunk<Promise<PurchaseEnd>> =>
+  async (dispatch) => {
+    const stay = userStay.signal();
+    const { at } = purchase;
+    dispatch(purchaseRecord.move(purchase, { stage: 'looking', at }));
+    const end = await dispatch(findOut(purchase)).catch(() => 'open' as const);
+    const changes = {
+      bought: { stage: 'bought', isNews: true },
+      over: null,
+      open: { stage: 'unknown', isNews: true, at },
+    } as const;
+    dispatch(purchaseRecord.move(purchase, changes[end]));
+    return stay.aborted ? 'open' : end;
   };

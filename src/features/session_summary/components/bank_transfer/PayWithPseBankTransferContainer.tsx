@@ -13,6 +13,7 @@ import { useOnce } from '@/features/payments/components/pages/useOnce';
 import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 import { isAtAddress } from '@/features/payments/data/processor/successAddresses';
+import { purchaseRecord } from '@/features/payments/data/wallet/purchaseRecord';
 import { useCreateTopUpPurchaseMutation } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
@@ -37,6 +38,8 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
   const [page, setPage] = useState<{ address: string; successUrl?: string }>();
   const finish = useOnce(() => {
     if (target.type === BankTransferPaymentTarget.Session) dispatch(completeTransfer(target.sessionId));
+    // They know of this one: its credit doesn't pass for that of the next.
+    else dispatch(purchaseRecord.loseTrace());
     showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));
     leave();
   });
