@@ -17,6 +17,7 @@ interface Facts {
   method: ReturnType<typeof useSessionPaymentMethod>;
   /** Then there is nothing to ask about yet. */
   mustChoose: boolean;
+  /** With a start, which decides by itself. */
   isBusy: boolean;
 }
 
@@ -27,7 +28,7 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const isOffline = useAppSelector(selectIsOffline);
   const check = () => {
-    if (!mustChoose) control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
+    if (!mustChoose && !isBusy && !isOffline) control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
   };
 
   const facts = JSON.stringify([
@@ -40,12 +41,14 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
     hasPhoneVerified,
     isTakenByOthers,
     isOffline,
+    // The screen may open while a start is under way. Should that fail, there is a first check to make.
+    isBusy && control.isFetchingCanSessionStart,
   ]);
   const checkFor = useEffectEvent((_facts: string) => check());
   useEffect(() => checkFor(facts), [facts]);
 
   // Start is disabled meanwhile, so nothing that the driver can press would ask again.
-  const isAskedAgain = useIsFocused() && control.isCheckUnanswered && !isOffline;
+  const isAskedAgain = useIsFocused() && control.isCheckUnanswered && !isOffline && !isBusy;
   useEffect(() => {
     if (!isAskedAgain) return;
     const timer = setTimeout(() => checkFor(facts), ASK_AGAIN_MS);
@@ -53,7 +56,7 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
   }, [isAskedAgain, facts]);
 
   useFocusCallbacks({
-    onFocus: () => !isBusy && !control.isFetchingCanSessionStart && check(),
+    onFocus: () => !control.isFetchingCanSessionStart && check(),
     onBlur: () => control.sessionError && control.resetStartSession(),
   });
 };
