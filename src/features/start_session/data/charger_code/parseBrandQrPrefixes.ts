@@ -5,4 +5,8 @@ export const parseBrandQrPrefixes = (
   text: string,
   { brandScanQrPrefixes }: { brandScanQrPrefixes?: readonly string[] | null } = {},
 ): string | undefined =>
-  brandScanQrPrefixes?.map((prefix) => new RegExp(`${literally(prefix)}([^/?#]*)`, 'i').exec(text)?.[1]).find(Boolean);
+  brandScanQrPrefixes
+    // An empty one stands before every text.
+    ?.filter((prefix) => prefix.trim())
+    .map((prefix) => new RegExp(`${literally(prefix)}([^/?#]*)`, 'i').exec(text)?.[1])
+    .find(Boolean);

@@ -70,6 +70,6 @@ test.each([
   ['qr.io/9', '9'],
   ['qrxio/9', undefined],
 ])('%s with a prefix of the brand', (text, expected) => {
-  const brandScanQrPrefixes = ['charge/', 'id=', 'qr.io/'];
+  const brandScanQrPrefixes = ['', ' ', 'charge/', 'id=', 'qr.io/'];
   expect(readChargerCode(text, { brandScanQrPrefixes })).toEqual(expected && evse(expected));
 });
