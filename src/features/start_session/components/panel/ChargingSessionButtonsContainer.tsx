@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { PriceTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
 import { PreAuthFailureModal } from '@/features/active_session/components/modals/PreAuthFailureModal';
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
-import { useCanStartCharging } from '@/features/locations/components/evse/useCanStartCharging';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
 import {
@@ -67,9 +67,10 @@ export const ChargingSessionButtonsContainer = ({
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId, method.paymentId);
-  const mustChoose = mustChooseMethod(charger, method, hostId);
+  const mustChoose = mustChooseMethod(charger, method);
   const canStart =
-    useCanStartCharging(evse) &&
+    isEvseAvailable &&
+    charger.tariff?.priceType !== PriceTypeEnum.ChargingNotAllowed &&
     !mustChoose &&
     !control.hasCheckSessionStartFailed &&
     !control.isFetchingCanSessionStart &&

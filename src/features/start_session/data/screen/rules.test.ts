@@ -1,4 +1,4 @@
-import type { EvseLookupResult, Tariff } from '@/backend_client';
+import type { EvseLookupResult, PaymentMethod, Tariff } from '@/backend_client';
 
 import { readLookup } from '../charger_code/readLookup';
 import { reservationControls, type ReservationFacts } from './reservationControls';
@@ -33,15 +33,18 @@ test.each<[string, Partial<ReservationFacts>, string]>([
   ).toBe(expected);
 });
 
-test.each<[string, Parameters<typeof mustChooseMethod>[1], number | undefined, boolean]>([
-  ['one that pays by itself', { paymentType: 'card', paymentMethods: [{}] }, undefined, false],
-  ['two companies’', { paymentMethods: [{}, {}] }, undefined, true],
-  ['not known yet', {}, undefined, true],
-  ['none: the backend tells what to do', { paymentMethods: [] }, undefined, false],
-  ['none at another operator, who takes no balance', { paymentMethods: [] }, 7, true],
-])('with these methods the driver has to choose before a start: %s', (_, method, hostId, expected) => {
+const card = { id: 1, methodType: 'card', name: 'Visa' } as PaymentMethod;
+const expired = { ...card, hasExpired: true };
+test.each<[string, Partial<Parameters<typeof mustChooseMethod>[1]>, boolean]>([
+  ['one that pays by itself', { paymentType: 'card', paymentMethods: [card], offeredMethods: [card] }, false],
+  ['two companies’', { paymentMethods: [card, card], offeredMethods: [card, card] }, true],
+  ['not known yet', {}, true],
+  ['none: the backend tells what to do', { paymentMethods: [] }, false],
+  ['none that pays there: the same', { paymentMethods: [card] }, false],
+  ['none that is valid: the same', { paymentMethods: [expired], offeredMethods: [expired] }, false],
+])('with these methods the driver has to choose before a start: %s', (_, method, expected) => {
   const tariff = { priceType: 'duration+energy' } as Tariff;
-  expect(mustChooseMethod({ evse: { tariffId: 1 }, tariff }, method, hostId)).toBe(expected);
+  expect(mustChooseMethod({ evse: { tariffId: 1 }, tariff }, { offeredMethods: [], ...method })).toBe(expected);
 });
 
 test.each([

@@ -2,11 +2,13 @@ import type { Translate } from '@/app/localisation/texts';
 import {
   type EvseDetails,
   type GlobalSettings,
+  type PaymentMethod,
   PaymentMethodTypeEnum,
   PriceTypeEnum,
   type Tariff,
 } from '@/backend_client';
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
+import { validMethods } from '@/features/payments/data/methods/paymentMethodRules';
 import { PLATFORM } from '@/features/payments/data/methods/waysToPay';
 
 /** Which kind of thrifty start an EVSE offers beside the plain one. */
@@ -30,15 +32,18 @@ export const costsMoney = ({ evse, tariff }: Offer): boolean =>
     ? tariff.priceType !== PriceTypeEnum.Free && tariff.priceType !== PriceTypeEnum.ChargingNotAllowed
     : Boolean(evse.tariffId);
 
+interface Means {
+  paymentType?: string;
+  paymentMethods?: readonly PaymentMethod[];
+  offeredMethods: readonly PaymentMethod[];
+}
+
 /**
- * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Without a method the
- * backend would take their balance, at another operator's EVSE (`hostId`) too, where the screen offers none.
+ * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Who has none that pays
+ * there may press all the same: the backend decides, and explains.
  */
-export const mustChooseMethod = (
-  offer: Offer,
-  method: { paymentType?: string; paymentMethods?: readonly unknown[] },
-  hostId: number | undefined,
-): boolean => costsMoney(offer) && !method.paymentType && (hostId !== undefined || method.paymentMethods?.length !== 0);
+export const mustChooseMethod = (offer: Offer, { paymentType, paymentMethods, offeredMethods }: Means): boolean =>
+  costsMoney(offer) && !paymentType && (!paymentMethods || validMethods(offeredMethods).length > 0);
 
 /** What stands at the foot of the start screen: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
