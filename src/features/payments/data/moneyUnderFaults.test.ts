@@ -1,5 +1,6 @@
 import { api } from '@/app/cache/api';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { Storage } from '@/app/storage/Storage';
 import type { PaymentMethodIntent } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
@@ -16,7 +17,7 @@ import { VouchersEndpoints } from './wallet/VouchersEndpoints';
 const { getPaymentMethods, addNewPaymentMethod, deletePaymentMethod, setDefaultPaymentMethod } =
   PaymentsEndpoints.endpoints;
 const { getTopUpPackages, getTopUpStatus, createAutoTopUp, disableAutoTopUp } = TopUpEndpoints.endpoints;
-const [VISA, MASTERCARD] = [201, 202];
+const [VISA, MASTERCARD, PAULAS_CARD] = [201, 202, 281];
 const PACKAGE = 1;
 const HERE = { isHere: () => true };
 const PURCHASE = { verb: 'POST', path: '/app/top-up/{id}/purchase' } as const;
@@ -29,6 +30,8 @@ beforeAll(async () => {
 beforeEach(async () => {
   const { dispatch } = app.store;
   dispatch(AuthenticationService.resetAppState());
+  // What is kept for a user who comes back, too.
+  Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
   await Promise.all([
@@ -225,8 +228,11 @@ describe('a top-up without an answer', () => {
     await buy(VISA);
     await behindTheAppsBack.purchase();
     app.store.dispatch(AuthenticationService.resetAppState());
-    await app.holdToken();
-    expect([await buy(VISA), await timesPaid()]).toEqual(['bought', 2]);
+    await app.holdToken('paula@charge.demo');
+    await app.store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate());
+    expect(await buy(PAULAS_CARD)).toBe('bought');
+    const topUps = (await app.control.books()).filter(({ purpose }) => purpose === 'top-up');
+    expect(topUps.map(({ outcome }) => outcome)).toEqual(['paid', 'paid']);
   });
 
   test('is not mistaken for a voucher that came since', async () => {

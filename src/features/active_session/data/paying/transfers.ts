@@ -1,16 +1,13 @@
 import { isRecord } from '@/app/cache/isRecord';
 import { Storage, storedRecord } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { toMark } from '@/app/storage/toMark';
 import type { SessionId } from '@/backend_client';
 
 const KEY = StorageKeyEnum.TRANSFERS_UNDER_WAY;
 
 /** Banks take up to two weeks. What hasn't come by then is owed again, and may keep its user from charging. */
 const LONGEST_MS = 14 * 24 * 3_600_000;
-
-/** Shows that a record has changed, but not what it said: there are far more sums than marks. */
-const markOf = (payment: string): number =>
-  Array.from(payment).reduce((mark, letter) => (mark * 31 + letter.charCodeAt(0)) % 997, 0);
 
 const underWay = (): [string, Record<string, unknown>][] =>
   Object.entries(storedRecord(KEY) ?? {}).flatMap(([id, note]) =>
@@ -23,10 +20,10 @@ const underWay = (): [string, Record<string, unknown>][] =>
  */
 export const transfers = {
   keep: (id: SessionId, payment: string): void =>
-    Storage.set(KEY, { ...Object.fromEntries(underWay()), [id]: { mark: markOf(payment), at: Date.now() } }),
+    Storage.set(KEY, { ...Object.fromEntries(underWay()), [id]: { mark: toMark(payment), at: Date.now() } }),
   /** Until the record has news. */
   isUnderWay: (id: SessionId, payment: string): boolean =>
-    underWay().some(([noted, { mark }]) => noted === String(id) && mark === markOf(payment)),
+    underWay().some(([noted, { mark }]) => noted === String(id) && mark === toMark(payment)),
   forget: (id: SessionId): void => {
     const { [String(id)]: forgotten, ...others } = Object.fromEntries(underWay());
     if (forgotten) Storage.set(KEY, others);

@@ -68,13 +68,14 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
     const { error } = await create(id);
     const { transactionId }: ErrorBody = answerOf(error).body;
     const bought = { topUpId: id, isAutomatic: true };
+    let isDone = !error;
     if (transactionId && !(await dispatch(offerPayment(transactionId, isHere, bought)))) {
-      // Nobody will be asked, so the bank isn't left waiting.
-      void dispatch(cancelPayment(transactionId));
-      return tellFailure();
+      // Nobody will be asked, so the bank isn't left waiting. It may have said yes by then.
+      isDone = (await dispatch(cancelPayment(transactionId))) === 'bought';
+      if (!isDone) return tellFailure();
     }
-    if (!error) leave();
-    else if (!transactionId && error.code !== 'ERR_CANCELED') tellFailure();
+    if (isDone) leave();
+    else if (!transactionId && error?.code !== 'ERR_CANCELED') tellFailure();
     close();
   };
 

@@ -29,7 +29,7 @@ interface OfPackage {
 interface Order extends OfPackage {
   payload: TopUpPurchasePayload;
   /** The wallet's movements before it, where it moves money: if its answer is lost, it is found there. */
-  known?: string[];
+  known?: number[];
 }
 
 /** As it is sold now. */
@@ -57,7 +57,7 @@ export const TopUpEndpoints = api.injectEndpoints({
         const buy = () => sdk.topUps().createTopUpPurchase({ top_up_id: topUpId, payload });
         if (payload.enableAutoTopUp) runningChanges.overtake(AUTO_TOP_UP);
         const send = payload.enableAutoTopUp ? inTurn(AUTO_TOP_UP, buy) : buy();
-        const findOut = async (marks: string[]) =>
+        const findOut = async (marks: number[]) =>
           (await isCredited(sdk, packageOf(getState(), topUpId), marks)) ? {} : undefined;
         const answer = await (known ? orFindOut<TopUpPurchase>(send, () => findOut(known)) : send);
         if (payload.terms) dispatch(updateTermsConsentRequiredCache(payload.terms));

@@ -1,4 +1,5 @@
 import { answerOf } from '@/app/cache/answerOf';
+import { Storage } from '@/app/storage/Storage';
 import type { ErrorBody } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
@@ -23,6 +24,8 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   app.store.dispatch(AuthenticationService.resetAppState());
+  // What is kept for a user who comes back, too.
+  Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
 });
@@ -42,6 +45,11 @@ const READING = { verb: 'GET', path: '/app/payment-transactions/{id}' } as const
 const makeOlder = (minutes: number) => {
   const current = purchase();
   if (current) app.store.dispatch(purchaseRecord.move(current, { at: Date.now() - minutes * 60_000 }));
+};
+const signInAgain = async () => {
+  app.store.dispatch(AuthenticationService.resetAppState());
+  await app.holdToken();
+  await app.store.dispatch(getProfile.initiate());
 };
 
 test.each<[string, (transactionId: number) => Promise<unknown>]>([
@@ -81,14 +89,7 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
       await confirm(id);
     },
   ],
-  [
-    'its user signs out and in again',
-    async () => {
-      app.store.dispatch(AuthenticationService.resetAppState());
-      await app.holdToken();
-      await app.store.dispatch(getProfile.initiate());
-    },
-  ],
+  ['its user signs out and in again', signInAgain],
   [
     'an account was debited in its stead, and the app was closed before it knew',
     async () => {
@@ -108,6 +109,7 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
       await app.store.dispatch(buyPackage(PACKAGE, payload, HERE));
       const { data } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: PACKAGE, payload }));
       await fetch(String(data?.paymentSuccessUrl));
+      makeOlder(20);
     },
   ],
 ])('a purchase that waits for the bank isn’t paid beside the next one when %s', async (_, meanwhile) => {
@@ -118,6 +120,30 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
   await buy(VISA);
   await confirm(id);
   expect((await topUps()).filter((outcome) => outcome === 'paid')).toHaveLength(1);
+});
+
+test.each<[string, (otherTab: TestApp['store']) => TestApp['store'] | Promise<TestApp['store']>]>([
+  ['after its user has signed out and in again', async () => signInAgain().then(() => app.store)],
+  ['in another tab of the browser', (tab) => tab],
+  [
+    'three minutes later, once the app was closed',
+    () => {
+      makeOlder(3);
+      return app.restart();
+    },
+  ],
+])('a purchase whose answer was lost isn’t made again %s', async (_, goOn) => {
+  await app.store.dispatch(getProfile.initiate());
+  const tab = app.restart();
+  await tab.dispatch(getProfile.initiate());
+  tab.dispatch(purchaseRecord.move(tab.dispatch(purchaseRecord.begin({ stage: 'sending' })), { stage: 'bought' }));
+
+  await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', status: 504 });
+  expect(await buy(VISA)).toBe('unknown');
+  const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
+  await app.sdk.topUps().createTopUpPurchase({ top_up_id: PACKAGE, payload });
+  expect(await buy(VISA, await goOn(tab))).toBe('bought');
+  expect(await topUps()).toEqual(['paid']);
 });
 
 test('a purchase without an answer is still known after a session was paid on the bank’s page', async () => {

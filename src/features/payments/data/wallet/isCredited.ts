@@ -6,7 +6,7 @@ import { countAutomatic, isCredit, movementsSince, purchasesOf, readMovements } 
 export const isCredited = async (
   sdk: SDK,
   bought: Partial<TopUpPackage> | undefined,
-  known: readonly string[],
+  known: readonly number[],
 ): Promise<boolean> => {
   const latest = await readMovements(sdk);
   const news = movementsSince(known, latest);

@@ -12,9 +12,7 @@ const KEY = StorageKeyEnum.PURCHASES_UNDER_WAY;
  */
 export const leftPurchases = {
   read: (user: Profile['id']): unknown => storedRecord(KEY)?.[user],
-  /** Without the wallet's movements, which are nobody else's business. */
-  keep: (user: Profile['id'], purchase: Purchase): void =>
-    Storage.set(KEY, { ...storedRecord(KEY), [user]: { ...purchase, known: undefined } }),
+  keep: (user: Profile['id'], purchase: Purchase): void => Storage.set(KEY, { ...storedRecord(KEY), [user]: purchase }),
   forget: (user: Profile['id']): void => {
     const { [user]: forgotten, ...others } = storedRecord(KEY) ?? {};
     if (forgotten !== undefined) Storage.set(KEY, others);

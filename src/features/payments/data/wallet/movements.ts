@@ -1,16 +1,17 @@
+import { toMark } from '@/app/storage/toMark';
 import { type BalanceHistoryEntry, OperationTypeEnum, type SDK, type TopUpPackage } from '@/backend_client';
 
 /** The wallet's latest movements, newest first. */
 export const readMovements = async (sdk: SDK): Promise<BalanceHistoryEntry[]> =>
   (await sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 10 })).data;
 
-/** Stands for a movement, which has no id. */
-export const markOf = ({ timestamp, operationType, amount }: BalanceHistoryEntry): string =>
-  [timestamp, operationType, amount].join();
+/** Stands for a movement, which has no id. It may be kept on the phone when its user has left. */
+export const markOf = ({ timestamp, operationType, amount }: BalanceHistoryEntry): number =>
+  toMark([timestamp, operationType, amount].join());
 
 /** Those that came after the marked ones. */
 export const movementsSince = (
-  known: readonly string[],
+  known: readonly number[],
   latest: readonly BalanceHistoryEntry[],
 ): BalanceHistoryEntry[] => {
   const marks = latest.map(markOf);

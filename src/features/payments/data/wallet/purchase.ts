@@ -30,8 +30,8 @@ export interface Purchase {
   isNews?: boolean;
   /** Missing where a message from the bank has led to its payment. */
   topUpId?: TopUpPackage['id'];
-  /** The wallet's latest movements before it: a credit that isn't among them may be its own. */
-  known?: string[];
+  /** Marks of the wallet's latest movements before it: a credit that isn't among them may be its own. */
+  known?: number[];
   /** Its payment, as the backend names it. */
   transactionId?: PaymentTransaction['id'];
   /** Its payment, as the processor names it. */
@@ -64,6 +64,9 @@ export const isAsked = isAt('offered', 'atBank', 'waiting', 'cancelling');
 /** The backend is to tell how it ends. */
 export const isAwaited = isAt('offered', 'waiting', 'unknown');
 export const isEnded = isAt('bought', 'failed');
+/** Neither backend nor processor can be asked about it: its credit alone tells. */
+export const isOnlyInWallet = (purchase: Purchase | null): purchase is Purchase =>
+  purchase?.stage === 'unknown' && !purchase.transactionId && !purchase.secret;
 /** Nobody has refused it: its price wasn't known, or its user wasn't asked. The same press may do better. */
 export const isWorthAnotherPress = ({ stage, known, transactionId }: Purchase): boolean =>
   transactionId ? stage === 'failed' || stage === 'unknown' : stage === 'failed' && !known;

@@ -10,7 +10,7 @@ import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { paymentNotes } from '../paymentNotes';
 import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
 import { leftPurchases } from './leftPurchases';
-import { afterReading, afterRestart, isEnded, type Purchase, type PurchaseChange } from './purchase';
+import { afterReading, afterRestart, isEnded, isOnlyInWallet, type Purchase, type PurchaseChange } from './purchase';
 
 /** What a top-up changes; it may also have switched the automatic one on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
@@ -39,13 +39,14 @@ export const purchaseRecord = {
       return purchase;
     },
 
-  /** The latest, be it one that was open when its user signed out. */
+  /** The latest, be it one that was open when its user signed out, or is open in another tab of the browser. */
   latest: (): AppThunk<Purchase | null> => (dispatch, getState) => {
     const purchase = selectPurchase(getState());
     const user = userIn(getState());
-    const left = !purchase && user ? afterRestart(leftPurchases.read(user)) : null;
-    if (left) dispatch(write(left));
-    return purchase ?? left;
+    const left = user && (!purchase || isEnded(purchase)) ? afterRestart(leftPurchases.read(user)) : null;
+    if (!left || left.id === purchase?.id) return purchase;
+    dispatch(write(left));
+    return left;
   },
 
   /** False once it has ended or its user has left: a late word changes nothing. */
@@ -55,8 +56,9 @@ export const purchaseRecord = {
       const current = selectPurchase(getState());
       if (current?.id !== id || isEnded(current)) return false;
       dispatch(write(change && { ...current, at: Date.now(), ...change }));
-      // The request that buys has the wallet read again by itself.
-      if (change?.stage === 'bought' && current.stage !== 'sending') dispatch(api.util.invalidateTags(WALLET_TAGS));
+      // The request that buys has the wallet read again by itself, unless its payment was to be confirmed.
+      if (change?.stage === 'bought' && (current.stage !== 'sending' || current.transactionId))
+        dispatch(api.util.invalidateTags(WALLET_TAGS));
       return true;
     },
 
@@ -77,7 +79,6 @@ export const purchaseRecord = {
 
   /** A credit has come that could pass for that of a purchase without an answer. */
   loseTrace: (): AppThunk => (dispatch, getState) => {
-    const { stage, transactionId, secret } = selectPurchase(getState()) ?? {};
-    if (stage === 'unknown' && !transactionId && !secret) dispatch(write(null));
+    if (isOnlyInWallet(selectPurchase(getState()))) dispatch(write(null));
   },
 };

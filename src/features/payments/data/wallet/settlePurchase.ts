@@ -6,21 +6,33 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
+import { selectPurchase } from '../paymentSlice';
 import { cancelPayment } from './cancelPurchase';
 import { isCredited } from './isCredited';
-import type { Purchase, PurchaseEnd } from './purchase';
+import { isOnlyInWallet, type Purchase, type PurchaseEnd } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
-
-/** For so long an unanswered purchase counts as the one that is tried again, not as another one. */
-const RECENT_MS = 120_000;
 
 /** After that, a payment that can't be cancelled and doesn't end hinders no other one. */
 const GIVEN_UP_MS = 15 * 60_000;
 
+/** Whether the wallet has been credited with a purchase whose payment nobody can name. */
+const lookInWallet =
+  ({ known = [], topUpId }: Purchase): AppThunk<Promise<boolean>> =>
+  (_, getState) =>
+    isCredited(getMobileSDK().until(userStay.signal()), packageOf(getState(), topUpId), known);
+
+/** For the screens that show the wallet: its user sees the credit there, and is told what it is. */
+export const tellCredited = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const purchase = selectPurchase(getState());
+  const isFound = isOnlyInWallet(purchase) && (await dispatch(lookInWallet(purchase)).catch(() => false));
+  if (purchase && isFound) dispatch(purchaseRecord.move(purchase, { stage: 'bought', isNews: true }));
+};
+
 const findOut =
-  ({ transactionId, secret, known, topUpId, isCutOff, isAtTheirBank, at }: Purchase): AppThunk<Promise<PurchaseEnd>> =>
-  async (dispatch, getState) => {
+  (purchase: Purchase): AppThunk<Promise<PurchaseEnd>> =>
+  async (dispatch) => {
+    const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = purchase;
     const ageMs = Date.now() - at;
     if (transactionId) {
       const end = await dispatch(cancelPayment(transactionId));
@@ -28,10 +40,11 @@ const findOut =
     }
     // At any age: a debit takes days to show in the wallet, but its processor knows of it.
     if (secret) return (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
-    if (!known || ageMs > (isAtTheirBank ? GIVEN_UP_MS : RECENT_MS)) return 'over';
-    const sdk = getMobileSDK().until(userStay.signal());
-    const look = async () => (await isCredited(sdk, packageOf(getState(), topUpId), known)) || undefined;
-    return (await untilFound(() => untilAnswered(look), isCutOff ? askingPace.lateMs : 0)) ? 'bought' : 'over';
+    if (!known) return 'over';
+    const look = async () => (await dispatch(lookInWallet(purchase))) || undefined;
+    // The backend, or the bank, may be at it still.
+    const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - ageMs : 0;
+    return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
   };
 
 /** Finds out what became of an earlier purchase. Unless that is over, its user is to hear of it before another begins. */
