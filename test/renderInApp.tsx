@@ -1,11 +1,13 @@
+import type { Action } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/app/store/createAppStore';
 
-/** Draws a part of the app with a store like the app's. */
-export const renderInApp = (part: ReactElement) => {
+/** Draws a part of the app with a store like the app's, in which `before` has happened. */
+export const renderInApp = (part: ReactElement, ...before: Action[]) => {
   const store = createAppStore();
+  before.forEach(store.dispatch);
   return { store, ...render(<Provider store={store}>{part}</Provider>) };
 };

@@ -11,8 +11,6 @@ import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { renderInApp } from '../../test/renderInApp';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
-import { mainLinks } from './links/mainLinks';
-import { signInLinks } from './links/signInLinks';
 import { waitingLink } from './links/waitingLink';
 import { HomeDrawerNavigationComponent } from './main/HomeDrawerNavigationComponent';
 import { AppStack } from './stack_builder/AppStack';
@@ -28,15 +26,17 @@ const host = buildConfiguration.backendConfiguration.host.public;
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
-const renderTree = (links = mainLinks) => {
+const renderTree = ({ isSignIn = false, launchLink = '', isAuthenticated = false } = {}) => {
   waitingLink.forget();
+  if (launchLink) waitingLink.keep(launchLink);
   return renderInApp(
-    <LinkedNavigationContainer links={links}>
+    <LinkedNavigationContainer isSignIn={isSignIn}>
       <AppStack
         routes={{ HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false } }}
         header={HeaderWithBackButton}
       />
     </LinkedNavigationContainer>,
+    setIsAuthenticated(isAuthenticated),
   );
 };
 
@@ -58,6 +58,20 @@ test('a link that reaches the running app opens its screen where that lives', ()
   act(() => shownTree.goBack());
   act(() => shownTree.goBack());
   expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'ScanQR' });
+});
+
+test('a link that opens the app has the first screens of its part and of the app below', () => {
+  renderTree({ isAuthenticated: true, launchLink: `https://${host}/page/top_up_packages/12/34` });
+  const way = [0, 1, 2].map(() => {
+    const route = shownTree.getCurrentRoute();
+    act(() => shownTree.goBack());
+    return route;
+  });
+  expect(way).toMatchObject([
+    { name: 'TopUpBalance', params: { packageId: '12', paymentId: '34' } },
+    { name: 'MyBalance' },
+    { name: 'PublicCharging' },
+  ]);
 });
 
 test('a guest’s invitation opens once a login link has signed them in', () => {
@@ -91,7 +105,7 @@ test('a link for a new password leads a guest to the sign-in, and waits for it',
 });
 
 test('a link that comes during the sign-in waits like one that opened the app', () => {
-  renderTree(signInLinks('Login'));
+  renderTree({ isSignIn: true });
   follow(`${host}://public/invite/1-A7F3`);
   follow('https://elsewhere.example/page/settings');
   expect(waitingLink.read()).toBe(`${host}://public/invite/1-A7F3`);

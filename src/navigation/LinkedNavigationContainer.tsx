@@ -1,4 +1,4 @@
-import { getActionFromState } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 import { leftDrawer } from '@/app/routes/LeftDrawerContext';
@@ -12,29 +12,35 @@ import { openInBrowser } from '@/platform/links/openInBrowser';
 
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { fateOfLink, type LinkFate } from './links/fateOfLink';
-import type { LinkTable } from './links/LinkTable';
+import type { Reader } from './links/links';
 import { waitingLink } from './links/waitingLink';
 
 interface Props {
-  links: LinkTable;
+  /** The tree is that of the sign-in, not the main one. */
+  isSignIn?: boolean;
   children: ReactNode;
 }
 
-const visitorIn = (state: RootState) => {
+const readerIn = ({ authentication: { isAuthenticated, isAdHoc } }: RootState): Reader => {
+  if (isAdHoc) return 'chargingGuest';
+  return isAuthenticated ? 'user' : 'guest';
+};
+
+const situationIn = (state: RootState, isSignIn: boolean) => {
   const settings = selectSettings(state);
   return {
-    ...state.authentication,
+    reader: isSignIn ? 'signedOut' : readerIn(state),
     mustStopFirst: selectMustStopFirst(state),
     lacksWallet: settings && !settings.features?.payments?.isBalanceEnabled,
   };
 };
 
 /** A tree of screens that links open, and `navigateTo`. */
-export const LinkedNavigationContainer = ({ links, children }: Props) => {
+export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props) => {
   const store = useAppStore();
   const [start] = useState(() => {
     const link = waitingLink.read();
-    return link ? { link, next: fateOfLink(link, links, visitorIn(store.getState())) } : undefined;
+    return link ? { link, next: fateOfLink(link, situationIn(store.getState(), isSignIn)) } : undefined;
   });
   const onMoved = useRef<() => void>(null);
 
@@ -46,29 +52,28 @@ export const LinkedNavigationContainer = ({ links, children }: Props) => {
       if (fate === 'isForBrowser') openInBrowser(link).catch(() => undefined);
     };
     const follow = (link: string) => {
-      const next = fateOfLink(link, links, visitorIn(store.getState()));
+      const next = fateOfLink(link, situationIn(store.getState(), isSignIn));
       settle(link, next);
-      const action = next.fate === 'opens' && getActionFromState(next.screens, links.config);
-      if (!action || !shownTree.isReady()) return;
+      if (next.fate !== 'opens' || !shownTree.isReady()) return;
       leftDrawer.current?.closeDrawer();
-      shownTree.dispatch(action);
+      shownTree.dispatch(CommonActions.navigate(next.way.name, next.way.params, { pop: true }));
     };
 
     if (start) settle(start.link, start.next);
     // A login link signs a guest in without leaving this tree; its screen ends by making way for the map.
     onMoved.current = () => {
       const link = waitingLink.read();
-      if (link && shownTree.getCurrentRoute()?.name !== 'PendingLoginLink') follow(link);
+      if (link) follow(link);
     };
     return onIncomingLink(follow);
-  }, [store, links, start]);
+  }, [store, isSignIn, start]);
 
   // The sign-in takes this tree's place.
   if (start?.next.fate === 'asksForSignIn') return null;
   return (
     <AppNavigationContainer
       ref={shownTree}
-      initialState={start?.next.fate === 'opens' ? start.next.screens : undefined}
+      initialState={start?.next.fate === 'opens' ? { routes: [start.next.way] } : undefined}
       onStateChange={() => onMoved.current?.()}
     >
       {children}

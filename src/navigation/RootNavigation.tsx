@@ -14,10 +14,9 @@ import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetu
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { chooseTree, type Tree } from './chooseTree';
 import { LinkedNavigationContainer } from './LinkedNavigationContainer';
-import { mainLinks } from './links/mainLinks';
 import { waitingLink } from './links/waitingLink';
 import { MainNavigationComponent } from './main/MainNavigationComponent';
-import { SignInTree } from './sign_in/SignInTree';
+import { AuthenticationNavigationComponent } from './sign_in/AuthenticationNavigationComponent';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
 import { TermsStackComponent } from './terms/TermsStackComponent';
 import { useIsChargingVisit } from './terms/useIsChargingVisit';
@@ -27,7 +26,11 @@ import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationCo
 
 const trees: Record<Tree, ReactNode> = {
   upgrade: <UpgradeRequiredScreen />,
-  signIn: <SignInTree />,
+  signIn: (
+    <LinkedNavigationContainer isSignIn>
+      <AuthenticationNavigationComponent />
+    </LinkedNavigationContainer>
+  ),
   guestTerms: (
     <AppNavigationContainer>
       <AdHocTermsConsentStackComponent />
@@ -44,7 +47,7 @@ const trees: Record<Tree, ReactNode> = {
     </AppNavigationContainer>
   ),
   main: (
-    <LinkedNavigationContainer links={mainLinks}>
+    <LinkedNavigationContainer>
       <MainNavigationComponent />
     </LinkedNavigationContainer>
   ),

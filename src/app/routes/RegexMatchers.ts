@@ -21,5 +21,5 @@ export const RegexMatchers = {
   VerifyEmail: /public\/profile\/verify\/email\/.*/,
   ResetPassword: /public\/password\/reset\/([0-9a-f]+)/,
   ReceiptPortal: /public\/receipts(\/.+)?$/,
-  PersonalChargingRequestAccess: /^public\/share-code(\/[^/?]+\/\?timestamp=\d+)?$/,
+  PersonalChargingRequestAccess: /^public\/share-code(\/[^/?]+\/?\?timestamp=\d+)?$/,
 } as const;

@@ -61,8 +61,8 @@ const homeOf = new Map<string, string>(
 );
 
 /** The routes that lead to a screen of the main area, outermost first, itself last. */
-export const routeTo = (name: string): string[] => {
-  const path: string[] = [name];
+export const routeTo = (name: string): [string, ...string[]] => {
+  const path: [string, ...string[]] = [name];
   for (let home = homeOf.get(name); home; home = homeOf.get(home)) path.unshift(home);
   return path;
 };

@@ -25,16 +25,20 @@ export const navigateIn = <Name extends keyof AppRoutes>(
   ...[parameters]: Arguments<AppRoutes[Name]>
 ): void => open([...routeTo(stack), name], name, parameters);
 
-const open = (inMainArea: string[], name: string, parameters: object | undefined): void => {
-  if (!shownTree.isReady()) return;
-  leftDrawer.current?.closeDrawer();
-  const [root = name] = shownTree.getRootState()?.routeNames ?? [];
-  const path = root === 'HomeDrawer' ? inMainArea : [root, name];
-  const [first = name, ...inner] = path;
-  const target = inner.reduceRight<object | undefined>(
+/** What a navigator is told to open the last of `path`, each inside the one before, with its stack's first screen below. */
+export const wayInto = ([name, ...inner]: readonly [string, ...string[]], parameters: object | undefined) => ({
+  name,
+  params: inner.reduceRight<object | undefined>(
     // `pop` goes back to a screen that is open already, in place of a second one.
     (params, screen) => ({ screen, params, initial: false, pop: true }),
     parameters,
-  );
-  shownTree.dispatch(CommonActions.navigate(first, target, { pop: true }));
+  ),
+});
+
+const open = (inMainArea: readonly [string, ...string[]], name: string, parameters: object | undefined): void => {
+  if (!shownTree.isReady()) return;
+  leftDrawer.current?.closeDrawer();
+  const [root = name] = shownTree.getRootState()?.routeNames ?? [];
+  const way = wayInto(root === 'HomeDrawer' ? inMainArea : [root, name], parameters);
+  shownTree.dispatch(CommonActions.navigate(way.name, way.params, { pop: true }));
 };

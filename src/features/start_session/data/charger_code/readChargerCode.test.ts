@@ -10,6 +10,8 @@ test.each([
   ['public/cs/qr?evseid=AB*CDE*E1', evse('AB*CDE*E1')],
   ['https://charge.example/public/pc/XYZ1', evse('XYZ1')],
   ['https://charge.example/public/cs/XYZ1', evse('XYZ1')],
+  ['https://charge.example/public/cs/XYZ1/?utm_source=poster', evse('XYZ1')],
+  ['public/cs/qr?evseid=AB*CDE*E1&utm_source=poster', evse('AB*CDE*E1')],
   ['Bruxan/X1', evse('X1')],
   ['Bruxan/', undefined],
   ['bruxan/X1', undefined],
@@ -21,6 +23,7 @@ test.each([
   ['4006381333931', undefined],
   ['public/share-code/K7Q2/?timestamp=1790000000', share],
   ['https://charge.example/public/share-code/K7Q2/?timestamp=1790000000', share],
+  ['https://charge.example/public/share-code/K7Q2/?fbclid=x&timestamp=1790000000', share],
   ['public/share-code', undefined],
   ['', undefined],
 ])('%s', (text, expected) => {

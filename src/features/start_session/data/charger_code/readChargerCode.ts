@@ -1,3 +1,4 @@
+import { plainLink } from '@/app/routes/plainLink';
 import { RegexMatchers } from '@/app/routes/RegexMatchers';
 import type { RoamingQrPrefix, Switch } from '@/backend_client';
 
@@ -22,18 +23,17 @@ interface OperatorRules {
 }
 
 /** Chargers at home show the whole web address. */
-const readShareCode = (text: string): ShareCode | undefined => {
-  const path = text.slice(Math.max(0, text.indexOf('public/share-code')));
+const readShareCode = (link: string): ShareCode | undefined => {
+  const path = link.slice(Math.max(0, link.indexOf('public/share-code')));
   if (!RegexMatchers.PersonalChargingRequestAccess.test(path)) return undefined;
-  const [, , code, query] = path.split('/');
-  const timestamp = query?.split('=')[1];
+  const [, , code, , timestamp] = path.split(/[/?=]/);
   return code && timestamp ? { code, timestamp: Number(timestamp) } : undefined;
 };
 
 /** The first that fits counts. */
-const patterns: readonly { pattern: RegExp; group: 0 | 1; isForFallback?: true }[] = [
-  { pattern: RegexMatchers.CsInterchange, group: 1 },
-  { pattern: RegexMatchers.PublicPrivateCharging, group: 1 },
+const patterns: readonly { pattern: RegExp; group: 0 | 1; isOwnLink?: true; isForFallback?: true }[] = [
+  { pattern: RegexMatchers.CsInterchange, group: 1, isOwnLink: true },
+  { pattern: RegexMatchers.PublicPrivateCharging, group: 1, isOwnLink: true },
   { pattern: RegexMatchers.Bruxan, group: 1 },
   { pattern: RegexMatchers.Zemplo, group: 1, isForFallback: true },
   { pattern: RegexMatchers.Emi3, group: 0 },
@@ -42,12 +42,13 @@ const patterns: readonly { pattern: RegExp; group: 0 | 1; isForFallback?: true }
 
 /** Nothing when the code is none of a charger. A typed id is looked up as it is and never comes here. */
 export const readChargerCode = (text: string, rules: OperatorRules): ChargerCode | undefined => {
-  const share = readShareCode(text);
+  const link = plainLink(text);
+  const share = readShareCode(link);
   if (share) return { share };
   const evseIdentifier =
     patterns
       .filter(({ isForFallback }) => !isForFallback || rules.isQRCodeFallbackSearchEnabled)
-      .map(({ pattern, group }) => pattern.exec(text)?.[group])
+      .map(({ pattern, group, isOwnLink }) => pattern.exec(isOwnLink ? link : text)?.[group])
       .find(Boolean) ??
     parseIntegrationPrefixes(text, rules) ??
     parseBrandQrPrefixes(text, rules) ??

@@ -1,2 +1,0 @@
-/** Pages from outside, in both trees. */
-export const webPages = { GenericWebView: 'genericWebView/:source', ReceiptPortal: 'receiptPortal/:href' };
