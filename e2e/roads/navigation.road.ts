@@ -156,7 +156,7 @@ road.describe('a driver whose terms have changed', () => {
     await expect(page.getByRole('button', { name: 'Back' })).toHaveCount(0);
   });
 
-  road('stops their car first, and answers them when they come again', async ({ page, backend }) => {
+  road('stops their car and reads its summary first, and answers them then', async ({ page, backend }) => {
     await backend.changeSession('30901', { paymentStatus: 'paid', amountDue: 0 });
     await backend.changeUser('carla@charge.demo', {
       profile: { balances: [{ amount: 50, currencyId: 1 }], email_verified_at: '2026-01-01T00:00:00Z' },
@@ -168,6 +168,8 @@ road.describe('a driver whose terms have changed', () => {
     await expect(text(page, 'Session Summary')).toBeVisible();
     await setVisibility(page, 'hidden');
     await setVisibility(page, 'visible');
+    await expect(text(page, 'Session Summary')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
     await expect(heading(page, 'Terms of Service')).toBeVisible();
   });
 });

@@ -19,7 +19,7 @@ import { MainNavigationComponent } from './main/MainNavigationComponent';
 import { AuthenticationNavigationComponent } from './sign_in/AuthenticationNavigationComponent';
 import { AdHocTermsConsentStackComponent } from './terms/AdHocTermsConsentStackComponent';
 import { TermsStackComponent } from './terms/TermsStackComponent';
-import { useIsChargingVisit } from './terms/useIsChargingVisit';
+import { useIsWithSession } from './terms/useIsWithSession';
 import { UpgradeRequiredScreen } from './upgrade/UpgradeRequiredScreen';
 import { useAndroidNativeBarStyle } from './useAndroidNativeBarStyle';
 import { UserSetupNavigationComponent } from './user_setup/UserSetupNavigationComponent';
@@ -68,7 +68,7 @@ export const RootNavigation = () => {
     isAuthenticationSkipped: useAppSelector(selectIsAuthenticationSkipped),
     shouldAdHocConsentTerms,
     shouldReConsentTerms,
-    isChargingVisit: useIsChargingVisit(),
+    isWithSession: useIsWithSession(),
     shouldShowPostSignUpFlow: useAppSelector(selectShouldShowPostSignUpFlow),
   });
   return (

@@ -10,8 +10,8 @@ test.each([
   ['guestTerms', { ...guest, shouldAdHocConsentTerms: true, shouldReConsentTerms: true }],
   ['newTerms', { ...signedIn, shouldReConsentTerms: true, shouldShowPostSignUpFlow: true }],
   ['userSetup', { ...signedIn, shouldShowPostSignUpFlow: true }],
-  ['main', { ...signedIn, shouldReConsentTerms: true, isChargingVisit: true }],
-  ['main', { ...guest, shouldAdHocConsentTerms: true, isChargingVisit: true }],
+  ['main', { ...signedIn, shouldReConsentTerms: true, isWithSession: true }],
+  ['main', { ...guest, shouldAdHocConsentTerms: true, isWithSession: true }],
   ['main', signedIn],
   ['main', guest],
 ])('shows "%s" to %j', (tree, situation) => {
@@ -21,7 +21,7 @@ test.each([
     isAuthenticationSkipped: false,
     shouldAdHocConsentTerms: false,
     shouldReConsentTerms: false,
-    isChargingVisit: false,
+    isWithSession: false,
     shouldShowPostSignUpFlow: false,
   };
   expect(chooseTree({ ...nothing, ...situation })).toBe(tree);

@@ -5,7 +5,7 @@ interface Situation {
   shouldAdHocConsentTerms: boolean;
   shouldReConsentTerms: boolean;
   /** Terms would stand before the way to stop the car: they wait. */
-  isChargingVisit: boolean;
+  isWithSession: boolean;
   shouldShowPostSignUpFlow: boolean;
 }
 
@@ -15,7 +15,7 @@ export type Tree = 'upgrade' | 'signIn' | 'guestTerms' | 'newTerms' | 'userSetup
 export const chooseTree = (situation: Situation): Tree => {
   if (situation.isUpgradeRequired) return 'upgrade';
   if (!situation.isAuthenticated && !situation.isAuthenticationSkipped) return 'signIn';
-  if (situation.shouldAdHocConsentTerms && !situation.isChargingVisit) return 'guestTerms';
-  if (situation.shouldReConsentTerms && !situation.isChargingVisit) return 'newTerms';
+  if (situation.shouldAdHocConsentTerms && !situation.isWithSession) return 'guestTerms';
+  if (situation.shouldReConsentTerms && !situation.isWithSession) return 'newTerms';
   return situation.shouldShowPostSignUpFlow ? 'userSetup' : 'main';
 };

@@ -1,5 +1,6 @@
 import { act } from 'react';
 
+import { shownTree } from '@/app/routes/navigateTo';
 import { setCurrentAppState } from '@/app/state/genericAppState';
 import type { OngoingSessionGroup } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
@@ -8,7 +9,16 @@ import { useIsAtBank } from '@/features/payments/components/pages/useIsAtBank';
 
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook } from '../../../test/runHook';
-import { useIsChargingVisit } from './useIsChargingVisit';
+import { useIsWithSession } from './useIsWithSession';
+
+let tree: object | undefined;
+let tellMove = () => {};
+jest.spyOn(shownTree, 'isReady').mockReturnValue(true);
+jest.spyOn(shownTree, 'getRootState').mockImplementation(() => tree as ReturnType<typeof shownTree.getRootState>);
+jest.spyOn(shownTree, 'addListener').mockImplementation((_, listener) => {
+  tellMove = listener as () => void;
+  return () => undefined;
+});
 
 let app: TestApp;
 beforeAll(async () => {
@@ -16,6 +26,14 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
+/** Shows the last of these screens, in another tab than an earlier session's summary. */
+const open = (...names: string[]) =>
+  act(async () => {
+    const shown = { type: 'stack', index: names.length - 1, routes: names.map((name) => ({ name })) };
+    const other = { type: 'stack', index: 0, routes: [{ name: 'SessionSummary' }] };
+    tree = { type: 'tab', index: 1, routes: [other, shown].map((state) => ({ name: 'Stack', state })) };
+    tellMove();
+  });
 const comeBack = async () => {
   await act(async () => app.store.dispatch(setCurrentAppState('background')));
   await act(async () => app.store.dispatch(setCurrentAppState('active')));
@@ -23,22 +41,25 @@ const comeBack = async () => {
 const signOut = () => act(async () => app.store.dispatch(AuthenticationService.resetAppState()));
 
 test.each([
-  ['they come back to the app', comeBack],
-  ['they sign out', signOut],
-])('who has charged isn’t asked about new terms until %s', async (_, end) => {
-  const visit = await runHook(app, useIsChargingVisit);
+  ['leave its summary', () => open('PublicCharging')],
+  ['sign out', signOut],
+])('who has charged isn’t asked about new terms until they %s', async (_, end) => {
+  const busy = await runHook(app, useIsWithSession);
   const run = async (...sessions: object[]) => {
     const value = [{ sessions } as OngoingSessionGroup];
     const entry = { endpointName: 'getOngoingSessions', arg: undefined, value } as const;
     await act(async () => void app.store.dispatch(SessionEndpoints.util.upsertQueryEntries([entry])));
-    return visit.current;
+    return busy.current;
   };
   expect([await run(), await run({ status: 'active' }), await run()]).toEqual([false, true, true]);
   const { unmount: leaveBank } = await runHook(app, useIsAtBank);
   await comeBack();
-  expect(visit.current).toBe(true);
+  expect(busy.current).toBe(true);
   leaveBank();
+  await open('PublicCharging', 'SessionSummary', 'ChangeSessionPaymentMethod');
+  await comeBack();
+  expect(busy.current).toBe(true);
   await end();
-  expect(visit.current).toBe(false);
-  visit.unmount();
+  expect(busy.current).toBe(false);
+  busy.unmount();
 });

@@ -1,0 +1,44 @@
+import type { NavigationState, PartialState } from '@react-navigation/core';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { shownTree } from '@/app/routes/navigateTo';
+import type { ScreenName } from '@/app/routes/ScreenName';
+import { useAppSelector } from '@/app/state/hooks';
+import { isAnyWorkLasting } from '@/app/state/useLastingWork';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import { userStay } from '@/app/state/userStay';
+import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
+
+/** Where a session is watched, and where what came of it is told and paid. */
+const OF_A_SESSION = new Set<string>([
+  'ActiveSession',
+  'SessionSummary',
+  'PersonalCharginSessionSummary',
+] satisfies ScreenName[]);
+
+/** Also below what was opened from there, but not in another tab. */
+const showsSession = ({ type, routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>) =>
+  routes
+    .slice(type === 'tab' ? index : 0, index + 1)
+    .some(({ name, state }): boolean => OF_A_SESSION.has(name) || (state !== undefined && showsSession(state)));
+
+/**
+ * Whether the user is busy with a session: from its start until they leave its summary. New terms wait as long: they
+ * would stand before the way to stop the car, and take the summary away.
+ */
+export const useIsWithSession = (): boolean => {
+  const isCharging = useAppSelector(selectIsChargingOrStarting);
+  const [isWithSession, setIsWithSession] = useState(isCharging);
+  if (isCharging && !isWithSession) setIsWithSession(true);
+  // Not at the session's end: its summary is only about to open.
+  const look = () => {
+    const tree = shownTree.isReady() ? shownTree.getRootState() : undefined;
+    // Who comes back from their bank's app finds their payment.
+    setIsWithSession(isCharging || isAnyWorkLasting() || (tree !== undefined && showsSession(tree)));
+  };
+  useOnForeground(look);
+  const moveOn = useEffectEvent(look);
+  useEffect(() => (isWithSession ? shownTree.addListener('state', () => moveOn()) : undefined), [isWithSession]);
+  useEffect(() => userStay.atEachEnd(() => setIsWithSession(false)), []);
+  return isWithSession;
+};
