@@ -20,14 +20,15 @@ const countries: Country[] = [
 const profile = { id: 1, firstName: 'Anna', country: 'DE', state: 'BE', phone: '+493023125101' };
 const fields = { firstName: 'required', phone: 'enabled', country: 'enabled', state: 'enabled' } as const;
 
-const open = () =>
+const open = (known: object = profile, others: object = {}) =>
   renderInApp(
     <DetailsForm
       scrollViewRef={createRef()}
       onSubmit={onSubmit}
       isLoading={false}
-      profileData={{ ...profile, fields }}
+      profileData={{ id: 1, ...known, fields }}
       countries={countries}
+      {...others}
     />,
   );
 beforeEach(() => onSubmit.mockClear());
@@ -71,4 +72,21 @@ test('there is something to save only after a change, and only while nothing is 
   expect(await save()).toBeUndefined();
   await act(async () => fireEvent.changeText(name, 'Anna'));
   expect(await save()).toBeUndefined();
+});
+
+test('what the single sign-on has left empty is the user’s to fill in, also after another country', async () => {
+  open({ ...profile, firstName: null }, { ssoCollectedFields: ['firstName', 'state', 'phone'] });
+  expect(number()).toBeDisabled();
+  await act(async () => fireEvent.changeText(screen.getByLabelText('First Name*'), 'Ann'));
+  await choose('Germany', 'Austria');
+  expect(number()).toBeEnabled();
+  await act(async () => fireEvent.changeText(screen.getByTestId('details-form-state-input'), 'Tirol'));
+  expect(await save()).toEqual({ firstName: 'Ann', country: 'AT', state: 'Tirol' });
+});
+
+test('a refusal that names a field which isn’t shown is told above the form', () => {
+  const data = { errors: { company: ['Unknown company.'], iban: ['Unknown bank.'] } };
+  const error = { message: 'Refused', code: 'ERR_BAD_REQUEST', response: { status: 422, data } };
+  open({ ...profile }, { error });
+  screen.getByText('Unknown company.');
 });

@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { type ScrollView, View, type ViewProps } from 'react-native';
 
-import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Country } from '@/backend_client';
@@ -9,6 +9,7 @@ import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
+import { useRefusal } from '@/shared/forms/useRefusal';
 import { NextStepPostSignUpButton } from '../post_sign_up/NextStepPostSignUpButton';
 
 import { isFieldRequired } from '../../data/profile_form/getFieldsValidation';
@@ -25,7 +26,8 @@ interface Props extends ViewProps {
   isLoading: boolean;
   profileData: ProfileData;
   countries?: readonly Country[];
-  error?: ResponseErrorMessage | null;
+  /** Of the last try to save. */
+  error?: unknown;
   /** The single sign-on fills them in. */
   ssoCollectedFields?: readonly string[];
 }
@@ -42,8 +44,10 @@ export const DetailsForm = ({
   ...view
 }: Props) => {
   const { t } = useTranslation();
-  const details = useDetailsForm({ profileData, countries, ssoCollectedFields, fieldErrors: error?.fieldErrors });
-  const { form, types, shownFields, country, changeIn } = details;
+  const fieldErrors = getResponseErrorMessage(error)?.fieldErrors;
+  const details = useDetailsForm({ profileData, countries, ssoCollectedFields, fieldErrors });
+  const { form, types, shownFields, lockedFields, country, changeIn } = details;
+  const refusal = useRefusal(error, shownFields);
   const [controls] = useState(() => genFormControlsRefs(types));
   const stateLabel = useCountrySubdivisionLabel(country);
   const { errors, isDirty } = form.formState;
@@ -72,7 +76,7 @@ export const DetailsForm = ({
     <View testID={DetailsFormTestIds.DetailsView}>
       <FormBody {...view}>
         <FormAlert
-          message={error?.flagErrors?.includes(PHONE_CHANGE_LIMIT_REACHED) ? null : error?.message}
+          message={refusal?.flagErrors?.includes(PHONE_CHANGE_LIMIT_REACHED) ? null : refusal?.message}
           testID={DetailsFormTestIds.Alert}
         />
         {shownFields.map((name, index) => (
@@ -81,7 +85,7 @@ export const DetailsForm = ({
             name={name}
             details={details}
             label={labelOf(name)}
-            disabled={isLoading || Boolean(ssoCollectedFields?.includes(name))}
+            disabled={isLoading || lockedFields.includes(name)}
             countries={countries}
             next={textFieldAt(index + 1)}
             formControlRef={controls[name]}

@@ -11,7 +11,6 @@ import {
   useUpdateProfileMutation,
 } from '@/features/profile/data/ProfileEndpoints';
 import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetupSlice';
-import { useRefusal } from '@/shared/forms/useRefusal';
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -37,7 +36,6 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const profile = useGetProfileQuery(undefined, { skip });
   const profileFields = useGetProfileFieldsQuery(undefined, { skip });
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
-  const refusal = useRefusal(error, Object.keys(profileFields.data?.fields ?? {}));
 
   const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
   // A failed save reads the profile again; if that fails too, what was typed stays.
@@ -70,7 +68,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
               isLoading={isLoading}
               profileData={profileData}
               countries={countryList}
-              error={refusal}
+              error={error}
               ssoCollectedFields={ssoDetails?.collectedFields}
             />
           )}

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { type ISchema, object } from 'yup';
+import { type ISchema, lazy, object } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { Country, Profile, ProfileFields } from '@/backend_client';
@@ -26,7 +26,7 @@ export type ProfileData = Profile & ProfileFields;
 interface Options {
   profileData: ProfileData;
   countries: readonly Country[] | undefined;
-  ssoCollectedFields: readonly string[] | undefined;
+  ssoCollectedFields?: readonly string[];
   fieldErrors: ResponseErrorMessage['fieldErrors'];
 }
 
@@ -48,16 +48,22 @@ const beginning = (profileData: ProfileData, countries: Options['countries']) =>
     state: country === '' ? (profileData.state ?? '') : stateAfterCountryChange(country, profileData),
     phone: phoneCountry === storedPhoneCountry ? (profileData.phone ?? '') : '',
   };
-  return { profile: profileData, types, shownFields, storedPhoneCountry, phoneCountry, values };
+  const stored: DetailsValues = { ...profileData };
+  return { profile: profileData, stored, types, shownFields, storedPhoneCountry, phoneCountry, values };
 };
 
 /** The operator's fields of a profile. A chosen country changes the state and the dialling code, and that the number. */
-export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fieldErrors }: Options) => {
+export const useDetailsForm = ({ profileData, countries, ssoCollectedFields = [], fieldErrors }: Options) => {
   const [start] = useState(() => beginning(profileData, countries));
   const [phoneCountry, setPhoneCountry] = useState(start.phoneCountry);
   const isPhoneTouched = useRef(false);
+  /** What the provider left empty, or another country has emptied, only the user can fill in. */
+  const lockedIn = (values: DetailsValues) =>
+    ssoCollectedFields.filter((name) => values[name] && values[name] === start.stored[name]);
   const form = useAppForm<DetailsValues>({
-    schema: object(getFieldsValidation(start.types, phoneCountry, ssoCollectedFields)) as ISchema<DetailsValues>,
+    schema: lazy((values: DetailsValues) =>
+      object(getFieldsValidation(start.types, phoneCountry, lockedIn(values))),
+    ) as ISchema<DetailsValues>,
     defaultValues: start.values,
     mode: 'onChange',
     shouldFocusError: false,
@@ -87,11 +93,13 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields, fie
     if (chosen !== start.profile.country) choosePhoneCountry(chosen);
   };
 
+  const values = useWatch({ control: form.control });
   return {
     form,
     types: start.types,
     shownFields: start.shownFields,
-    country: asText(useWatch({ control: form.control, name: 'country' })),
+    lockedFields: lockedIn(values),
+    country: asText(values['country']),
     chooseCountry,
     phoneCountry,
     choosePhoneCountry,

@@ -4,7 +4,6 @@ import type { ScrollView } from 'react-native';
 import type { FilledForm } from '@/app/cache/intoLatest';
 import { useGetInvoiceDetailsQuery, useUpdateInvoiceMutation } from '@/features/profile/data/InvoiceEndpoints';
 import { FormPage } from '@/shared/forms/FormPage';
-import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { InvoiceForm } from './InvoiceForm';
 
@@ -13,7 +12,6 @@ export const InvoiceContainer = ({ onSaved, isStep }: { onSaved: () => void; isS
   const scrollViewRef = useRef<ScrollView>(null);
   const { data: invoice, isFetching, refetch } = useGetInvoiceDetailsQuery();
   const [updateInvoice, { isLoading, error }] = useUpdateInvoiceMutation();
-  const refusal = useRefusal(error, Object.keys(invoice?.fields ?? {}));
   const submit = async (filled: FilledForm<Record<string, string>>) => {
     if (!(await updateInvoice(filled)).error) onSaved();
   };
@@ -29,7 +27,7 @@ export const InvoiceContainer = ({ onSaved, isStep }: { onSaved: () => void; isS
           onSubmit={submit}
           isLoading={isLoading}
           isStep={isStep}
-          error={refusal}
+          error={error}
           scrollViewRef={scrollViewRef}
         />
       )}

@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form';
 import type { ScrollView, ViewProps } from 'react-native';
 import { lazy, object } from 'yup';
 
-import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
+import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { FilledForm } from '@/app/cache/intoLatest';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { InvoiceDetails } from '@/backend_client';
@@ -16,6 +16,7 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
+import { useRefusal } from '@/shared/forms/useRefusal';
 
 import { calculateInvoiceFields, FieldTypes, type InvoiceFieldState } from '../../data/invoice/calculateInvoiceFields';
 import { COUNTRY_FIELDS, startingValues } from '../../data/invoice/startingValues';
@@ -31,7 +32,8 @@ interface Props extends ViewProps {
   isLoading: boolean;
   /** Saving is the only way on, so it works without a change too. */
   isStep?: boolean;
-  error: ResponseErrorMessage | null;
+  /** Of the last try to save. */
+  error: unknown;
   scrollViewRef: RefObject<ScrollView | null>;
 }
 
@@ -58,10 +60,15 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
   const { t } = useTranslation();
   const [saved] = useState(invoiceData.details ?? {});
   const [defaultValues] = useState(() => startingValues(invoiceData, OperatorStorage.getOperatorCountry()));
-  const form = useAppForm<Values>({ schema: schemaOf(invoiceData), defaultValues, fieldErrors: error?.fieldErrors });
+  const fieldErrors = getResponseErrorMessage(error)?.fieldErrors;
+  const form = useAppForm<Values>({ schema: schemaOf(invoiceData), defaultValues, fieldErrors });
   const values = useWatch({ control: form.control });
   const formControlsRefs = useMemo(() => genFormControlsRefs(invoiceData.fields), [invoiceData.fields]);
   const fields = shownFields(invoiceData, values);
+  const refusal = useRefusal(
+    error,
+    fields.map(([name]) => name),
+  );
   // What a new form proposes has not been saved yet.
   const isUnsaved =
     !invoiceData.details || Object.entries(values).some(([name, value = '']) => value !== (defaultValues[name] ?? ''));
@@ -103,7 +110,7 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
 
   return (
     <FormBody testID={InvoiceFormTestIds.InvoiceFormView} {...view}>
-      <FormAlert message={error?.message} testID={InvoiceFormTestIds.Alert} />
+      <FormAlert message={refusal?.message} testID={InvoiceFormTestIds.Alert} />
       {fields.map(([name, state]) => draw(name, state))}
       <SubmitButton
         form={form}
