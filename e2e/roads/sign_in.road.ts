@@ -37,6 +37,30 @@ road.describe('with a password', () => {
   });
 });
 
+road.describe('to changed terms', () => {
+  road.use({ expectedErrors: /status of 500/ });
+
+  road('keeps the choice on news, and the way out while the terms can’t be read', async ({ page, backend }) => {
+    await backend.changeUser('carla@charge.demo', { profile: { receiveNewsAndPromotions: true } });
+    await enterEmail(page, 'carla@charge.demo');
+    await page.getByLabel('Password').waitFor();
+    await backend.intervene({ verb: 'GET', path: '/app/terms', status: 500, times: 3 });
+    await enterPassword(page);
+    await expect(button(page, 'Retry')).toBeVisible();
+    await expect(button(page, 'Go back')).toHaveCount(0);
+    await expect(button(page, 'Cancel (Logout)')).toBeVisible();
+
+    const news = page.getByRole('checkbox', { name: 'Send me news' });
+    await expect(news).toBeChecked();
+    await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
+    await button(page, 'Continue').click();
+    await button(page, 'Close').click();
+    await button(page, 'More options').click();
+    await page.getByText('Settings').click();
+    await expect(page.getByRole('switch', { name: /news/i })).toBeChecked();
+  });
+});
+
 road('who leaves a sign-in that hangs makes room for the next driver', async ({ page, backend }) => {
   await enterEmail(page, 'anna@charge.demo');
   await page.getByLabel('Password').waitFor();

@@ -7,6 +7,7 @@ import { read } from '../http/read';
 import { cancellationPage } from '../pages/addPlanCancellation';
 import { embeddedPage } from '../pages/embeddedPage';
 import { stillToAnswer } from '../rules/stillToAnswer';
+import { NEWS_TERM } from '../seeds/terms';
 import { found } from '../world/find';
 import { operatorOf } from '../world/operatorOf';
 import type { World } from '../world/World';
@@ -26,7 +27,9 @@ export const contentArea = {
   getTerms: forAnyone((call, { world }) => termsFor(world, call)),
 
   createTermConsent: forUser(({ body, user }) => {
-    Object.assign(user.answeredTerms, read(object({ terms: mixed<TermConsentMap>().required() }), body).terms);
+    const { terms } = read(object({ terms: mixed<TermConsentMap>().required() }), body);
+    Object.assign(user.answeredTerms, terms);
+    user.profile.receiveNewsAndPromotions = terms[NEWS_TERM] ?? user.profile.receiveNewsAndPromotions;
   }),
   createTermConsentWithVersionId: forUser(({ path, user }) => {
     user.answeredTerms[path['version_id'] ?? ''] = true;

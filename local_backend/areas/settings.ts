@@ -12,7 +12,13 @@ export const settingsArea = {
     return { data: { ...settings, terms: stillToAnswer(settings.terms ?? [], call.user) } };
   }),
 
-  getSettingGlobal: (call, { world }) => operatorOf(world, call).global,
+  getSettingGlobal: forAnyone((call, { world }) => {
+    const { global } = operatorOf(world, call);
+    const isReceiveNewsAndPromoEnabled = call.user?.profile.receiveNewsAndPromotions;
+    if (isReceiveNewsAndPromoEnabled === undefined) return global;
+    const userSettings = { ...global.features?.userSettings, isReceiveNewsAndPromoEnabled };
+    return { ...global, features: { ...global.features, userSettings } };
+  }),
   getSettingPayments: (call, { world }) => operatorOf(world, call).payments,
   getBillingSettings: (call, { world }) => operatorOf(world, call).payments,
   getSettingUser: forUser((call, { world }) => ({ profileFields: operatorOf(world, call).profileFields })),

@@ -1,9 +1,14 @@
+import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import { Button, useTheme } from '@/design_system';
+import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { useGetSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
+import { GenericError } from '@/shared/error_page/GenericError';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { selectIsAuthenticated, setTermConsent } from '../../data/state/authenticationSlice';
@@ -22,7 +27,18 @@ export const TermsContainer = () => {
   const dispatch = useAppDispatch();
   const leave = useLeave();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const { data: terms, isLoading, isError, refetch } = useGetTermsQuery();
+  const { data: terms, isLoading, isError, error, refetch } = useGetTermsQuery();
+  // Those of before the sign-in, or of before a change in the app's settings, would undo the user's choice on news.
+  const [openedAt] = useState(Date.now);
+  const country = useAppSelector(selectOperatorCountry);
+  const settings = useGetSettingsQuery(country, { skip: !isSignedIn, refetchOnMountOrArgChange: true });
+  const isChoiceKnown = !isSignedIn || (settings.fulfilledTimeStamp ?? 0) >= openedAt;
+  const failure = error ?? (isChoiceKnown ? undefined : settings.error);
+  const readAgain = () => {
+    if (isError) void refetch();
+    if (settings.isError) void settings.refetch();
+  };
+  useTryAgain({ failure, isDone: !failure }, readAgain);
   const [consent] = useConsentMutation();
   const { handleLogout, isLogoutInProgress } = useSignOut();
 
@@ -36,12 +52,13 @@ export const TermsContainer = () => {
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-      <ScreenContainerScrollView
-        showLoading={isLoading}
-        errorComponent={{ show: isError || !terms, onErrorRetry: () => void refetch() }}
-        style={{ gap: theme.spacingS }}
-      >
-        {terms && <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />}
+      <ScreenContainerScrollView showLoading={isLoading || !(isChoiceKnown || failure)} style={{ gap: theme.spacingS }}>
+        {terms && !failure ? (
+          <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />
+        ) : (
+          // A user's only way back is the way out of the account.
+          <GenericError showBackButton={!isSignedIn} onRetry={readAgain} />
+        )}
         {isSignedIn && (
           <FormBody>
             <Button type="secondary" leftIcon="sign-out" isLoading={isLogoutInProgress} onPress={handleLogout}>

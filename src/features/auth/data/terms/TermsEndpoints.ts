@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { LIST_OF_TERMS, TermsApiTag } from '@/app/cache/tags';
+import { LIST_OF_TERMS, ProfileApiTag, TermsApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
@@ -34,6 +34,8 @@ export const TermsEndpoints = api.injectEndpoints({
         }),
         { maxRetries: 2, subject: ({ terms }) => `consent/${Object.keys(terms).join()}` },
       ),
+      // It tells whether the user wants news.
+      invalidatesTags: [ProfileApiTag.Profile],
       onQueryStarted: ({ terms }, { dispatch, queryFulfilled }) => {
         // Who couldn't be heard isn't asked again at once.
         dispatch(
