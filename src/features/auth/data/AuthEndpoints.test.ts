@@ -1,6 +1,6 @@
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { LoginGrantTypeEnum } from '@/backend_client';
+import { backendClock, LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
@@ -70,7 +70,15 @@ test.each([
   expect(await app.store.dispatch(profileExists.initiate({ email }))).toEqual({ data: exists });
 });
 
-test.each([-60, 60])('on a device whose clock is %i minutes off, a link lasts as long as its code', async (minutes) => {
+test.each([
+  [-60, 'a date'],
+  [60, 'a date'],
+  [-60, 'no date that may be read'],
+  [60, 'no date that may be read'],
+])('on a device whose clock is %i minutes off, a link lasts as long as its code, with %s', async (minutes, date) => {
+  // What was known of the time before.
+  backendClock.compare(new Date(), Date.now());
+  if (date !== 'a date') jest.spyOn(backendClock, 'compare').mockImplementationOnce(() => {});
   const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
   app.sdk.removeToken();
   const now = Date.now.bind(Date);
