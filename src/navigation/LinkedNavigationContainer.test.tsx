@@ -53,7 +53,10 @@ test('a link that reaches the running app opens its screen where that lives', ()
     name: 'ScanQR',
     params: { qrCode: '400101' },
   });
-  expect(follow(`${host}://page/charging_session_summary/812`)).toMatchObject({ name: 'SessionSummary' });
+  const summary = follow(`${host}://page/charging_session_summary/812`);
+  expect(summary).toMatchObject({ name: 'SessionSummary' });
+  // By other parameters, be they equal, a screen knows that its link was followed once more.
+  expect(follow(`${host}://page/charging_session_summary/812`)?.params).not.toBe(summary?.params);
   expect(follow('https://elsewhere.example/page/settings')).toMatchObject({ name: 'SessionSummary' });
   act(() => shownTree.goBack());
   act(() => shownTree.goBack());

@@ -18,6 +18,8 @@ jest.mock('@react-navigation/native', () => ({
 
 test.each([
   ['a refusal', { message: '', response: { status: 422 } }, /invalid or has been accepted/],
+  ['a closed backend', { message: '', response: { status: 503 } }, /try again later/],
+  ['a busy backend', { message: '', response: { status: 429 } }, /try again later/],
   ['no answer', { message: 'Network Error', code: 'ERR_NETWORK' }, /try again later/],
 ])('%s says whether the invitation is lost', async (_, error, text) => {
   mockAccept.mockRejectedValue(error);

@@ -6,6 +6,7 @@ import { useAcceptPartnerInviteMutation } from '@/features/payments/data/partner
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
+import { wasTurnedAway } from '../../data/login/loginErrorMessage';
 import { invitationMessage } from './invitationMessage';
 
 /** Accepts the invitation whose link the user has followed: once, unless that fails and they follow it again. */
@@ -13,6 +14,7 @@ export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const [accept, { data: invitation, error, isLoading, isUninitialized }] = useAcceptPartnerInviteMutation();
+  const isUnread = mayHaveActed(error) || wasTurnedAway(error);
   useOnArrival(() => void accept({ code }), !invitation && !isLoading);
 
   return (
@@ -29,7 +31,7 @@ export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
         <Alert
           type="danger"
           title={t('invite:error')}
-          message={t(mayHaveActed(error) ? 'message:error.error' : 'invite:message_error')}
+          message={t(isUnread ? 'message:error.error' : 'invite:message_error')}
         />
       )}
       <Button onPress={() => navigateTo('PublicCharging')}>{t('session:summary.button')}</Button>
