@@ -31,6 +31,9 @@ jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );
 
+// The network monitor is the phone's. A test speaks for it by the `lastCall`.
+jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
+
 // The system's own web view: a test tells what happens in it, by `fireEvent(view, 'message', …)`.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

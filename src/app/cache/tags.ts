@@ -61,19 +61,14 @@ export const ScanQRApiTag = names('PersonalChargePointExist');
 export const OperatorSetupApiTag = names('Setup', 'Content');
 const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
-/** A session that has ended, whose amount is final only once its car has left the charger. */
-export const IDLING_SESSION = { type: SessionApiTag.GetSession, id: 'idling' } as const;
+/**
+ * Provided by answers that may change without an event, or unheard while the app is away: they are read again as soon as
+ * it is back. `providesTags: [PaymentApiTag.GetPayments, CHANGES_UNHEARD]`
+ */
+export const CHANGES_UNHEARD = 'ChangesUnheard';
 
 /** Without the documents themselves, of which one may be open. */
 export const LIST_OF_TERMS = { type: TermsApiTag.Terms, id: 'list' } as const;
-
-/** What operators sell. Nobody announces a new price. */
-export const FOR_SALE = [
-  TopUpApiTag.GetTopUpPackages,
-  TopUpApiTag.GetTopUpStatus,
-  SubscriptionsApiTag.SubscriptionPlans,
-  ...Object.values(TariffsApiTag),
-] as const;
 
 /** What a sign-out reads again: it is told to everyone, but not to everyone alike. The user's own is dropped, by no tag. */
 export const tagTypes = [
@@ -95,6 +90,7 @@ export const tagTypes = [
 
 /** Every tag that endpoints provide, also those that a sign-out leaves alone. */
 export const allTags = [
+  CHANGES_UNHEARD,
   ...Object.values(PcidApiTag),
   ...Object.values(RfIdApiTag),
   ...Object.values(SessionApiTag),

@@ -20,7 +20,7 @@ import type { HandlersOf } from './EventHandlers';
 const { invalidateTags } = api.util;
 
 /** What is left of a plan's free energy and a period's totals among them, wherever in the app the driver is. */
-export const CHANGED_BY_CHARGING = [
+const CHANGED_BY_CHARGING = [
   SessionApiTag.GetIdleFeeEligibleSession,
   SessionApiTag.GetProfileSessionHistory,
   SessionApiTag.GetProfileSessionStats,

@@ -11,9 +11,6 @@ jest.mock('./useBootstrapApp', () => ({
   useBootstrapApp: () => ({ isBootstrapped: false, errorCode: 101, revalidate: mockRevalidate }),
 }));
 
-// It speaks to the phone's own modules.
-jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
-
 test('after a start that failed, another try begins at the beginning', async () => {
   let finishStart = () => undefined as void;
   const startAgain = () => new Promise<void>((resolve) => (finishStart = resolve));

@@ -4,7 +4,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { leftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data/useRefetchTranslatableResources';
-import { useOnReachable } from '@/platform/reachability/useOnReachable';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
@@ -35,7 +34,6 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
   };
 
   const hasFailed = (isCodeMissing || (errorCode !== undefined && !isBootstrapped)) && !isStartingAgain;
-  useOnReachable(() => hasFailed && void retry());
 
   return (
     <LeftDrawerContext value={leftDrawer}>

@@ -1,6 +1,5 @@
 import { answerOf } from '@/app/cache/answerOf';
 import { selectErrorsState } from '@/app/state/globalErrors';
-import { selectIsAppStateBackToForeground } from '@/app/state/genericAppState';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
@@ -21,7 +20,6 @@ export class StartUpReader {
   hasStarted = false;
   private readonly kept = new Map<string, () => void>();
   private readonly askedSignedOut = new Set<string>();
-  private wasBackToForeground = false;
 
   constructor(private readonly store: Store) {}
 
@@ -73,19 +71,7 @@ export class StartUpReader {
       drop();
     }
     this.goOnSignedOut();
-    this.catchUpWithWhatWasMissed();
   };
-
-  private catchUpWithWhatWasMissed(): void {
-    const state = this.store.getState();
-    const isBack = selectIsAppStateBackToForeground(state);
-    const hasReturned = isBack && !this.wasBackToForeground;
-    this.wasBackToForeground = isBack;
-    if (!hasReturned) return;
-    selectOpenReads(state)
-      .filter((read) => read.staysCurrent && read.question.answer(state).data !== undefined)
-      .forEach(({ question }) => this.store.dispatch(question.askAgain()));
-  }
 
   private progress(state: RootState, read: OpenRead): 'open' | 'failed' | 'done' {
     const { status, data, error } = read.question.answer(state);

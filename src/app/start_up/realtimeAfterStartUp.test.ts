@@ -92,16 +92,34 @@ test('a session that begins while the app opens is listed, though nobody heard o
   });
 });
 
-test('the wallet and what is due are read again when the app comes back', async () => {
-  const { getSessionUnpaid, getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
-  await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
+test('on return to the app each answer that may have changed is asked for once', async () => {
+  const { getSession, getSessionUnpaid, getIdleFeeEligibleSession } = SessionEndpoints.endpoints;
+  await app.control.changeSession(ENDED, { idleFeeEligible: true });
   await during(async () => app.store.dispatch(getSessionUnpaid.initiate()));
   await during(async () => app.store.dispatch(getIdleFeeEligibleSession.initiate()));
+  await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
+  await during(async () => app.store.dispatch(getSession.initiate(ENDED)));
   await act(async () => app.store.dispatch(setCurrentAppState('background')));
   await app.control.forgetRequests();
   await act(async () => app.store.dispatch(setCurrentAppState('active')));
-  for (const path of ['/app/profile/balance_history', '/app/session/unpaid', '/app/session/idle-fee-eligible'])
-    await during(() => eventually(async () => expect(await app.control.requests('GET', path)).toHaveLength(1)));
+  const asked = async () => (await app.control.requests('GET')).map(({ path }) => path).toSorted();
+  const expected = [
+    '/app/personal/charge-points',
+    '/app/profile',
+    '/app/profile/balance_history',
+    '/app/profile/payment_methods',
+    `/app/session/${ENDED}`,
+    '/app/session/idle-fee-eligible',
+    '/app/session/ongoing',
+    '/app/session/unpaid',
+    '/app/settings/global',
+    '/app/settings/payments',
+    '/app/settings/user',
+    '/app/terms',
+  ];
+  await during(() => eventually(async () => expect(await asked()).toEqual(expected)));
+  await during(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(await asked()).toEqual(expected);
 });
 
 test('the end of a session is heard by the totals of a period and by the plan, wherever the driver is', async () => {

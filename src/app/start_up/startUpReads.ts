@@ -40,8 +40,6 @@ interface StartUpRead {
   code?: BootstrapErrorCode;
   /** Once answered, it is read again without holding anything up. */
   waitsOnce?: true;
-  /** Read again at each return to the foreground. */
-  staysCurrent?: true;
 }
 
 /** What the app reads, all at once, before its first screen. */
@@ -51,13 +49,11 @@ const startUpReads: readonly StartUpRead[] = [
   {
     code: BootstrapErrorCode.TERMS,
     question: ({ isCountryMissing }) => !isCountryMissing && question(getTerms, undefined),
-    staysCurrent: true,
   },
   { code: BootstrapErrorCode.LOCALIZATION, question: () => question(getLocalization, undefined) },
   {
     code: BootstrapErrorCode.SETTINGS,
     question: ({ operatorCountry }) => question(getSettings, operatorCountry),
-    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.LOGIN_SIGNUP_SETTINGS,
@@ -66,18 +62,15 @@ const startUpReads: readonly StartUpRead[] = [
   {
     code: BootstrapErrorCode.PROFILE,
     question: (user) => hasUser(user) && question(getProfile, undefined),
-    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.PROFILE_FIELDS,
     question: (user) => hasUser(user) && question(getProfileFields, undefined),
-    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.PERSONAL_CHARGERS,
     question: ({ hasHomeCharging, isSignedIn, isGuest }) =>
       hasHomeCharging && isSignedIn && !isGuest && question(getPersonalChargePoints, undefined),
-    staysCurrent: true,
   },
   {
     code: BootstrapErrorCode.PAYMENT_METHODS,
@@ -87,12 +80,10 @@ const startUpReads: readonly StartUpRead[] = [
     code: BootstrapErrorCode.PAYMENT_SETTINGS,
     question: ({ isCountryMissing, operatorCountry }) =>
       !isCountryMissing && question(getPaymentSettings, operatorCountry),
-    staysCurrent: true,
   },
   {
     question: (user) => hasUser(user) && question(getOngoingSessions, undefined),
     waitsOnce: true,
-    staysCurrent: true,
   },
   { question: ({ isGuest }) => isGuest && question(getIdleFeeEligibleSession, undefined) },
   { question: ({ isGuest }) => isGuest && question(getSessionUnpaid, undefined) },

@@ -23,8 +23,7 @@ export class BroadcastUpdates {
   private readonly publicChannels: ChannelGroup<typeof publicOperations>;
   private readonly userChannels: ChannelGroup<typeof userOperations>;
   private readonly installerChannels: ChannelGroup<typeof installerOperations>;
-  private readonly listeners = new Set<() => void>();
-  private readonly comebackChecks = new Set<() => Promise<void>>();
+  private readonly listeners = new Set<(wasLost: boolean) => void>();
 
   constructor({ channel, endpoint }: RealtimeSettings, transport: RealtimeTransport = new EchoTransport(endpoint)) {
     this.prefix = channel;
@@ -42,19 +41,15 @@ export class BroadcastUpdates {
     this.transport.enableDebug(isEnabled);
   }
 
-  /** Runs when a lost connection is back, after those that came before it. Returns what ends that. */
-  onComeback(check: () => Promise<void>): () => void {
-    this.comebackChecks.add(check);
-    this.transport.onComeback(async () => {
-      for (const each of this.comebackChecks) await each();
-    });
-    return () => void this.comebackChecks.delete(check);
+  /** Runs when a lost connection is back. */
+  onComeback(check: () => Promise<void>): void {
+    this.transport.onComeback(check);
   }
 
   /** Runs whenever events arrive again from now on: at the start, on return and after a loss. Returns what ends that. */
-  onListening(listener: () => void): () => void {
+  onListening(listener: (wasLost: boolean) => void): () => void {
     this.listeners.add(listener);
-    this.transport.onListening(() => this.listeners.forEach((each) => each()));
+    this.transport.onListening((wasLost) => this.listeners.forEach((each) => each(wasLost)));
     return () => void this.listeners.delete(listener);
   }
 

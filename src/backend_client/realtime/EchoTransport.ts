@@ -14,7 +14,7 @@ export class EchoTransport implements RealtimeTransport {
   private isDebugging = false;
   private wasLost = false;
   private checkComeback?: () => Promise<void>;
-  private tellListening?: () => void;
+  private tellListening?: (wasLost: boolean) => void;
   private nextCheck: ReturnType<typeof setTimeout> | undefined;
   private reconnection: ReturnType<typeof setTimeout> | undefined;
 
@@ -28,7 +28,7 @@ export class EchoTransport implements RealtimeTransport {
     });
     this.socket.on('connect', () => {
       this.log('connected');
-      this.tellListening?.();
+      this.tellListening?.(this.wasLost);
       if (this.wasLost) this.check();
       this.wasLost = false;
     });
@@ -75,7 +75,7 @@ export class EchoTransport implements RealtimeTransport {
     this.checkComeback = check;
   }
 
-  onListening(listener: () => void): void {
+  onListening(listener: (wasLost: boolean) => void): void {
     this.tellListening = listener;
   }
 

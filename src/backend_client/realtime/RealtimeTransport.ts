@@ -12,7 +12,7 @@ export interface RealtimeTransport {
   /** Runs when a lost connection is back, and again until it succeeds. */
   onComeback(check: () => Promise<void>): void;
   /** Runs each time that a connection stands and its channels are asked for. */
-  onListening(listener: () => void): void;
+  onListening(listener: (wasLost: boolean) => void): void;
   enableDebug(isEnabled: boolean): void;
   join(channel: RealtimeChannel): void;
   listen(channel: RealtimeChannel, event: string, handler: (payload: unknown) => void): void;

@@ -13,8 +13,6 @@ import { loadScreen } from './loadScreen';
 
 jest.mock('./loadScreen', () => ({ loadedScreen: () => undefined, loadScreen: jest.fn() }));
 
-jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
-
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
 const open = async (name: string) => {

@@ -4,14 +4,12 @@ import { useRef } from 'react';
 import { ErrorFallback } from '@/app/error_boundary/ErrorFallback';
 import type { ErrorFallbackProps } from '@/app/error_boundary/ErrorFallbackProps';
 import { NotLoadedError } from '@/platform/later_code/NotLoadedError';
-import { useOnReachable } from '@/platform/reachability/useOnReachable';
 import { GenericError } from '@/shared/error_page/GenericError';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-const ScreenNotLoaded = ({ onRetry }: { onRetry: () => void }) => {
-  useOnReachable(onRetry);
-  return <GenericError onRetry={onRetry} showBackButton={useNavigation().canGoBack()} />;
-};
+const ScreenNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <GenericError onRetry={onRetry} showBackButton={useNavigation().canGoBack()} />
+);
 
 /** A tab's first screen never closes; so coming back to one that has failed is another try. */
 export const ScreenFallback = (failure: ErrorFallbackProps) => {

@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, SCREEN_COLUMN, Typography, useTheme } from '@/design_system';
+import { useOnReachable } from '@/platform/reachability/useOnReachable';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
 import { ErrorIllustration } from './ErrorIllustration';
@@ -9,7 +10,7 @@ import { ErrorIllustration } from './ErrorIllustration';
 export interface ErrorPageProps {
   title?: string;
   message?: string;
-  /** Without it there is no button to try again. */
+  /** Without it there is no button to try again. When the network comes back, it is tried without a press. */
   onRetry?: () => void;
   /** Takes the place of the page's own. */
   style?: StyleProp<ViewStyle>;
@@ -19,6 +20,7 @@ export interface ErrorPageProps {
 export const ErrorPage = ({ title, message, onRetry, onBack, style }: ErrorPageProps & { onBack?: () => void }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  useOnReachable(() => onRetry?.());
   const ownStyle = [
     { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colorBase } as const,
     defaultLayoutPaddings(theme),

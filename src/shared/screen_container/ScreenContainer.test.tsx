@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { genericAppStateReducer, offline, online } from '@/app/state/genericAppState';
+import { onReachabilityChange } from '@/platform/reachability/onReachabilityChange';
 
 import { ScreenContainerScrollView } from './ScreenContainerScrollView';
 import { ScreenContainerView } from './ScreenContainerView';
@@ -77,6 +78,9 @@ test('an error page tries again, and goes back or where the screen wants', () =>
   screen.getByText('No chargers');
   fireEvent.press(screen.getByText('Retry'));
   expect(onErrorRetry).toHaveBeenCalledTimes(1);
+  const [tellOfNetwork] = jest.mocked(onReachabilityChange).mock.lastCall ?? [];
+  for (const isReachable of [false, true, true]) tellOfNetwork?.(isReachable);
+  expect(onErrorRetry).toHaveBeenCalledTimes(2);
   fireEvent.press(screen.getByText('Go back'));
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 

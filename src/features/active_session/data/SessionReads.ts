@@ -2,7 +2,7 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { nextTurn } from '@/app/cache/news';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
-import { IDLING_SESSION, SessionApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, SessionApiTag } from '@/app/cache/tags';
 import {
   type Address,
   type ChargingSession,
@@ -45,14 +45,14 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         const entries = data.map((entry) => ({ ...entry, session: withPaymentUnderWay(entry.session) }));
         return { data: entries, lastPage: Number(lastPage) };
       }),
-      providesTags: [SessionApiTag.GetProfileSessionHistory],
+      providesTags: [SessionApiTag.GetProfileSessionHistory, CHANGES_UNHEARD],
     }),
 
     getProfileSessionStats: build.query<SessionStats, HistoryRange>({
       queryFn: fromBackend((sdk, { startDate, endDate }) =>
         sdk.sessions().getProfileSessionStats({ seconds: '0', start_date: startDate, end_date: endDate }),
       ),
-      providesTags: [SessionApiTag.GetProfileSessionStats],
+      providesTags: [SessionApiTag.GetProfileSessionStats, CHANGES_UNHEARD],
     }),
 
     getSession: build.query<ChargingSession, GivenSessionId>({
@@ -68,7 +68,8 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       ),
       providesTags: (session, _, id) => [
         { type: SessionApiTag.GetSession, id: String(id) },
-        ...(session?.idleFeeEligible ? [IDLING_SESSION] : []),
+        // Its amount is final only once its car has left the charger.
+        ...(session?.idleFeeEligible ? [CHANGES_UNHEARD] : []),
       ],
     }),
 
@@ -93,6 +94,8 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         const { receiptUrl } = await sdk.sessions().getSessionBySessionIdReceiptsUrl({ session_id: String(id) });
         return receiptUrl;
       }),
+      // It is written some time after the payment.
+      providesTags: (url) => (url ? [] : [CHANGES_UNHEARD]),
     }),
 
     getAvailableSessionPaymentMethods: build.query<PaymentMethod[], GivenSessionId>({
@@ -115,7 +118,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         }),
         retried,
       ),
-      providesTags: [SessionApiTag.GetUnpaidSession],
+      providesTags: [SessionApiTag.GetUnpaidSession, CHANGES_UNHEARD],
     }),
 
     /** The session that has ended while its car still takes up the charger. */
@@ -129,7 +132,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         }),
         retried,
       ),
-      providesTags: [SessionApiTag.GetIdleFeeEligibleSession],
+      providesTags: [SessionApiTag.GetIdleFeeEligibleSession, CHANGES_UNHEARD],
     }),
 
     /** Whether a session with this payload may start; a refusal reads like that of the start. */

@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
-import { PersonalChargingApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, PersonalChargingApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';
 import {
   type ChargerId,
@@ -82,7 +82,7 @@ export const PersonalChargingReads = api.injectEndpoints({
       queryFn: fromBackend((sdk, charge_point_id) =>
         sdk.personal().getPersonalChargePointByChargePointIdShares({ charge_point_id }),
       ),
-      providesTags: [PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares],
+      providesTags: [PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares, CHANGES_UNHEARD],
     }),
   }),
 });

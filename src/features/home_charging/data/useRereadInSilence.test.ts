@@ -18,7 +18,7 @@ test.each([
   ['is used by a guest of the house', { status: 'occupied' }, true, 2],
   ['charges, under another screen', { status: 'charging', session: { status: 'active' } }, false, 0],
   ['is free', { status: 'ready', session: { status: 'finished' } }, true, 0],
-  ['charges, though its EVSE doesn’t', { status: 'preparing', session: { status: 'active' } }, true, 4],
+  ['charges, though its EVSE doesn’t', { status: 'preparing', session: { status: 'active' } }, true, 3],
 ])('80 seconds without news of a charger that %s', async (_, evse, isInView, expected) => {
   const reads = jest.spyOn(PersonalChargingEndpoints.endpoints.rereadPersonalChargePoints, 'initiate');
   reads.mockClear();

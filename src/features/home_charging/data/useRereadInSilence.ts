@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { APP_STATE_ACTIVE } from '@/app/state/genericAppState';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
+import { useInSilence } from '@/app/state/useInSilence';
 import type { PersonalChargePoint } from '@/backend_client';
 import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
 
@@ -10,7 +11,6 @@ import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 import { isCurrentlyUpdating } from './firmware/firmwareRules';
 import { isContradictory } from './homeChargerRules';
 
-const SILENCE = 40_000;
 /** In which two news of one moment arrive. */
 const SAME_MOMENT = 3000;
 
@@ -20,24 +20,18 @@ const isBusy = (charger: PersonalChargePoint): boolean => {
   return evse?.status === 'occupied' || Boolean(isInSession) || isCurrentlyUpdating(charger);
 };
 
-/** Not every network lets events through: without them a busy charger would show no progress, and no end. */
+/** A busy charger would show no progress, and no end, where no event gets through. */
 export const useRereadInSilence = (chargers: PersonalChargePoint[] | undefined, isInView: boolean): void => {
   const dispatch = useAppDispatch();
+  const read = () => void dispatch(catchUpWithHomeChargers());
+  const isDoubtful = Boolean(chargers?.some(isContradictory));
+  useInSilence(isInView && (isDoubtful || Boolean(chargers?.some(isBusy))), chargers, read);
+
+  const lookSoon = useEffectEvent(read);
   const isAppOpen = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
-  const isDoubtful = isInView && isAppOpen && Boolean(chargers?.some(isContradictory));
   useEffect(() => {
-    if (!isDoubtful) return undefined;
-    const look = () => {
-      timer = setTimeout(look, SILENCE);
-      void dispatch(catchUpWithHomeChargers());
-    };
-    let timer = setTimeout(look, SAME_MOMENT);
+    if (!isDoubtful || !isInView || !isAppOpen) return undefined;
+    const timer = setTimeout(() => lookSoon(), SAME_MOMENT);
     return () => clearTimeout(timer);
-  }, [isDoubtful, dispatch]);
-  useEffect(() => {
-    if (!isInView || !isAppOpen || !chargers?.some(isBusy)) return undefined;
-    // Any news begins the wait anew.
-    const timer = setInterval(() => void dispatch(catchUpWithHomeChargers()), SILENCE);
-    return () => clearInterval(timer);
-  }, [chargers, isInView, isAppOpen, dispatch]);
+  }, [isDoubtful, isInView, isAppOpen]);
 };

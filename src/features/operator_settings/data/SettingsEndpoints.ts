@@ -2,7 +2,7 @@ import { DevEndpointsService } from '@/app/backend/DevEndpointsService';
 import { isQAEnvironment } from '@/app/backend/isQAEnvironment';
 import { api } from '@/app/cache/api';
 import { fromBackend, type RequestContext, withRetries } from '@/app/cache/fromBackend';
-import { SettingsApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, SettingsApiTag } from '@/app/cache/tags';
 import type {
   AutoChargeSettings,
   BrandSettings,
@@ -45,7 +45,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         if (isQAEnvironment) DevEndpointsService.setBroadcastSettings(settings.broadcast);
         return settings;
       }),
-      providesTags: (_, __, id) => [{ type: SettingsApiTag.Global, id }],
+      providesTags: (_, __, id) => [{ type: SettingsApiTag.Global, id }, CHANGES_UNHEARD],
       extraOptions: { outlastsUser: true },
     }),
 
@@ -73,7 +73,7 @@ export const SettingsEndpoints = api.injectEndpoints({
           await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
         return settings;
       }),
-      providesTags: (_, __, id) => [{ type: SettingsApiTag.Billing, id }],
+      providesTags: (_, __, id) => [{ type: SettingsApiTag.Billing, id }, CHANGES_UNHEARD],
       extraOptions: { outlastsUser: true },
     }),
 

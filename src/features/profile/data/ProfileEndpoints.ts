@@ -4,7 +4,7 @@ import { inTurn } from '@/app/cache/inTurn';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { toRequestError } from '@/app/cache/RequestError';
-import { InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, InvoiceApiTag, ProfileApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
 import type { AppThunk } from '@/app/state/AppDispatch';
@@ -59,7 +59,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         fromBackend(async (sdk) => inAppsLanguage(await sdk.profile().getProfile({}))),
         { maxRetries: 2 },
       ),
-      providesTags: [ProfileApiTag.Profile],
+      providesTags: [ProfileApiTag.Profile, CHANGES_UNHEARD],
     }),
 
     /** The operator's rules for profiles. */
@@ -69,7 +69,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         const { profileFields } = await sdk.settings().getSettingUser({ operatorCountry });
         return profileFields;
       }),
-      providesTags: [ProfileApiTag.ProfileFields],
+      providesTags: [ProfileApiTag.ProfileFields, CHANGES_UNHEARD],
     }),
 
     updateProfile: build.mutation<Profile, Partial<Profile> | PasswordChange>({

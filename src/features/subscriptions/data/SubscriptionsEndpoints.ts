@@ -3,7 +3,7 @@ import { FRESH } from '@/app/cache/FRESH';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
-import { PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, PaymentApiTag, SubscriptionsApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
@@ -34,7 +34,7 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk) =>
         modifySubscriptionSettingsResponse(await sdk.subscriptions().getSettingSubscriptions({})),
       ),
-      providesTags: [SubscriptionsApiTag.SubscriptionSettings],
+      providesTags: [SubscriptionsApiTag.SubscriptionSettings, CHANGES_UNHEARD],
     }),
 
     getCanUseChargingAllowance: build.query<boolean, EvseId>({
@@ -43,12 +43,16 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
         return can_use;
       }),
       // Whatever changes the settings, such as a session that uses up the free energy, may change the answer.
-      providesTags: [SubscriptionsApiTag.CanUseChargingAllowance, SubscriptionsApiTag.SubscriptionSettings],
+      providesTags: [
+        SubscriptionsApiTag.CanUseChargingAllowance,
+        SubscriptionsApiTag.SubscriptionSettings,
+        CHANGES_UNHEARD,
+      ],
     }),
 
     getSubscriptionPlans: build.query<SubscriptionPlan[], void>({
       queryFn: fromBackend((sdk) => sdk.subscriptions().getSubscriptionPlans({})),
-      providesTags: [SubscriptionsApiTag.SubscriptionPlans],
+      providesTags: [SubscriptionsApiTag.SubscriptionPlans, CHANGES_UNHEARD],
     }),
 
     getSubscriptionSessionHistory: build.query<SubscriptionSessionHistoryEntry[], void>({

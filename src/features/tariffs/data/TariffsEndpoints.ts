@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { TariffsApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, TariffsApiTag } from '@/app/cache/tags';
 import type {
   Day,
   EvseId,
@@ -22,7 +22,7 @@ export const TariffsEndpoints = api.injectEndpoints({
         fromBackend((sdk, evseId) => sdk.tariffs().getTariffTouByEvseIdPricePeriods({ evseId })),
         RETRIED,
       ),
-      providesTags: [TariffsApiTag.TariffTouPricePeriods],
+      providesTags: [TariffsApiTag.TariffTouPricePeriods, CHANGES_UNHEARD],
     }),
 
     /** One day of a tariff with price type "standard_tod". */
@@ -33,7 +33,7 @@ export const TariffsEndpoints = api.injectEndpoints({
         ),
         RETRIED,
       ),
-      providesTags: [TariffsApiTag.TariffPricePeriods],
+      providesTags: [TariffsApiTag.TariffPricePeriods, CHANGES_UNHEARD],
     }),
 
     /** The power that an off-peak session can count on, in kW. */

@@ -14,15 +14,11 @@ export const IdleFeeEligibleSessionAlert = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const openSummary = useOpenSummary();
-  const { currentData, refetch } = useGetIdleFeeEligibleSessionQuery(undefined, { skip: !useMayHaveSessions() });
+  const { currentData } = useGetIdleFeeEligibleSessionQuery(undefined, { skip: !useMayHaveSessions() });
   const session = currentData?.session;
 
-  useOnForeground(() => {
-    if (!session) return;
-    void refetch();
-    // A guest who has driven off meanwhile may be done with the app.
-    void dispatch(endGuestStay());
-  });
+  // A guest who has driven off meanwhile may be done with the app.
+  useOnForeground(() => void (session && dispatch(endGuestStay())));
 
   if (!session) return null;
   const hasGrace = Number(session.idleGraceMinutesLeft) > 0;

@@ -189,13 +189,6 @@ test('a start whose answer is lost shows also when the list fails at first', asy
   expect(await app.control.waitingInterventions()).toEqual([]);
 });
 
-test('a session that began while the network was away shows when it is back', async () => {
-  app.store.dispatch(offline());
-  await startElsewhere();
-  app.store.dispatch(online());
-  await until(shown);
-});
-
 test('a list that was asked for before a start does not wipe it', async () => {
   const answer = await app.control.hold({ ...LIST, status: 200, body: [] });
   const list = app.store.dispatch(readOngoingSessionsAgain());

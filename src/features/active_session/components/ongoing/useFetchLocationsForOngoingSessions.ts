@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
-import { useOnForeground } from '@/app/state/useOnForeground';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import type { LocationId, OngoingSessionGroup } from '@/backend_client';
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
@@ -9,7 +8,7 @@ import { locationsRequest } from '@/features/locations/data/record/locationDetai
 import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-/** Reads the sessions' locations that aren't held until they are, and all of them again after a time away. */
+/** Reads the sessions' locations that aren't held until they are. */
 export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSessionGroup[] | undefined) => {
   const dispatch = useAppDispatch();
   const locations = useAppSelector(selectLocations);
@@ -33,6 +32,5 @@ export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSess
     if (ids.length > 0) void read(ids);
   };
   useTryAgain({ failure: lastRead.hasFailed && lastRead, isDone: !lastRead.hasFailed }, readAll);
-  useOnForeground(readAll);
   return locations;
 };

@@ -23,17 +23,13 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 test.each([
-  { sessionId: PUBLIC, failures: 2, isRead: true, alsoRead: '/app/profile', listed: 1 },
-  { sessionId: AT_HOME, failures: 0, isRead: true, alsoRead: '/app/personal/charge-points', listed: 1 },
-  { sessionId: PUBLIC, failures: 3, isRead: false, alsoRead: undefined, listed: 1 },
-])('$sessionId after $failures failures', async ({ sessionId, failures, isRead, alsoRead, listed }) => {
+  { sessionId: PUBLIC, failures: 2, isRead: true, listed: 1 },
+  { sessionId: AT_HOME, failures: 0, isRead: true, listed: 1 },
+  { sessionId: PUBLIC, failures: 3, isRead: false, listed: 1 },
+])('$sessionId after $failures failures', async ({ sessionId, failures, isRead, listed }) => {
   const path = `/app/session/${sessionId}`;
-  await app.control.forgetRequests();
   if (failures) await app.control.intervene({ verb: 'GET', path, status: 503, times: failures });
 
   expect(await app.store.dispatch(checkForCompletedSession(sessionId))).toBe(isRead);
-  await Promise.all(app.store.dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
-  const others = (await app.control.requests()).map((request) => request.path).filter((other) => other !== path);
-  expect(others).toEqual(alsoRead ? [alsoRead] : []);
   expect(getOngoingSessions.select()(app.store.getState()).data).toHaveLength(listed);
 });

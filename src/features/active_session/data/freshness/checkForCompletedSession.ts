@@ -1,8 +1,6 @@
 import { FRESH } from '@/app/cache/FRESH';
 import { nextTurn } from '@/app/cache/news';
-import { PersonalChargingApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { updateActiveSessionCache } from '../ongoing/activeSessionCache';
 import type { GivenSessionId } from '../rules/GivenSessionId';
@@ -16,13 +14,7 @@ export const checkForCompletedSession =
     const turn = nextTurn();
     const { isSuccess, data: session } = await dispatch(SessionReads.endpoints.getSession.initiate(sessionId, FRESH));
     if (!isSuccess) return false;
-    if (session.isPersonal) {
-      dispatch(updateHomeChargerSession(session, { askedAt: turn }));
-      dispatch(SessionReads.util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePoints]));
-    } else {
-      dispatch(updateActiveSessionCache(session, true, { readAt: turn }));
-      // What it cost may have come off the balance.
-      void dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH));
-    }
+    if (session.isPersonal) dispatch(updateHomeChargerSession(session, { askedAt: turn }));
+    else dispatch(updateActiveSessionCache(session, true, { readAt: turn }));
     return true;
   };

@@ -5,7 +5,6 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
-import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 
@@ -27,20 +26,18 @@ const selectIsRunning = (state: RootState): boolean =>
 const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
 
 /**
- * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, while a start may
- * be under way from before the app was closed, and when the network is back. That start's driver is led to their session.
+ * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, and while a
+ * start may be under way from before the app was closed. That start's driver is led to their session.
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();
   const [wasStarting] = useState(startUnderWay.isNoted);
   const { isSuccess, isError, requestId } = useAppSelector(selectLastRead, shallowEqual);
   const isOpen = isError || (isSuccess && wasStarting && startUnderWay.isNoted());
-  const read = () => void dispatch(readOngoingSessionsAgain());
-
-  useTryAgain({ isDone: isSuccess && !isOpen, failure: hasUser && isOpen && requestId }, read);
-  useOnNetworkBack(() => {
-    if (hasUser) read();
-  });
+  useTryAgain(
+    { isDone: isSuccess && !isOpen, failure: hasUser && isOpen && requestId },
+    () => void dispatch(readOngoingSessionsAgain()),
+  );
 
   const isRunning = useAppSelector(selectIsRunning);
   useEffect(() => {

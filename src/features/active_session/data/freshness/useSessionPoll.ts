@@ -3,10 +3,9 @@ import { useEffect, useState } from 'react';
 import { APP_STATE_BACKGROUND, APP_STATE_INACTIVE } from '@/app/state/genericAppState';
 import { useAppStore } from '@/app/state/hooks';
 import { useCurrentAppState } from '@/app/state/useCurrentAppState';
+import { SILENCE } from '@/app/state/useInSilence';
 
 import { SessionPoll } from './SessionPoll';
-
-const DEFAULT_INTERVAL = 40_000;
 
 interface PollState {
   isActive: boolean;
@@ -14,11 +13,7 @@ interface PollState {
 }
 
 /** Rests while the app is away, and goes on a full wait after its return. */
-const useSessionPoll = ({
-  isActive,
-  interval = DEFAULT_INTERVAL,
-  sessionId,
-}: PollState & { sessionId?: number }): void => {
+const useSessionPoll = ({ isActive, interval = SILENCE, sessionId }: PollState & { sessionId?: number }): void => {
   const store = useAppStore();
   const [poll] = useState(() => new SessionPoll(store));
   const { currentAppState } = useCurrentAppState();

@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
-import { LIST_OF_TERMS, ProfileApiTag, TermsApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, LIST_OF_TERMS, ProfileApiTag, TermsApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
@@ -16,7 +16,7 @@ export const TermsEndpoints = api.injectEndpoints({
       queryFn: fromBackend((sdk) =>
         sdk.content().getTerms({ operatorCountry: OperatorStorage.getOperatorCountry() ?? '' }),
       ),
-      providesTags: [LIST_OF_TERMS],
+      providesTags: [LIST_OF_TERMS, CHANGES_UNHEARD],
       extraOptions: { outlastsUser: true },
     }),
 

@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppSelector } from '@/app/state/hooks';
-import { useOnForeground } from '@/app/state/useOnForeground';
 import { Alert, Button, useTheme } from '@/design_system';
 import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
 import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
@@ -46,14 +45,12 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
   const shares = useGetPersonalChargePointByChargePointIdSharesQuery(id, { skip: !isOwner });
   const firmware = useFirmwareCheck(id, charger);
   const { isRebooting } = useReboot(id);
-  const rereadShares = () => isOwner && !shares.isUninitialized && void shares.refetch();
   useFocusCallbacks({
     onFocus: () => {
       firmware.check();
-      rereadShares();
+      if (!shares.isUninitialized) void shares.refetch();
     },
   });
-  useOnForeground(rereadShares);
   useCheckForCompletedSession(useIsFocused(), session);
   useOpenSummaryAtEnd(charger);
 

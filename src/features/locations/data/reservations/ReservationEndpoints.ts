@@ -2,7 +2,7 @@ import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
-import { ReservationApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, ReservationApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
@@ -23,7 +23,7 @@ export const ReservationEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getActiveReservation: build.query<HeldReservation, void>({
       queryFn: fromBackend(readReservation),
-      providesTags: [ReservationApiTag.ActiveReservation],
+      providesTags: [ReservationApiTag.ActiveReservation, CHANGES_UNHEARD],
     }),
 
     /** Why the user can't reserve an EVSE now; empty when they can. */
@@ -33,7 +33,7 @@ export const ReservationEndpoints = api.injectEndpoints({
         const { restriction } = await sdk.reservations().getReservationRestrictionByEvseId({ evseId });
         return restriction;
       }),
-      providesTags: [ReservationApiTag.ReservationRestriction],
+      providesTags: [ReservationApiTag.ReservationRestriction, CHANGES_UNHEARD],
     }),
 
     /** Ends a reservation held elsewhere. */
@@ -79,7 +79,7 @@ export const ReservationEndpoints = api.injectEndpoints({
 
     getReservationQueueByEvseId: build.query<ReservationQueueInfo, EvseId>({
       queryFn: fromBackend((sdk, evseId) => sdk.reservations().getReservationQueueByEvseId({ evseId })),
-      providesTags: [ReservationApiTag.ReservationQueueByEvseId],
+      providesTags: [ReservationApiTag.ReservationQueueByEvseId, CHANGES_UNHEARD],
     }),
   }),
 });

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { useAppStore } from '@/app/state/hooks';
-import { useOnForeground } from '@/app/state/useOnForeground';
-import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { locationsRequest } from '@/features/locations/data/record/locationDetails';
 import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import type { LocationsById } from '@/features/locations/data/record/mapToLocationsObj';
@@ -12,8 +10,6 @@ import { type ClusterFeature, isCluster, type PinFeature } from '../../data/pins
 import { useLocations } from './useLocations';
 
 type Features = readonly (PinFeature | ClusterFeature)[];
-
-const getCachedLocationIds = (held: LocationsById | undefined): number[] => Object.keys(held ?? {}).map(Number);
 
 /** What the pins among the features lack. Details that came by another way brought no picture with them. */
 const getPayloadFromClusters = (features: Features, held: LocationsById | undefined) => {
@@ -31,7 +27,7 @@ const askOnce = (before: Set<number>, ids: number[], ask: (ids: number[]) => Pro
   if (fresh.length > 0) ask(fresh).catch(() => fresh.forEach((id) => before.delete(id)));
 };
 
-/** Reads the details and pictures of the pins in sight, and all held details again when the app or the network comes back. */
+/** Reads the details and pictures of the pins in sight. */
 export const useFetchVisiblePinLocations = (features: Features): void => {
   const store = useAppStore();
   const { fetchLocationsByIds } = useLocations();
@@ -42,11 +38,4 @@ export const useFetchVisiblePinLocations = (features: Features): void => {
     askOnce(asked.details, locationIds, (ids) => fetchLocationsByIds(locationsRequest(ids)));
     askOnce(asked.pictures, pinImageIds, (ids) => store.dispatch(fetchCustomPinImagesFromClusters(ids)).unwrap());
   }, [asked, features, fetchLocationsByIds, store]);
-
-  const catchUp = () => {
-    const ids = getCachedLocationIds(selectLocations(store.getState()));
-    if (ids.length > 0) fetchLocationsByIds(locationsRequest(ids)).catch(() => undefined);
-  };
-  useOnForeground(catchUp);
-  useOnNetworkBack(catchUp);
 };

@@ -4,7 +4,7 @@ import { inTurn } from '@/app/cache/inTurn';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
-import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
@@ -62,7 +62,7 @@ export const PaymentsEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getPaymentMethods: build.query<PaymentMethod[], void>({
       queryFn: fromBackend(readMethods),
-      providesTags: [PaymentApiTag.GetPayments],
+      providesTags: [PaymentApiTag.GetPayments, CHANGES_UNHEARD],
     }),
 
     addNewPaymentMethod: build.mutation<null, { paymentProcessorType?: ProcessorType; options: NewPaymentMethod }>({

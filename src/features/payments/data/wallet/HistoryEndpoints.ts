@@ -1,6 +1,6 @@
 import { api } from '@/app/cache/api';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
-import { PaymentApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, PaymentApiTag } from '@/app/cache/tags';
 import type { BalanceHistoryEntry } from '@/backend_client';
 
 export const HistoryEndpoints = api.injectEndpoints({
@@ -8,7 +8,7 @@ export const HistoryEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getBalanceHistory: build.query<PagedList<BalanceHistoryEntry>, number | void>({
       ...pagedList((sdk, page) => sdk.payment().getProfileBalanceHistory(page)),
-      providesTags: [PaymentApiTag.GetBalanceHistory],
+      providesTags: [PaymentApiTag.GetBalanceHistory, CHANGES_UNHEARD],
     }),
   }),
 });

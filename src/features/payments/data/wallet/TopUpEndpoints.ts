@@ -3,7 +3,7 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { runningChanges } from '@/app/cache/runningChanges';
-import { TopUpApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, TopUpApiTag } from '@/app/cache/tags';
 import type { RootState } from '@/app/state/RootState';
 import type {
   PaymentTransaction,
@@ -43,12 +43,12 @@ export const TopUpEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getTopUpPackages: build.query<TopUpPackage[], void>({
       queryFn: fromBackend((sdk) => sdk.topUps().getTopUp({})),
-      providesTags: [TopUpApiTag.GetTopUpPackages],
+      providesTags: [TopUpApiTag.GetTopUpPackages, CHANGES_UNHEARD],
     }),
 
     getTopUpStatus: build.query<TopUpStatus, void>({
       queryFn: fromBackend((sdk) => sdk.topUps().getTopUpStatus({})),
-      providesTags: [TopUpApiTag.GetTopUpStatus],
+      providesTags: [TopUpApiTag.GetTopUpStatus, CHANGES_UNHEARD],
     }),
 
     /** A purchase that needs another step fails: the body of the error names the payment to confirm. */

@@ -1,0 +1,13 @@
+import type { AppThunk } from '@/app/state/AppDispatch';
+
+import { fetchLocations } from './fetchLocations';
+import { locationsRequest } from './locationDetails';
+import { selectLocations } from './locationsSlice';
+import { outdateLocations } from './outdateLocations';
+
+/** All that are held. Where that fails, whoever needs one next reads it. */
+export const readLocationsAgain = (): AppThunk => (dispatch, getState) => {
+  dispatch(outdateLocations());
+  const ids = Object.keys(selectLocations(getState()) ?? {});
+  if (ids.length > 0) void dispatch(fetchLocations(locationsRequest(ids)));
+};
