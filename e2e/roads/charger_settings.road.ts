@@ -39,8 +39,10 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
   await button(page, 'Save Changes').click();
   await expect(page.getByText(/went wrong/i).first()).toBeVisible();
   await backend.forgetRequests();
+  // Set on another phone.
+  await backend.changeCharger(601, { record: { min_charging_current: 8 } });
   await save(page);
-  expect(await sent(backend)).toEqual([{ max_current_a: 20 }]);
+  expect(await sent(backend)).toEqual([{ max_current_a: 20, min_charging_current: 8, enable_keep_awake: false }]);
 
   await button(page, 'Connector Lock').click();
   await page.getByRole('switch').click();

@@ -8,6 +8,7 @@ import {
   setPinForCharger,
 } from './bleInstallerSlice';
 import { BleInstallerStorage } from './BleInstallerStorage';
+import { installationPayload } from './settings/powerValues';
 
 const { discover, verifyPin, updateCharger, refreshCharger } = BLEInstallerEndpoints.endpoints;
 
@@ -80,6 +81,25 @@ test('of two quick changes of a setting the later holds, however slow the first'
   await Promise.all(changes);
   await dispatch(refreshCharger.initiate(GARAGE));
   expect(held().charger?.light_intensity).toBe(5);
+});
+
+test.each([
+  ['with what was set elsewhere meanwhile', undefined, 10],
+  ['with what is known where that can’t be read', 500, 6],
+])('a fuse goes out with the charger’s currents, %s', async (_, status, min_charging_current) => {
+  const { dispatch } = app.store;
+  await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
+  await app.control.changeCharger(GARAGE, { record: { min_charging_current: 10 } });
+  if (status) await app.control.intervene({ verb: 'POST', path: '/app/ble-installer/verify-pin', status });
+  await dispatch(updateCharger.initiate({ id: GARAGE, payload: installationPayload({ fuse: '40' }) }));
+  const [sent] = await app.control.requests('PATCH', `/app/ble-installer/charge-points/${GARAGE}`);
+  expect(sent?.body).toEqual({
+    pin: PIN,
+    max_current_a: 16,
+    min_charging_current,
+    enable_keep_awake: false,
+    ble_installer: { main_fuse_limit: 40, use_ctclamp: true },
+  });
 });
 
 describe('a late answer for a charger that was left', () => {

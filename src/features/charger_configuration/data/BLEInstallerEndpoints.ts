@@ -12,6 +12,8 @@ import {
 } from './bleInstallerSlice';
 import { withLaterChanges } from './withLaterChanges';
 
+type Settings = Omit<InstallerChargePointUpdate, 'pin'>;
+
 /** What an installer asks about chargers. Nobody signs in for it: each charger's PIN opens it. */
 export const BLEInstallerEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -34,12 +36,16 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
 
     updateCharger: build.mutation<
       InstallerChargePoint,
-      { id: ChargerId; payload: Omit<InstallerChargePointUpdate, 'pin'> }
+      /** Settings that go out with others are made of the charger as it is right then. */
+      { id: ChargerId; payload: Settings | ((charger: InstallerChargePoint | undefined) => Settings) }
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
         const pin = selectPinForCharger(getState());
+        const held = selectChargerBeingConfigured(getState());
+        const read = () => sdk.bleInstaller().createBleInstallerVerifyPin({ payload: { id, pin: pin ?? '' } });
         return inTurn(`installer/${id}`, async () => {
-          const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...payload, pin } });
+          const settings = typeof payload === 'function' ? payload(await read().catch(() => held)) : payload;
+          const charger = await sdk.bleInstaller().updateBleInstallerChargePoint({ id, payload: { ...settings, pin } });
           dispatch(updateHeldCharger(charger));
           return charger;
         });

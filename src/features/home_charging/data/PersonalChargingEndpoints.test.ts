@@ -1,5 +1,6 @@
 import type { ChargingSession, PersonalChargePointEvse } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { powerPayload } from '@/features/charger_configuration/data/settings/powerValues';
 import { takeChangedSession, takeEndedSession } from '@/features/active_session/data/sessionNews';
 
 import { openApp, type TestApp } from '../../../../test/openApp';
@@ -53,6 +54,20 @@ test('a changed setting shows at once, a refused one changes nothing', async () 
   const { error } = await update({ old_pin: '0000', new_pin: '1234' });
   expect(error).toMatchObject({ response: { status: 422, data: { errors: { old_pin: [expect.any(String)] } } } });
   expect(charger(GARAGE)?.name).toBe('Carport');
+});
+
+test.each([
+  ['with what was set on another phone', undefined, 10],
+  ['with what is known where that can’t be read', 500, 6],
+])('a current goes out with the charger’s others, %s', async (_, status, min_charging_current) => {
+  await readChargers();
+  await app.control.changeCharger(GARAGE, { record: { min_charging_current: 10 } });
+  if (status)
+    await app.control.intervene({ verb: 'GET', path: '/app/personal/charge-points/{charge_point_id}', status });
+  const payload = powerPayload({ maxCurrent: '20' });
+  await app.store.dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload }));
+  const [sent] = await app.control.requests('PATCH', `/app/personal/charge-points/${GARAGE}`);
+  expect(sent?.body).toEqual({ max_current_a: 20, min_charging_current, enable_keep_awake: false });
 });
 
 test('of two quick changes of a setting the later holds, however slow the first', async () => {

@@ -99,14 +99,24 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
   endpoints: (build) => ({
     updatePersonalChargePoint: build.mutation<
       PersonalChargePoint,
-      { id: ChargerId; payload: PersonalChargePointUpdate | FormData }
+      {
+        id: ChargerId;
+        /** Settings that go out with others are made of the charger as it is right then. */
+        payload:
+          | PersonalChargePointUpdate
+          | FormData
+          | ((charger: PersonalChargePoint | undefined) => PersonalChargePointUpdate);
+      }
     >({
-      queryFn: fromBackend(async (sdk, { id, payload }, { dispatch }) => {
-        const look = async () =>
-          (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, payload));
+      queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
+        const held = () => knownHomeChargers(getState()).find((each) => each.id === id);
+        const read = () => sdk.personal().getPersonalChargePointByChargePointId({ charge_point_id: id });
         return inTurn(`charger/${id}`, async () => {
+          const settings = typeof payload === 'function' ? payload(await read().catch(held)) : payload;
+          const look = async () =>
+            (await readChargersAgain(sdk, dispatch)).find((each) => each.id === id && holdsSettings(each, settings));
           const askedAt = nextTurn();
-          const change = sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload });
+          const change = sdk.personal().updatePersonalChargePoint({ charge_point_id: id, payload: settings });
           const charger = await orLookAgain(change, look);
           dispatch(upsertGetPersonalChargePoints(id, charger, { askedAt }));
           return charger;

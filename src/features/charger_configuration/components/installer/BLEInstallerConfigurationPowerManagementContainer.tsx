@@ -5,7 +5,7 @@ import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 import { useRefreshChargerMutation, useUpdateChargerMutation } from '../../data/BLEInstallerEndpoints';
 import { selectChargerBeingConfigured } from '../../data/bleInstallerSlice';
-import { installerPayload, powerValuesOf, readFuseLimit } from '../../data/settings/powerValues';
+import { installationPayload, installationValuesOf, readFuseLimit } from '../../data/settings/powerValues';
 import { PowerFields } from '../settings/PowerFields';
 import { SaveButton } from '../settings/SaveButton';
 import { SettingsPage } from '../settings/SettingsPage';
@@ -19,23 +19,18 @@ const NONE = 'N/A';
 export const BLEInstallerConfigurationPowerManagementContainer = () => {
   const { t } = useTranslation();
   const charger = useAppSelector(selectChargerBeingConfigured);
-  const installation = charger?.ble_installer;
-  const { values, change, startOver, changed, isChanged } = useDraft({
-    ...powerValuesOf(charger),
-    fuse: String(installation?.main_fuse_limit || ''),
-    usesClamp: Boolean(installation?.use_ctclamp),
-  });
+  const { values, change, startOver, changed, isChanged } = useDraft(installationValuesOf(charger));
   const [update, { isLoading: isSaving }] = useUpdateChargerMutation();
   const [refresh, { isLoading: isRefreshing }] = useRefreshChargerMutation();
   const saveAndGoBack = useSaveAndGoBack();
   const isFuseValid = readFuseLimit(values.fuse) !== undefined;
-  const reading = installation?.ctclamp_value;
+  const reading = charger?.ble_installer?.ctclamp_value;
 
   const readAgain = async () => {
     if (charger && !(await refresh(charger.id)).error) startOver();
   };
   const save = async () => {
-    if (charger) await saveAndGoBack(() => update({ id: charger.id, payload: installerPayload(changed, values) }));
+    if (charger) await saveAndGoBack(() => update({ id: charger.id, payload: installationPayload(changed) }));
   };
 
   return (

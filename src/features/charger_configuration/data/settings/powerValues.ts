@@ -1,4 +1,4 @@
-import type { LooseNumber, PersonalChargePoint } from '@/backend_client';
+import type { InstallerChargePoint, LooseNumber, PersonalChargePoint } from '@/backend_client';
 
 export type PowerSettings = Pick<
   PersonalChargePoint,
@@ -26,25 +26,38 @@ export const powerValuesOf = (charger: PowerSettings | undefined): PowerValues =
 
 const amperes = (text: string): number | null => (text === '' ? null : Number(text));
 
-/** Only what the user has changed goes out: the others may have been changed on another device. */
-export const powerPayload = ({ maxCurrent, minCurrent, keepAwake }: Partial<PowerValues>) => ({
-  ...(maxCurrent !== undefined && { max_current_a: amperes(maxCurrent) }),
-  ...(minCurrent !== undefined && { min_charging_current: amperes(minCurrent) }),
-  ...(keepAwake !== undefined && { enable_keep_awake: keepAwake }),
-});
+/**
+ * A charger takes these only together. What the user has left alone goes out as the charger has it by now: it may have
+ * been changed on another device.
+ */
+export const powerPayload = (changed: Partial<PowerValues>) => (charger: PowerSettings | undefined) => {
+  const { maxCurrent, minCurrent, keepAwake } = { ...powerValuesOf(charger), ...changed };
+  return {
+    max_current_a: amperes(maxCurrent),
+    min_charging_current: amperes(minCurrent),
+    enable_keep_awake: keepAwake,
+  };
+};
 
 export interface InstallationValues extends PowerValues {
   fuse: string;
   usesClamp: boolean;
 }
 
-/** What an installer has changed. Fuse and clamp can only be sent together: not with a change of something else. */
-export const installerPayload = (changed: Partial<InstallationValues>, { fuse, usesClamp }: InstallationValues) => ({
-  ...powerPayload(changed),
-  ...((changed.fuse !== undefined || changed.usesClamp !== undefined) && {
-    ble_installer: { main_fuse_limit: readFuseLimit(fuse) ?? 0, use_ctclamp: usesClamp },
-  }),
+export const installationValuesOf = (charger: InstallerChargePoint | undefined): InstallationValues => ({
+  ...powerValuesOf(charger),
+  fuse: String(charger?.ble_installer?.main_fuse_limit || ''),
+  usesClamp: Boolean(charger?.ble_installer?.use_ctclamp),
 });
+
+export const installationPayload =
+  (changed: Partial<InstallationValues>) => (charger: InstallerChargePoint | undefined) => {
+    const { fuse, usesClamp } = { ...installationValuesOf(charger), ...changed };
+    return {
+      ...powerPayload(changed)(charger),
+      ble_installer: { main_fuse_limit: readFuseLimit(fuse) ?? 0, use_ctclamp: usesClamp },
+    };
+  };
 
 /** An empty field is 0; nothing for a text that is no number of amperes. */
 export const readFuseLimit = (text: string): number | undefined =>

@@ -4,7 +4,7 @@ import { homeChargers } from '../../../../../local_backend/seeds/homeChargers';
 import { generateCurrentOptions } from './generateCurrentOptions';
 import { ownersSettings } from './ownersSettings';
 import { numericPinRule, pinToSend } from './pinRule';
-import { installerPayload, readFuseLimit } from './powerValues';
+import { readFuseLimit } from './powerValues';
 
 test.each([
   ['8', 6, ['6 A', '7 A', '8 A']],
@@ -40,14 +40,6 @@ test('a fuse limit is a number of amperes or refused', () => {
     undefined,
     undefined,
   ]);
-});
-
-test.each([
-  [{ keepAwake: true }, { enable_keep_awake: true }],
-  [{ usesClamp: true }, { ble_installer: { main_fuse_limit: 35, use_ctclamp: true } }],
-])('an installer’s change of %j sends %j and no older fuse', (changed, payload) => {
-  const stored = { maxCurrent: '16', minCurrent: '6', keepAwake: false, fuse: '35', usesClamp: false };
-  expect(installerPayload(changed, { ...stored, ...changed })).toEqual(payload);
 });
 
 test.each<[object, string[]]>([
