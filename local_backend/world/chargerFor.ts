@@ -48,8 +48,10 @@ export const chargerFor = (world: World, charger: HomeCharger, userId: number): 
   const isOwner = charger.ownerId === userId;
   const required = charger.record.subscription?.subscriptionPlanIds;
   const held = world.users.get(charger.ownerId ?? 0)?.subscription;
+  // A cancelled plan runs until its end.
+  const isRunningPlan = held?.status === 'active' || held?.status === 'cancelled';
   return {
-    ownerHasActiveSubscription: held?.status === 'active' && required?.includes(held.plan.id),
+    ownerHasActiveSubscription: isRunningPlan && required?.includes(held.plan.id),
     ...charger.record,
     evses: evseFor(world, charger, userId),
     isOwner,

@@ -57,7 +57,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
   const shown = pageBlocks({
     charger,
     isRebooting,
-    needsSubscription: useShouldShowSubscriptionInfo(charger.subscription ?? {}),
+    needsSubscription: useShouldShowSubscriptionInfo(charger),
     hasCostCurrency: useCurrency(charger.electricity_cost_currency_id) !== undefined,
     isSharePending: shares.isLoading ? undefined : Boolean(shares.currentData?.some(({ isPending }) => isPending)),
     isFirmwareUpdateAvailable: firmware.isAvailable,
@@ -90,7 +90,9 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
         onPress={() => openSharedAccess(charger)}
       />
     ),
-    options: () => <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isConnecting={false} />,
+    options: () => (
+      <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isConnecting={false} isOwner={isOwner} />
+    ),
     subscription: () => <PersonalCPSubscriptionView requiredPlanIds={charger.subscription?.subscriptionPlanIds} />,
     optimisedTariff: () =>
       evse?.tariff && <PersonalChargingSMARTWidgetOptimisedDynamicTariff evseId={evse.id} tariff={evse.tariff} />,

@@ -12,10 +12,11 @@ interface Props {
   chargePointId: ChargerId;
   status: PersonalEVSEStatusEnum | undefined;
   isConnecting: boolean;
+  isOwner: boolean;
 }
 
-/** Why the charger can't be used, and a reboot where that may help. */
-export const PersonalChargingOptionsView = ({ chargePointId, status, isConnecting }: Props) => {
+/** Why the charger can't be used, and a reboot where that may help: only its owner may ask for one. */
+export const PersonalChargingOptionsView = ({ chargePointId, status, isConnecting, isOwner }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { reboot, isRebooting } = useReboot(chargePointId);
@@ -26,7 +27,7 @@ export const PersonalChargingOptionsView = ({ chargePointId, status, isConnectin
   return (
     <View style={{ gap: theme.spacingXS, marginBottom: theme.spacingXS }}>
       {text && <Typography textAlign="center">{t(text)}</Typography>}
-      <Button hidden={Boolean(comingBack) || !mayHelp} onPress={() => void reboot()}>
+      <Button hidden={Boolean(comingBack) || !mayHelp || !isOwner} onPress={() => void reboot()}>
         {t('personalAssets:configuration.reboot-button')}
       </Button>
     </View>
