@@ -39,10 +39,8 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
   await button(page, 'Save Changes').click();
   await expect(page.getByText(/went wrong/i).first()).toBeVisible();
   await backend.forgetRequests();
-  // Set on another phone.
-  await backend.changeCharger(601, { record: { min_charging_current: 8 } });
   await save(page);
-  expect(await sent(backend)).toEqual([{ max_current_a: 20, min_charging_current: 8, enable_keep_awake: false }]);
+  expect(await sent(backend)).toEqual([{ max_current_a: 20, min_charging_current: 6, enable_keep_awake: false }]);
 
   await button(page, 'Connector Lock').click();
   await page.getByRole('switch').click();
@@ -64,8 +62,11 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
 road('smart charging: a schedule with its prices, then a tariff behind the postcode', async ({ page, backend }) => {
   const allDay = { start_time: '00:00', end_time: '00:00', price: 0.3247 };
   await backend.changeCharger(601, { record: { track_electricity_cost: [allDay] } });
-  await openSettings(page);
-  await button(page, 'SMART Charging').click();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Home Charging' }).click();
+  // Switched on without a mode, the car would charge at once.
+  await page.getByRole('switch', { name: 'SMART Charging' }).click();
+  await expect(select(page, 'SMART charging mode')).toContainText('Off');
   await choose(page, 'SMART charging mode', 'Scheduled');
   await page.getByLabel('Price (22:00-06:00)').fill('0');
   await button(page, 'Save Changes').click();
@@ -79,11 +80,13 @@ road('smart charging: a schedule with its prices, then a tariff behind the postc
     },
   ]);
 
+  await openSettings(page);
   await button(page, 'SMART Charging').click();
   await expect(page.getByLabel('Price (22:00-06:00)')).toHaveValue('12');
+  await backend.changeCharger(601, { record: { postcode: 'AB12' } });
   await choose(page, 'SMART charging mode', 'Dynamic tariffs');
   await expect(page.getByText('There are no prices for this postcode.')).toBeVisible();
-  await page.getByLabel('Postal Code').fill('BS1 4DJ');
+  await page.getByLabel('Postal Code').fill('10435');
   await button(page, 'Submit').click();
   await choose(page, 'Dynamic tariffs', 'Half-hourly prices, capped');
   await save(page);

@@ -55,14 +55,11 @@ const ownCharger = (backend: Backend, user: User, id: string | undefined): HomeC
 const shareOf = ({ shares }: HomeCharger, id: string | undefined): Share =>
   found(shares.find(({ record }) => String(record.id) === id));
 
-const GERMAN_POSTCODE = /^\d{5}$/;
-const BRITISH_POSTCODE = /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/i;
+/** German and British ones. */
+const POSTCODE = /^(\d{5}|[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2})$/i;
 
-/** The two tariff modes have prices only in Britain. */
-const refusePostcode = (postcode: string | undefined, mode?: string): void => {
-  const known =
-    mode === 'agile-octopus' || mode === 'octopus-go' ? [BRITISH_POSTCODE] : [BRITISH_POSTCODE, GERMAN_POSTCODE];
-  if (postcode !== undefined && !known.some((form) => form.test(postcode.trim()))) {
+const refusePostcode = (postcode: string | undefined): void => {
+  if (postcode !== undefined && !POSTCODE.test(postcode.trim())) {
     throw new Refusal(422, 'There are no prices for this postcode.', { errors: { postcode: ['Unknown postcode.'] } });
   }
 };
@@ -128,7 +125,7 @@ export const homeChargersArea = {
   optionsPersonalChargePoint: forUser(({ path, body, user }, backend) => {
     ownCharger(backend, user, path['charge_point_id']);
     const { postcode } = read(object({ postcode: string().required() }), body);
-    refusePostcode(postcode, read(special, body).smart_charging?.mode);
+    refusePostcode(postcode);
   }),
 
   deletePersonalChargePoint: forUser(({ path, user }, backend) => {

@@ -5,9 +5,9 @@ import { type Edited, offerOf } from './Edited';
 export const isSmartChargingOn = ({ personalCharger, session }: Omit<Edited, 'mode'>): boolean =>
   Boolean(session?.smartCharging?.enabled || personalCharger.smart_charging?.enabled);
 
-/** A mode that the charger no longer offers counts as off. */
+/** Switched on without a mode, or with one that the charger no longer offers, counts as off: nothing is steered. */
 export const initialSelection = (edited: Omit<Edited, 'mode'>): SmartChargingModeOption['key'] => {
   const { personalCharger, session } = edited;
-  const mode = session?.smartCharging?.mode || personalCharger.smart_charging?.mode || 'schedule';
-  return (isSmartChargingOn(edited) && offerOf(personalCharger, mode)?.mode) || SMART_CHARGING_OFF;
+  const mode = session?.smartCharging?.mode || personalCharger.smart_charging?.mode;
+  return (isSmartChargingOn(edited) && mode && offerOf(personalCharger, mode)?.mode) || SMART_CHARGING_OFF;
 };

@@ -140,6 +140,7 @@ describe('electricity costs', () => {
 test.each<[SmartChargingConfiguration, SmartChargingConfiguration | undefined, string]>([
   [{ enabled: false, mode: 'solar' }, undefined, 'disabled'],
   [{ enabled: true, mode: 'optimised_dynamic_pricing' }, undefined, 'disabled'],
+  [{ enabled: true }, undefined, 'disabled'],
   [{ enabled: true, mode: 'solar' }, {}, 'solar'],
   [{ enabled: false, mode: 'solar' }, { enabled: true, mode: 'schedule' }, 'schedule'],
 ])('the charger has %j, the session %j: the screen opens on %s', (smart_charging, smartCharging, key) => {

@@ -28,13 +28,16 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
   const smart = charger.smart_charging ?? {};
   const { mode, target_charge: target } = smart;
 
+  const modeLabel = findSmartChargingMode(charger).find(({ key }) => key === mode)?.label;
+  const configure = () => navigation.navigate('PersonalChargingSMARTConfiguration', { personalChargerId: id });
   const toggle = async (enabled: boolean) => {
+    // Without a mode the car would charge at once.
+    if (enabled && !modeLabel) return configure();
     const { error } = await update({ id, payload: { smart_charging: { enabled } } });
     if (error) showErrorToast(t('common:generic-error.message'));
   };
   const kwh = (value: LooseNumber | null | undefined) => t('units:kwh', { value: formatNumber(Number(value ?? 0)) });
   const title = t('personalAssets:configuration.settings.title.smart_charging');
-  const modeLabel = findSmartChargingMode(charger).find(({ key }) => key === mode)?.label;
   const tariffTitle = getSmartChargingModeTariffTitle(charger, smart);
   const isDayAhead = mode === 'nord-pool-dayahead-prices';
 
@@ -62,7 +65,7 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
                 <ButtonIcon
                   icon="pencil-simple"
                   accessibilityLabel={t('personalAssets:configure-button')}
-                  onPress={() => navigation.navigate('PersonalChargingSMARTConfiguration', { personalChargerId: id })}
+                  onPress={configure}
                 />
               )
             }
