@@ -47,6 +47,16 @@ describe('the badge', () => {
     ],
     ['21:00', {}, { randomisedDelayEnabled: true }, 'delayed-start', 'random delay of 0 seconds'],
     [
+      '22:45',
+      {
+        smartCharging: { enabled: true, mode: 'agile-octopus' },
+        smartChargingSchedule: [...waiting.slice(0, 2), entry('22:30', 'waiting'), entry('23:00', 'charging')],
+      },
+      {},
+      'charging-scheduled',
+      'Charging is scheduled to start at 23:00.',
+    ],
+    [
       '21:00',
       { smartCharging: { enabled: true } },
       { randomisedDelayEnabled: true, isKeepAwakeEnabled: true },

@@ -2,8 +2,8 @@ import type { TextKey } from '@/app/localisation/TextKey';
 import type { Translate } from '@/app/localisation/texts';
 import {
   backendClock,
+  type ChargingSession,
   type PersonalChargePointEvse,
-  type SmartChargingConfiguration,
   type SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 import { getCurrentSmartChargingSchedule } from '@/features/active_session/data/rules/smartCharging';
@@ -16,15 +16,28 @@ interface BadgeFacts {
   isStopRequested: boolean;
 }
 
+/** When the car is to charge: as its setting says, or else as this session's own schedule goes on. */
+const chargingTimes = (session: ChargingSession | null | undefined, now: number) => {
+  const next = (type: SmartChargingScheduleTypeEnum) => {
+    const entries = session?.smartChargingSchedule?.filter((entry) => entry.type === type) ?? [];
+    const ahead = entries.find(({ timestamp }) => Date.parse(timestamp) > now) ?? entries[0];
+    return parseDate(ahead?.timestamp ?? '', 'HH:mm') || '-';
+  };
+  return {
+    startTime: session?.smartCharging?.start_time || next('charging'),
+    endTime: session?.smartCharging?.end_time || next('stop'),
+  };
+};
+
 const getSmartChargingAlertMessageData = (
-  smartCharging: SmartChargingConfiguration | null | undefined,
+  session: ChargingSession | null | undefined,
+  now: number,
 ): { localeKey: TextKey; localeData?: Record<string, string> } => {
-  const { mode, target_charge: target, ...times } = smartCharging ?? {};
+  const { mode, target_charge: target } = session?.smartCharging ?? {};
   if (mode !== 'schedule' && mode !== 'agile-octopus') {
     return { localeKey: 'personalAssets:info-alerts.optimised-dynamic_pricing' };
   }
-  const startTime = (mode === 'schedule' ? times.start_time : times.off_peak_start_time) ?? '';
-  const endTime = (mode === 'schedule' ? times.end_time : times.off_peak_end_time) ?? '';
+  const { startTime, endTime } = chargingTimes(session, now);
   return target
     ? {
         localeKey: 'personalAssets:info-alerts.scheduled-target',
@@ -33,17 +46,14 @@ const getSmartChargingAlertMessageData = (
     : { localeKey: 'personalAssets:info-alerts.scheduled', localeData: { startTime } };
 };
 
-const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: Translate): string => {
+const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: Translate, now: number): string => {
   const delaySeconds = String(session?.randomisedDelay ?? 0);
   const smart = session?.smartCharging;
   if (!smart?.enabled) return t('personalAssets:info-alerts.delayed-start', { delaySeconds });
-  const firstOf = (type: SmartChargingScheduleTypeEnum) =>
-    parseDate(session?.smartChargingSchedule?.find((entry) => entry.type === type)?.timestamp ?? '', 'HH:mm') || '-';
   const target = Number(smart.target_charge?.min_kwh ?? 0);
   const awake = isKeepAwakeEnabled ? 'keep-awake' : 'no-keep-awake';
   return t(`personalAssets:info-alerts.smart-charging.${awake}-${target ? 'and-target' : 'no-target'}`, {
-    startTime: smart.start_time || firstOf('charging'),
-    endTime: smart.end_time || firstOf('stop'),
+    ...chargingTimes(session, now),
     delaySeconds,
     targetChargeKwh: String(target),
   });
@@ -57,11 +67,11 @@ export const sessionBadge = (facts: BadgeFacts, t: Translate, now = backendClock
   if (status !== 'charging') return { label: status };
   const inEffect = getCurrentSmartChargingSchedule(session?.smartChargingSchedule, now)?.type;
   if (inEffect === 'waiting' && facts.randomisedDelayEnabled) {
-    return { label: 'delayed-start', explanation: explainDelay(facts, t) } as const;
+    return { label: 'delayed-start', explanation: explainDelay(facts, t, now) } as const;
   }
   if (inEffect !== 'waiting' && inEffect !== 'stop') {
     return { label: status, explanation: t('personalAssets:info-alerts.charging') };
   }
-  const { localeKey, localeData } = getSmartChargingAlertMessageData(session?.smartCharging);
+  const { localeKey, localeData } = getSmartChargingAlertMessageData(session, now);
   return { label: 'charging-scheduled', explanation: t(localeKey, localeData) } as const;
 };
