@@ -42,6 +42,12 @@ test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
     'tile smartCharging statistics pricing',
   ],
   [
+    'in a zone that has the same clocks today',
+    charger('ready', { timezone: 'Europe/Paris' }),
+    {},
+    'tile smartCharging statistics pricing otherTimeZone',
+  ],
+  [
     'idle, for a member',
     charger('ready', covered),
     { ...everything, needsSubscription: true },

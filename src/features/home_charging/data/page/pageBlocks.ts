@@ -11,7 +11,7 @@ import { isWifiSetupSupported } from '@/features/charger_configuration/data/isWi
 
 import { isCurrentlyUpdating } from '../firmware/firmwareRules';
 import { type HomeCharger, isOwnHomeSession } from '../homeChargerRules';
-import { haveSameTime } from './haveSameTime';
+import { isSameZone } from './isSameZone';
 import { isKnownStatus, type TileState } from './statusTile';
 
 export interface PageFacts {
@@ -104,7 +104,7 @@ export const pageBlocks = ({ charger, isRebooting, ...facts }: PageFacts): PageB
     ['statistics', !isSessionShown && !mustSubscribe],
     ['pricing', isReady && facts.hasCostCurrency && evse?.tariff],
     ['wifiSetup', isOwner && awaitsWifi && evse?.status === 'no_connection' && !isRebooting],
-    ['otherTimeZone', isOwner && !mustSubscribe && timezone && !haveSameTime(timezone, facts.deviceTimeZone)],
+    ['otherTimeZone', isOwner && !mustSubscribe && timezone && !isSameZone(timezone, facts.deviceTimeZone)],
     ['firmwareOffer', isOwner && !mustSubscribe && facts.isFirmwareUpdateAvailable && !isCurrentlyUpdating(charger)],
     ['notices', true],
   ];
