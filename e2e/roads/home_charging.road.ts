@@ -85,6 +85,27 @@ road('home charging that is switched off leaves a charging car its way to stop',
   await expect(page.getByRole('tab', { name: 'Home Charging' })).toHaveCount(0);
 });
 
+road(
+  'who has yet to confirm their e-mail address is led there; only an owner restarts the charger',
+  async ({ page, backend }) => {
+    await backend.changeOperator('DE', {
+      profileFields: { fields: { email: 'verified', limitChargingWhenProfileIncomplete: 'home_charging_only' } },
+    });
+    await backend.changeUser('anna@charge.demo', { profile: { email_verified_at: null } });
+    await backend.setHomeEvseStatus(603, 'fault');
+    await openHome(page);
+    await exactButton(page, /complete and verify your profile/).click();
+    await expect(page.getByText(/verification link/)).toBeVisible();
+    await exactButton(page, 'Close').click();
+
+    await page.getByRole('tab', { name: 'Courtyard' }).click();
+    await expect(pageOf(page, 603).getByText('The charger reports a fault.')).toBeVisible();
+    await expect(exactButton(page, 'Restart Charger')).toHaveCount(0);
+    await backend.changeCharger(603, { ownerId: ANNA });
+    await expect(exactButton(page, 'Restart Charger')).toBeVisible();
+  },
+);
+
 road('the owner names the charger, updates its firmware and gives it up', async ({ page }) => {
   await openHome(page);
   await fromMenu(page, 'Configuration');

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
+import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 
@@ -12,6 +13,7 @@ interface SubscriptionNotices {
 
 export const useChargerNoticeInfo = (subscription: SubscriptionNotices): ChargerNotice | undefined => {
   const { t } = useTranslation();
+  const navigation = useAppNavigation();
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const { profileFields, hasProfileCompleted, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
 
@@ -27,5 +29,8 @@ export const useChargerNoticeInfo = (subscription: SubscriptionNotices): Charger
     return { message: t('personalAssets:no-active-subscription-owner-notice') };
   const isComplete = hasProfileCompleted && hasEmailVerified && hasPhoneVerified;
   if (isComplete || !isHomeChargingDisabledWhenProfileIsIncomplete(profileFields?.fields)) return undefined;
-  return { message: t('personalAssets:complete-profile-notice') };
+  return {
+    message: t('personalAssets:complete-profile-notice'),
+    onPress: () => navigation.navigate('ProfileVerify'),
+  };
 };
