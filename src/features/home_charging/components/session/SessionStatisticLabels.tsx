@@ -18,6 +18,8 @@ export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false 
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { power, energy, totalDuration, totalAmount, currencyId, electricityCostCurrencyId, operatorCountry } = session;
   const electricityCost = Number(session.electricityCost ?? 0);
+  // What was paid stays so when the charger has another tariff by now, or is out of the reader's list.
+  const isPriced = hasTariff || Number(totalAmount) > 0;
 
   const rows = [
     { header: t('personal-charging:session-running.power'), text: power ? formatPower(power) : '-' },
@@ -28,7 +30,7 @@ export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false 
     },
   ];
   const header = t('personal-charging:session-running.amount');
-  if (hasTariff) {
+  if (isPriced) {
     const isKnown = Number.isFinite(totalAmount) && currencyId;
     rows.push({
       header,
@@ -48,7 +50,7 @@ export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false 
   return (
     <>
       <TableList rows={rows} />
-      {(hasTariff || awaitsCost || electricityCost > 0) && (
+      {(isPriced || awaitsCost || electricityCost > 0) && (
         <DualCurrencyExchangeRate
           currencyId={currencyId || electricityCostCurrencyId}
           operatorCountry={operatorCountry}

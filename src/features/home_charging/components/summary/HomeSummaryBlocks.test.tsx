@@ -18,10 +18,16 @@ test('a session whose transfer is on its way says so, and is shown as it was', (
     paymentStatus: 'failed',
     isProcessingBankTransfer: true,
     energy: 7000,
+    totalAmount: 2.24,
+    currencyId: 1,
+    electricityCost: 1.5,
+    electricityCostCurrencyId: 1,
   } as ChargingSession;
   renderInApp(
     <HomeSummaryBlocks {...{ session }} charger={undefined} receiptUrl={undefined} isHistory hasFailedBefore />,
   );
   expect(screen.getByText('Your SEPA transfer is being processed.')).toBeVisible();
   expect(screen.getByText('Close')).toBeVisible();
+  // Its charger has left the reader's list, and what they paid there hasn't changed.
+  expect(screen.getByText(/2[.,]24/)).toBeVisible();
 });
