@@ -14,6 +14,7 @@ import type { Call } from '../http/Call';
 import { HERE } from '../http/HERE';
 import { read } from '../http/read';
 import { localTime } from '../rules/localTime';
+import { mayGuestsStart } from '../rules/payers';
 import { passesFilters } from '../rules/passesFilters';
 import { tariffAt } from '../rules/pricePeriods';
 import { evsesOf, findCharger, findEvse } from '../world/find';
@@ -75,7 +76,10 @@ const detailsOf = ({ world, clock }: Backend, places: Place[]): LocationsAnswer 
     locations: places.map(({ details }) => details),
     tariffs: [...world.tariffs.values()]
       .filter(({ id }) => ids.includes(id))
-      .map((tariff) => tariffAt(tariff, localTime(clock.now(), operatorIn(world, tariff.operatorCountry).timeZone))),
+      .map((tariff) => {
+        const { timeZone, payments } = operatorIn(world, tariff.operatorCountry);
+        return { ...tariffAt(tariff, localTime(clock.now(), timeZone)), isAdHoc: mayGuestsStart(tariff, payments) };
+      }),
   };
 };
 

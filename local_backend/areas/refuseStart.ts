@@ -3,7 +3,7 @@ import type { Backend } from '../Backend';
 import { Refusal } from '../http/Refusal';
 import { balanceOf } from '../lives/wallet';
 import { heldBy } from '../lives/reservation';
-import { isBalanceAlone, mayPay, methodsOf } from '../rules/payers';
+import { isBalanceAlone, mayGuestsStart, mayPay, methodsOf } from '../rules/payers';
 import { isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
 import type { Operator } from '../world/Operator';
@@ -31,7 +31,10 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (sessions.filter((session) => isRunning(session) && !session.record.isPersonal).length >= MOST_AT_ONCE) {
     throw new Refusal(409, 'You are already charging.');
   }
-  if (tariff?.priceType === 'charging not allowed' || (user.deviceId !== null && tariff && !tariff.isAdHoc)) {
+  if (
+    tariff?.priceType === 'charging not allowed' ||
+    (user.deviceId !== null && tariff && !mayGuestsStart(tariff, operator.payments))
+  ) {
     throw new Refusal(408, 'You may not charge here.');
   }
   if (user.deviceId === null) refuseProfile(operator, user);

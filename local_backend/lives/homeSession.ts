@@ -117,7 +117,7 @@ const passStretch = ({ clock }: Backend, session: Session, charger: HomeCharger,
     lead: clock.lead(seconds),
     charger: { type: 'ac', maxPower: amperes * 690 },
   });
-  if (windows[0]) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
+  if (windows[0] && !session.tariff) record.electricityCost = toCents((record.energy / 1000) * windows[0].price);
 };
 
 const live = (backend: Backend, session: Session, charger: HomeCharger): void =>

@@ -3,8 +3,9 @@ import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
+import { drawOnAllowance } from '../rules/drawOnAllowance';
 import { mayPay, methodsOf } from '../rules/payers';
-import { found, isRunning } from '../world/find';
+import { findEvse, found, isRunning } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { PaymentWish, Session } from '../world/Session';
 import type { User } from '../world/User';
@@ -74,7 +75,12 @@ export const beginSeededPayment = (backend: Backend, user: User, session: Sessio
 export const changeMethod = (backend: Backend, user: User, session: Session, methodId: number | null): void => {
   const { record } = session;
   if (record.paymentStatus === 'paid') throw new Refusal(403, 'This session is paid already.');
-  if (methodId !== null) payerOf(backend, user, methodId);
+  const method = methodId === null ? undefined : payerOf(backend, user, methodId);
+  // What an ended session costs stays, whoever pays.
+  if (isRunning(session)) {
+    const currentType = findEvse(backend.world, session.evseId)?.evse.currentType;
+    drawOnAllowance(session, user, method, currentType ?? 'ac');
+  }
   closeOpenPayment(backend, session);
   record.paymentMethodId = methodId;
   record.paymentMethodType = methodId === null ? null : 'card';

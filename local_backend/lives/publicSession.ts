@@ -1,6 +1,6 @@
 import type { StopReasonEnum, StartSessionPayload } from '@/backend_client';
 import type { Backend } from '../Backend';
-import { allowanceFor } from '../rules/allowance';
+import { drawOnAllowance } from '../rules/drawOnAllowance';
 import { localTime } from '../rules/localTime';
 import { passTime } from '../rules/passTime';
 import { boosted, offPeakSchedule, stepAt } from '../rules/schedules';
@@ -14,7 +14,7 @@ import { balanceOf, topUpAutomatically } from './wallet';
 import { changeEvse } from './changeEvse';
 import { later } from './later';
 import { passOnReservation, redeemReservation } from './reservation';
-import { settle } from './settle';
+import { letGoOfHold, settle } from './settle';
 import { uncountedSeconds } from './uncountedSeconds';
 
 // Seconds at the speed of life.
@@ -59,8 +59,7 @@ export const startPublicSession = (
     }
   }
   session.record.evseStatus = 'preparing';
-  session.allowance = allowanceFor(user.subscription, evse.currentType);
-  session.record.isUsingChargingAllowance = session.allowance !== null;
+  drawOnAllowance(session, user, payment.method, evse.currentType);
   authorise(backend, user, session, payment);
   announceIdleFee(backend, session, found);
   world.sessions.set(session.record.id, session);
@@ -102,7 +101,7 @@ const awaitCar = (backend: Backend, session: Session, found: FoundEvse, waited =
     } else if (payment === 'failed' || waited >= PATIENCE) {
       record.stopReason = payment ? 'pre_authorization_failed' : 'timeout';
       Object.assign(record, { status: 'failed', evseStatus: 'available', stoppedAt: backend.clock.iso() });
-      record.scaPendingTransaction = null;
+      letGoOfHold(backend, session);
       tell(backend, session, 'SessionChanged');
       tell(backend, session, 'SessionEnded');
       free(backend, session, found);

@@ -16,7 +16,11 @@ import { balanceOf, changeBalance } from './wallet';
 
 const RECEIPT_SECONDS = 10;
 
-const REFUSALS = { asks: 'Your bank asks you to confirm this payment.', declines: 'Your card was declined.' };
+const REFUSALS = {
+  asks: 'Your bank asks you to confirm this payment.',
+  declines: 'Your card was declined.',
+  gone: 'What you chose can no longer pay. Please choose another payment method.',
+};
 
 type PaymentDetails = ChargingSession['paymentDetails'];
 
@@ -55,13 +59,7 @@ const bookDue = (backend: Backend, user: User, { record }: Session, method: stri
   book(backend, user, { purpose: 'session', sessionId: record.id, amount: Number(record.amountDue), method, outcome });
 
 /** Takes what is due from a saved method, without its owner: a bank that wants to ask them refuses. */
-export const chargeMethod = (
-  backend: Backend,
-  user: User,
-  session: Session,
-  method: PaymentMethod | undefined,
-): void => {
-  if (!method) return markFailed(session, REFUSALS.declines);
+export const chargeMethod = (backend: Backend, user: User, session: Session, method: PaymentMethod): void => {
   // Money that was held beforehand is simply taken.
   const decision = session.isAuthorised ? 'pays' : bankDecision(method);
   bookDue(backend, user, session, method.name, decision === 'pays' ? 'paid' : 'declined');
@@ -106,6 +104,12 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
   record.amountDue = Number(record.amountDue) || record.totalAmount;
 
   const hasMethod = Boolean(paymentMethodId ?? type);
+  const isSaved = hasMethod && type !== 'wallet' && type !== 'bank_transfer';
+  // They have left the plan meanwhile, or their company pays no more: nothing else is taken unasked.
+  if (isSaved && !method) {
+    Object.assign(record, { paymentMethodType: 'card', canChangePaymentMethod: true });
+    return markFailed(session, REFUSALS.gone);
+  }
   if (!hasMethod || (!isMethodAlone && paysFromBalanceFirst(backend, user, session, method))) {
     if (chargeBalance(backend, user, session)) return;
     if (!hasMethod) return markFailed(session, 'Your balance is too low.');
@@ -117,7 +121,16 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
   } else if (type === 'bank_transfer' && !method) {
     record.paymentDetails = { type: 'bank_transfer' };
     if (Number(record.amountDue) < record.totalAmount) record.paymentStatus = 'partially_paid';
-  } else chargeMethod(backend, user, session, method);
+  } else if (method) chargeMethod(backend, user, session, method);
+};
+
+/** The money that the bank holds for a session is its driver's again; a yes that comes later holds none. */
+export const letGoOfHold = (backend: Backend, session: Session): void => {
+  const { record, holdId } = session;
+  if (!holdId) return;
+  if (record.scaPendingTransaction?.id === holdId) record.scaPendingTransaction = null;
+  releaseHold(backend, holdId);
+  session.isAuthorised = false;
 };
 
 /**
@@ -125,14 +138,11 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
  * `isMethodAlone`: they have just said what is to pay.
  */
 export const settle = (backend: Backend, session: Session, isMethodAlone = false): void => {
-  const { record, userId, holdId } = session;
+  const { record, userId } = session;
   const user = backend.world.users.get(userId);
   if (record.totalAmount === 0 || !user) markPaid(backend, session);
   else takeMoney(backend, user, session, isMethodAlone);
-  if (!holdId) return;
-  if (record.scaPendingTransaction?.id === holdId) record.scaPendingTransaction = null;
-  releaseHold(backend, holdId);
-  session.isAuthorised = false;
+  letGoOfHold(backend, session);
 };
 
 /** What a session owes to the balance is paid as soon as that can: its driver was asked to top up. */

@@ -3,6 +3,7 @@ import type { Backend } from '../Backend';
 import { HERE } from '../http/HERE';
 import { Refusal } from '../http/Refusal';
 import { bankDecision } from '../rules/bankDecision';
+import { convert } from '../rules/convert';
 import { gathersFees } from '../rules/gathersFees';
 import { ownPayer } from '../rules/payers';
 import { toCents } from '../rules/toCents';
@@ -146,7 +147,8 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
   if (!user || !subscription?.fees || !gathersFees(subscription, where) || !record.totalAmount) return false;
 
   const { plan, fees } = subscription;
-  const plus = (amount: number) => toCents(amount + Number(record.totalAmount));
+  const totalAmount = convert(record.totalAmount, record.currencyId, plan.currencyId);
+  const plus = (amount: number) => toCents(amount + totalAmount);
   const charging = fees.chargingFeeAmount;
   fees.totalAmount.due = plus(fees.totalAmount.due);
   Object.assign(charging, { total: plus(charging.total), due: plus(charging.due) });
@@ -155,7 +157,7 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
     sessionId: Number(record.id),
     startDate: record.startedAt?.slice(0, 10) ?? '',
     name: backend.world.places.get(record.locationId ?? 0)?.details.name ?? 'Home',
-    totalAmount: record.totalAmount,
+    totalAmount,
     currencyId: plan.currencyId,
     operatorCountry: plan.operatorCountry,
     isPaid: false,

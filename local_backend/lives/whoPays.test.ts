@@ -1,6 +1,7 @@
 import type { ChargingSession, SDK, StartSessionPayload } from '@/backend_client';
 import { createControlClient, type ControlClient } from '../controlClient';
 import { createLocalBackend, type LocalBackend } from '../createLocalBackend';
+import { convert } from '../rules/convert';
 import { driveAs } from '../testing/driveAs';
 
 const EVSE = 20_001;
@@ -103,6 +104,79 @@ test('a wallet whose sheet was closed owes nothing for a session that never bega
   const isPaid = ({ paymentStatus }: ChargingSession) => paymentStatus === 'paid';
   expect(await sessionWhere(gwen, id, isPaid)).toMatchObject({ totalAmount: 0, scaPendingTransaction: null });
   expect(await control.books()).toMatchObject([{ method: 'wallet', outcome: 'declined' }]);
+});
+
+test.each([
+  ['the bank agrees, but no cable comes', true, 'released'],
+  ['the bank agrees after the session has failed', false, 'declined'],
+])('nothing stays held when %s', async (_, isInTime, outcome) => {
+  await control.setPlugIn(false);
+  const anna = await driveAs(backend.url, 'anna');
+  const payload = { evseId: EVSE, paymentMethodId: 202 };
+  const { id, scaPendingTransaction } = (await anna.sessions().createSessionStart({ payload })).session;
+  const agree = () => fetch(scaPendingTransaction?.scaMeta?.successUrl ?? '');
+  if (isInTime) await agree();
+  await sessionWhere(anna, id, ({ status }) => status === 'failed');
+  if (!isInTime) await agree();
+  expect(await control.books()).toMatchObject([{ method: 'Mastercard 3155', outcome }]);
+});
+
+test.each([
+  ['from the start', true],
+  ['from its middle on', false],
+])('a session that a company pays %s leaves the driver their free energy', async (_, isFromStart) => {
+  const anna = await driveAs(backend.url, 'anna');
+  const held = async () => {
+    const settings = await anna.subscriptions().getSettingSubscriptions({});
+    return Array.isArray(settings) ? undefined : settings.userSubscription?.allowancesUsage?.ac;
+  };
+  const before = await held();
+  await anna.partners().createProfileAcceptInvite({ payload: { code: '1-A7F3' } });
+  const methods = await anna.payment().getProfilePaymentMethods({});
+  const paymentMethodId = methods.find(({ methodType }) => methodType === 'corporate')?.id ?? 0;
+  const session_id = await start(anna, { paymentMethodId: isFromStart ? paymentMethodId : 201 });
+  await sessionWhere(anna, session_id, ({ energy }) => energy > 1000);
+  if (!isFromStart) await anna.sessions().updateSession({ session_id, payload: { paymentMethodId } });
+  await anna.sessions().createSessionEnd({ session_id });
+  const { energy, totalAmount } = await sessionWhere(anna, session_id, ({ paymentStatus }) => paymentStatus === 'paid');
+  expect(totalAmount).toBeGreaterThan((energy / 1000) * 0.64);
+  expect(await held()).toBeCloseTo(Number(before));
+});
+
+test.each([
+  ['the plan was left', 'subscription', { subscription: null }],
+  ['the company withdrew its method', 'corporate', { paymentMethods: [] }],
+])('when %s while the car charged, its driver is asked, and nothing else pays', async (_, type, changes) => {
+  const otto = await driveAs(backend.url, 'otto');
+  await otto.partners().createProfileAcceptInvite({ payload: { code: '1-A7F3' } });
+  await control.changeUser('otto@charge.demo', { profile: { balances: [{ amount: 50, currencyId: 1 }] } });
+  const methods = await otto.payment().getProfilePaymentMethods({});
+  const id = await start(otto, { paymentMethodId: methods.find(({ methodType }) => methodType === type)?.id });
+  await sessionWhere(otto, id, ({ totalAmount }) => totalAmount > 1);
+  await control.changeUser('otto@charge.demo', changes);
+  await otto.sessions().createSessionEnd({ session_id: id });
+  const { failureReason } = await sessionWhere(otto, id, ({ paymentStatus }) => paymentStatus === 'failed');
+  expect(failureReason).toMatch('choose another');
+  expect(await control.books()).toEqual([]);
+});
+
+test('a charge abroad goes on the plan’s bill in the plan’s currency', async () => {
+  const otto = await driveAs(backend.url, 'otto');
+  const plan = (await otto.payment().getProfilePaymentMethods({})).at(-1);
+  const { totalAmount, currencyId } = await charge(otto, { evseId: 50_001, paymentMethodId: plan?.id });
+  const [billed] = await otto.subscriptions().getSubscriptionSessionHistory({});
+  expect(billed).toMatchObject({ currencyId: 1, totalAmount: convert(totalAmount, currencyId, 1) });
+  expect(currencyId).toBe(2);
+});
+
+test('where the balance alone may pay, guests read it at the charger, not after their card', async () => {
+  await control.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
+  const guest = await driveAs(backend.url, 'ben');
+  const { tariffs } = await guest.locations().createLocations({ payload: { locations: { 1001: '' } } });
+  expect(tariffs.map(({ isAdHoc }) => isAdHoc)).not.toContain(true);
+  guest.setDeviceId('phone');
+  await guest.acquireAdHocToken('DE');
+  await expect(start(guest, {})).rejects.toMatchObject({ response: { status: 408 } });
 });
 
 test('the country that a request names decides how its money is taken', async () => {

@@ -9,6 +9,8 @@ export interface Allowance {
   kind: ElectricityTypeEnum;
   /** kWh that the session has drawn. */
   drawn: number;
+  /** What they would have cost. */
+  saved: number;
 }
 
 const leftOf = ({ total, usage, kind }: Allowance): number => Math.max(0, total - (usage[kind] ?? 0));
@@ -27,6 +29,7 @@ export const allowanceFor = (
     usage: (subscription.allowancesUsage ??= {}),
     kind,
     drawn: 0,
+    saved: 0,
   };
   return leftOf(allowance) > 0 ? allowance : null;
 };

@@ -24,7 +24,10 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
     const isFirst = (record.totalDuration ?? 0) <= seconds;
     if (isFirst) charges.connectionFee = sessionFee(tariff, local);
     const free = session.allowance ? draw(session.allowance, energy) : 0;
-    if (session.allowance) record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
+    if (session.allowance) {
+      session.allowance.saved += free * rates.perKwh;
+      record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
+    }
     charges.energyCharges += (energy - free) * rates.perKwh;
     if (power > 0) charges.durationCharges += (seconds / 60) * rates.perMinute;
     countIdleFee(session, power > 0 ? 0 : seconds, rates);
@@ -54,7 +57,7 @@ const countIdleFee = (
 };
 
 /** Each part is rounded before they are added: a bill's reader does the same. */
-const writeSums = ({ record, charges, tariff }: Session): void => {
+export const writeSums = ({ record, charges, tariff }: Session): void => {
   const connectionFee = toCents(charges.connectionFee);
   const energyCharges = toCents(charges.energyCharges);
   const durationCharges = toCents(charges.durationCharges);

@@ -1,4 +1,4 @@
-import type { PaymentMethod, PaymentSettings } from '@/backend_client';
+import type { PaymentMethod, PaymentSettings, Tariff } from '@/backend_client';
 import type { User } from '../world/User';
 import { gathersFees } from './gathersFees';
 
@@ -32,6 +32,10 @@ export const methodsOf = ({ paymentMethods, subscription }: User): PaymentMethod
 /** The operator lets no saved method of the user's own pay for charging. */
 export const isBalanceAlone = ({ strategy, doNotAllowPaymentMethod }: PaymentSettings): boolean =>
   strategy === 'minimum_balance' && Boolean(doNotAllowPaymentMethod);
+
+/** A guest has no balance. */
+export const mayGuestsStart = ({ isAdHoc, priceType }: Tariff, payments: PaymentSettings): boolean =>
+  isAdHoc && (priceType === 'free' || !isBalanceAlone(payments));
 
 /** Whether one of the user's methods may pay for charging. */
 export const mayPay = (method: PaymentMethod, payments: PaymentSettings): boolean =>

@@ -51,8 +51,9 @@ const liveThrough = (world: Known, operator: Operator, visit: Visit): Session =>
     passTime(session, { seconds: STEP_SECONDS, now, local, lead: 0, charger });
   }
   // A meter that is silent for a whole step would be drawn as no power.
-  const history = session.record.powerStats?.history.flatMap(({ timestamp, value }) =>
-    [480, 360, 240, 120, 0].map((seconds) => ({
+  const steps = session.record.powerStats?.history ?? [];
+  const history = steps.flatMap(({ timestamp, value }, index) =>
+    [...(index === 0 ? [STEP_SECONDS] : []), 480, 360, 240, 120, 0].map((seconds) => ({
       timestamp: new Date(Date.parse(timestamp) - seconds * 1000).toISOString(),
       value,
     })),
