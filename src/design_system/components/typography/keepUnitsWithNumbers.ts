@@ -10,7 +10,9 @@ const phoneNumber = /\+\d(?:[ ()-]*\d){6,}/.source;
  * would make "AM - 10:00 PM 06:00".
  */
 const time = /\d\d?:\d\d(?:\s[AP]M\b|(?=-\d))/.source;
-const ISLANDS = new RegExp(`${phoneNumber}|${time}|\\B[+-]${number}(?:${unit})?|${number}${unit}`, 'g');
+/** Hebrew joins "in" and "for" to a number by a hyphen: a minus has no letter before it. */
+const sign = /(?<![^\s(])[+-]/.source;
+const ISLANDS = new RegExp(`${phoneNumber}|${time}|${sign}${number}(?:${unit})?|${number}${unit}`, 'g');
 
 const isText = (child: ReactNode): child is string | number => typeof child === 'string' || typeof child === 'number';
 
