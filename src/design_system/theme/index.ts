@@ -4,6 +4,5 @@ export { DEFAULT_THEME } from './defaultTheme';
 export { DesignSystemProvider } from './DesignSystemProvider';
 export { legibleOn } from './legibleOn';
 export { themeFactory } from './themeFactory';
-export { useIsNarrow } from './useIsNarrow';
 export { useTheme } from './useTheme';
 export { SCREEN_COLUMN } from './screenColumn';

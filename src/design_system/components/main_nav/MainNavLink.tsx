@@ -10,8 +10,6 @@ interface Props extends IconSource, Omit<PressableProps, 'children'> {
   label?: string;
 }
 
-const MARGIN = 4;
-
 /** One of the links at the bottom of the app; it needs a picture. */
 export const MainNavLink = ({
   icon,
@@ -26,8 +24,6 @@ export const MainNavLink = ({
   const { theme } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
   const isSelected = pressable['aria-selected'];
-  // Where there is no blank, a phone breaks the word before its last letter: it may have the margin too.
-  const labelMargin = label?.includes(' ') ? 0 : -MARGIN;
   const lineHeight = 1.4 * theme.fonts.fontsSmallTextTinyFontSize;
   if (!icon && !customSVG && !externalSVG) {
     throw new Error('Cannot initialize MainNavLink without icon, externalSVG or customSVG.');
@@ -46,13 +42,13 @@ export const MainNavLink = ({
         onPressOut?.(event);
       }}
       style={(state) => [
-        { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MARGIN, paddingVertical: 15 },
+        { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, paddingVertical: 15 },
         getPressableStyle(style, state),
       ]}
     >
       <Icon size={label ? 'M' : 'L'} icon={icon} customSVG={customSVG} externalSVG={externalSVG} />
       {label ? (
-        <View style={{ marginTop: 7, marginHorizontal: labelMargin, alignSelf: 'stretch' }}>
+        <View style={{ marginTop: 7, alignSelf: 'stretch' }}>
           {/* Only the selected one is bold. Where that breaks a label, the bar would grow and shrink under the thumb. */}
           {isSelected === false && (
             <Typography type="tiny" bold textAlign="center" aria-hidden style={{ lineHeight, opacity: 0 }}>

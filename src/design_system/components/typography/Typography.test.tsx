@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { DesignSystemProvider } from '../../theme/DesignSystemProvider';
 import { createThemeFactory } from '../../theme/createThemeFactory';
@@ -18,4 +18,22 @@ test.each<[family: string, TypographyProps, look: object]>([
     </DesignSystemProvider>,
   );
   expect(screen.getByText('Text')).toHaveStyle(look);
+});
+
+test('a text grows only as far as its longest word fits its line', () => {
+  const layOut = (...lines: string[]) =>
+    fireEvent(screen.getByText(lines.join('')), 'textLayout', {
+      nativeEvent: { lines: lines.map((text) => ({ text })) },
+    });
+  const { rerender } = render(<Typography style={{ fontSize: 20 }}>Gültig bis 11.02.2027</Typography>);
+  layOut('Gültig bis ', '11.02.202', '7');
+  expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
+  layOut('Gültig bis ', '11.02.2027');
+  expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
+
+  rerender(<Typography style={{ fontSize: 20 }}>anna@charge.demo</Typography>);
+  expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });
+  // Too long for letters that can still be read.
+  layOut('anna@cha', 'rge.demo');
+  expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });
 });

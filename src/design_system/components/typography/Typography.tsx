@@ -1,4 +1,4 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { themedStyles } from '../../theme/themedStyles';
 import { useTheme } from '../../theme/useTheme';
@@ -8,6 +8,7 @@ import { faceStyle } from './faceStyle';
 import { getTypographyTypeStyle } from './getTypographyTypeStyle';
 import { keepUnitsWithNumbers } from './keepUnitsWithNumbers';
 import type { TypographyType } from './TypographyType';
+import { useSizeForWords } from './useSizeForWords';
 
 export interface TypographyProps extends TextProps {
   type?: TypographyType;
@@ -58,18 +59,21 @@ export const Typography = ({
 }: TypographyProps) => {
   const { theme } = useTheme();
   const look = looks(theme);
+  const { size, watch } = useSizeForWords(children);
+  const styles = [
+    look[type],
+    bold && look.bold,
+    underline && look.underline,
+    textAlign && { textAlign: alongReading(textAlign) },
+    style,
+  ];
   return (
     <Text
+      {...watch}
       maxFontSizeMultiplier={theme.maxFontSizeScale}
       {...(heading && { role: 'heading', 'aria-level': heading })}
       {...text}
-      style={[
-        look[type],
-        bold && look.bold,
-        underline && look.underline,
-        textAlign && { textAlign: alongReading(textAlign) },
-        style,
-      ]}
+      style={size === 1 ? styles : [styles, { fontSize: size * (StyleSheet.flatten<TextStyle>(styles).fontSize ?? 0) }]}
     >
       {keepUnitsWithNumbers(children)}
     </Text>

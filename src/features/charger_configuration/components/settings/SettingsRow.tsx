@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Icon, Item, useIsNarrow } from '@/design_system';
+import { Icon, Item } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
 import type { ChargerSetting } from '../../data/settings/ownersSettings';
@@ -57,15 +57,14 @@ interface Props {
 export const SettingsRow = ({ setting, onPress, isUnavailable = false }: Props) => {
   const { t } = useTranslation();
   const { icon, title, description } = ENTRIES[setting];
-  const size = useIsNarrow() ? 'M' : 'L';
   return (
     <Item
-      size={size}
+      size="L"
       reverseTitle
       title={t(title)}
       description={t(description)}
-      leftElement={<Icon icon={icon} size={size} />}
-      rightElement={<Icon icon={rtlChevronIcon} size={size} />}
+      leftElement={<Icon icon={icon} size="L" />}
+      rightElement={<Icon icon={rtlChevronIcon} size="L" />}
       onPress={onPress}
       disabled={isUnavailable}
       style={isUnavailable && { opacity: 0.5 }}

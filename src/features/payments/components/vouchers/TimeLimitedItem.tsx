@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { TimeLimitedVoucher } from '@/backend_client';
-import { Icon, Item, ItemsGroup, Typography, useIsNarrow, useTheme } from '@/design_system';
+import { Icon, Item, ItemsGroup, Typography, useTheme } from '@/design_system';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
@@ -19,7 +19,7 @@ export const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucher }) =>
   const { title, totalAmount, remainingAmount, expiryDate, currencyId, operatorCountry } = voucher;
   const write = (amount: number, formatType: DualPriceFormatTypeEnum) =>
     formatDualCurrencyPrice({ amount, currencyId, operatorCountry, options: { formatType } });
-  const half = { size: useIsNarrow() ? 'M' : 'L', sharpBorder: true, style: { flex: 1 } } as const;
+  const half = { size: 'L', sharpBorder: true, style: { flex: 1 } } as const;
 
   return (
     <ItemsGroup rowGap={1}>

@@ -1,0 +1,29 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { Text } from 'react-native';
+
+import { WORD } from './brokenPart';
+
+const longestWord = (text: string) =>
+  [...text.matchAll(WORD)].reduce<RegExpExecArray | undefined>(
+    (longest, word) => (longest && longest[0].length >= word[0].length ? longest : word),
+    undefined,
+  );
+
+/** Before the text is painted, so that nobody sees a word broken. */
+export const useWordWatch = (tell: (part: number) => void) => {
+  const ref = useRef<Text & HTMLElement>(null);
+  useLayoutEffect(() => {
+    const letters = ref.current?.firstChild;
+    const word = letters instanceof globalThis.Text && longestWord(letters.data);
+    if (!word || !ref.current) return;
+    const range = document.createRange();
+    range.setStart(letters, word.index);
+    range.setEnd(letters, word.index + word[0].length);
+    const pieces = [...range.getClientRects()];
+    if (pieces.every(({ top }) => top === pieces[0]?.top)) return;
+    const width = pieces.reduce((sum, piece) => sum + piece.width, 0);
+    // The width of the line is rounded.
+    tell((ref.current.clientWidth - 1) / width);
+  });
+  return { ref };
+};
