@@ -32,14 +32,20 @@ export const Table = ({ headers, rows, style, ...view }: Props) => {
         {columns.map((texts, column) => cell(texts[row], row, column))}
       </View>
     ));
-  // Nothing wraps: a column is as wide as its widest cell.
-  const byColumns = () => (
-    <ScrollView horizontal tabIndex={0}>
-      {columns.map((texts, column) => (
-        <View key={column}>{texts.map((text, row) => cell(text, row, row))}</View>
-      ))}
-    </ScrollView>
-  );
+  // Nothing wraps: a column is as wide as its widest cell. The last, such as the amounts, stays in sight.
+  const byColumns = () => {
+    const drawn = columns.map((texts, column) => (
+      <View key={column}>{texts.map((text, row) => cell(text, row, row))}</View>
+    ));
+    return (
+      <>
+        <ScrollView horizontal tabIndex={0} style={{ flexGrow: 0 }}>
+          {drawn.slice(0, -1)}
+        </ScrollView>
+        {drawn.slice(-1)}
+      </>
+    );
+  };
 
   return (
     <View
