@@ -3,8 +3,10 @@ import os from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 
+import { THEME_CORE } from '@/design_system/theme/coreTheme';
 import { isOfferedLanguage } from '@/features/app_settings/data/language/languagesLabels';
 
+import { enlargeLetters } from '../e2e/harness/enlargeLetters';
 import { openChromium } from '../e2e/harness/openChromium';
 import { speak } from '../e2e/harness/speak';
 import { startBackend } from '../e2e/harness/startBackend';
@@ -14,8 +16,9 @@ import { flawsOnScreen } from '../e2e/tour/flawsOnScreen';
 import { tour } from '../e2e/tour/tour';
 import { buildForBrowser } from './buildForBrowser';
 
-const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--tablet] [--width N] [--language TAG]
-Saves a picture of the app after it has opened, and one after each press.
+const USAGE = `npm run look -- [/path] ["text to press" …] [--as EMAIL] [--dark] [--large] [--tablet] [--width N] [--language TAG]
+Saves a picture of the app after it has opened, and one after each press. With --large, letters are as large as a
+phone's settings can make them.
 With --all: one of every screen, and what is amiss on it; with --screen NAME of that one.`;
 
 const look = async () => {
@@ -24,6 +27,7 @@ const look = async () => {
     options: {
       as: { type: 'string' },
       dark: { type: 'boolean' },
+      large: { type: 'boolean' },
       tablet: { type: 'boolean' },
       language: { type: 'string', default: 'en' },
       width: { type: 'string' },
@@ -50,6 +54,7 @@ const look = async () => {
   });
   // The loader of this script names inner functions with a helper, also those that are sent to the page.
   await page.addInitScript('globalThis.__name = (named) => named');
+  if (values.large) await page.addInitScript(enlargeLetters, THEME_CORE.maxFontSizeScale);
   page.on('console', (message) => {
     const text = `${message.text()} (${message.location().url})`;
     if (message.type() === 'error' && !USUAL.test(text)) console.log(text);
