@@ -129,9 +129,8 @@ export const BottomDrawer = ({
         <BottomSheetScrollView
           ref={scrollView}
           onScrollBeginDrag={Keyboard.dismiss}
-          style={{ marginBottom: theme.spacingM }}
           // As wide as the screen's own column.
-          contentContainerStyle={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS }]}
+          contentContainerStyle={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS, paddingBottom: theme.spacingM }]}
           testID={testID}
         >
           <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>{mainContent}</View>
