@@ -8,12 +8,16 @@ import { getTypographyTypeStyle } from '../typography/getTypographyTypeStyle';
 
 export type TextDirection = 'ltr' | 'rtl';
 
+/** For browsers, which would cut "147" to "14". Phones do it by themselves. */
+const ENDS_IN_DOTS = { textOverflow: 'ellipsis' };
+
 /** The look of typed text. */
 export const textFieldStyle = (theme: Theme, direction: TextDirection = isRTLEnabled() ? 'rtl' : 'ltr'): TextStyle => {
   const text = getTypographyTypeStyle(theme, 'controlLarge');
   return {
     ...text,
     ...faceStyle(text.fontFamily),
+    ...ENDS_IN_DOTS,
     color: theme.colorTextNormal,
     paddingVertical: 0,
     textAlign: direction === 'rtl' ? 'right' : 'left',
