@@ -9,8 +9,14 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
+interface Props {
+  /** Nothing until the answer that the user gave before is known. */
+  isOn: boolean | undefined;
+  onToggle: () => void;
+}
+
 /** The consent to news and offers with its document, where the operator asks for one. */
-export const NewsRows = ({ isOn, onToggle }: { isOn: boolean; onToggle: () => void }) => {
+export const NewsRows = ({ isOn, onToggle }: Props) => {
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const language = useAppSelector(selectUserLanguage);
@@ -25,7 +31,13 @@ export const NewsRows = ({ isOn, onToggle }: { isOn: boolean; onToggle: () => vo
         title={inLanguage(news.newsAndPromoTitles)}
         onPress={() => navigation.navigate(ScreenName.TermsOfService, { term: { urls: news.newsAndPromoUrls ?? {} } })}
       />
-      <SwitchRow title={inLanguage(news.newsAndPromoConsents)} icon="chart-bar" isOn={isOn} onToggle={onToggle} />
+      <SwitchRow
+        title={inLanguage(news.newsAndPromoConsents)}
+        icon="chart-bar"
+        isOn={Boolean(isOn)}
+        disabled={isOn === undefined}
+        onToggle={onToggle}
+      />
     </View>
   );
 };

@@ -27,7 +27,7 @@ export const SettingsContainer = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { data: profile, isLoading } = useGetProfileQuery(undefined, { skip: !isSignedIn });
   const [updateNews] = useUpdateNewsAndPromotionsMutation();
-  const wantsNews = Boolean(profile?.receiveNewsAndPromotions);
+  const wantsNews = profile && Boolean(profile.receiveNewsAndPromotions);
 
   const [wantsMessages, setWantsMessages] = useState(UserStorage.getUserShouldSeeOneSignalMessages);
   const toggleMessages = () => {

@@ -17,7 +17,7 @@ import { ThemeSwitcher } from './ThemeSwitcher';
 import { useShouldShowInAppMessage } from './useShouldShowInAppMessage';
 
 interface Props {
-  wantsNews: boolean;
+  wantsNews: boolean | undefined;
   onNewsToggle: () => void;
   wantsMessages: boolean;
   onMessagesToggle: () => void;

@@ -1,10 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { useAppDispatch } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useToast } from '@/design_system';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
-import { FavoritesEndpoints, isRefusal } from '../../data/favourites/FavoritesEndpoints';
+import { FavoritesEndpoints, isRefusal, useGetFavoritesQuery } from '../../data/favourites/FavoritesEndpoints';
 import { useIsFavorite } from './useIsFavorite';
 
 /** The heart of a location or, with `evseId`, of one of its EVSEs. */
@@ -13,6 +14,7 @@ export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: Evse
   const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
   const isFavorite = useIsFavorite(which);
+  const { currentData: favorites } = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
   const { locationId, evseId } = which;
   const { addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse, deleteFavoriteEvse } =
     FavoritesEndpoints.endpoints;
@@ -27,6 +29,8 @@ export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: Evse
   return {
     isFavorite,
     toggle,
+    /** Until the list has come, an empty heart says nothing; a guest has no list. */
+    disabled: !favorites,
     icon: isFavorite ? 'heart-fill' : 'heart',
     label: t(isFavorite ? 'location:added-to-favorites' : 'location:add-to-favorites'),
   } as const;

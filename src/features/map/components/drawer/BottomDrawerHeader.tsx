@@ -2,10 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateTo } from '@/app/routes/navigateTo';
-import { useAppSelector } from '@/app/state/hooks';
 import type { EvseId, LocationDetails } from '@/backend_client';
 import { Button, ButtonIcon, ItemsGroup, useTheme } from '@/design_system';
-import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { LocationDistance } from '@/features/locations/components/location/LocationDistance';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { useFavoriteToggle } from '@/features/locations/components/location/useFavoriteToggle';
@@ -28,8 +26,8 @@ export const BottomDrawerHeader = ({ location, userPosition, onConnectorPress, s
   const { t } = useTranslation();
   const { theme } = useTheme();
   const canScan = !useSettings().features?.qrScanner?.isQRScannerDisabled;
-  const { icon, label, toggle } = useFavoriteToggle({ locationId: location.id });
-  const heart = { onPress: toggle, disabled: !useAppSelector(selectIsAuthenticated) };
+  const { icon, label, toggle, disabled } = useFavoriteToggle({ locationId: location.id });
+  const heart = { onPress: toggle, disabled };
   return (
     <View>
       <ItemsGroup rowGap={theme.spacingItemsGroup} style={{ marginBottom: theme.spacingS }}>

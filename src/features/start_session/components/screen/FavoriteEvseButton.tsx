@@ -5,9 +5,9 @@ import { useFavoriteToggle } from '@/features/locations/components/location/useF
 
 export const FavoriteEvseButton = (which: { locationId: LocationId; evseId: EvseId }) => {
   const { t } = useTranslation();
-  const { isFavorite, icon, toggle } = useFavoriteToggle(which);
+  const { isFavorite, icon, toggle, disabled } = useFavoriteToggle(which);
   return (
-    <Button type="secondary" leftIcon={icon} onPress={toggle}>
+    <Button type="secondary" leftIcon={icon} onPress={toggle} disabled={disabled}>
       {t(isFavorite ? 'location:remove-from-favorites' : 'location:add-to-favorites')}
     </Button>
   );
