@@ -73,7 +73,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     onUserPositionChange(position);
   };
 
-  const hasFreshDetails = useFreshDetails();
+  const { hasFreshDetails, isReading } = useFreshDetails();
   // At the zoom of now, not of when the pin was pressed.
   const centreOn = useStableCallback((position: Position) => region && moveTo({ ...region, ...position }));
   const pressPin = async (id: LocationId, position: Position) => {
@@ -134,7 +134,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
       >
         <PinMarkers features={features} onPinPress={pressPin} onClusterPress={pressCluster} />
       </MapView>
-      {(isLoading || status === 'loading') && <LoadingProgressBar />}
+      {(isLoading || isReading || status === 'loading') && <LoadingProgressBar />}
       {status === 'unavailable' && <MapUnavailableAlert />}
       <ConnectionAlert />
       <MapBottomAlerts />

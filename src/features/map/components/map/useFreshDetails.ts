@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppStore } from '@/app/state/hooks';
 import type { LocationId } from '@/backend_client';
 import { isLocationStale, locationsRequest } from '@/features/locations/data/record/locationDetails';
@@ -9,9 +11,14 @@ import { useLocations } from './useLocations';
 export const useFreshDetails = () => {
   const store = useAppStore();
   const { fetchLocationsByIds } = useLocations();
-  return async (id: LocationId): Promise<boolean> => {
+  const [requests, setRequests] = useState(0);
+  const hasFreshDetails = async (id: LocationId): Promise<boolean> => {
     const held = selectLocations(store.getState())?.[id];
     if (held && !isLocationStale(held)) return true;
-    return (await fetchLocationsByIds(locationsRequest([id])).catch(() => undefined)) !== undefined;
+    setRequests((count) => count + 1);
+    const answer = await fetchLocationsByIds(locationsRequest([id])).catch(() => undefined);
+    setRequests((count) => count - 1);
+    return answer !== undefined;
   };
+  return { hasFreshDetails, isReading: requests > 0 };
 };
