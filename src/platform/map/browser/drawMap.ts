@@ -8,7 +8,7 @@ import {
 } from 'maplibre-gl';
 
 import type { MapCamera, MapLook, MapRegion, MapViewProps } from '../types';
-import { plainStyle, withLook } from './styles';
+import { plainStyle, SEA, withLook } from './styles';
 import { unbroken } from './unbroken';
 
 const TILE = 512;
@@ -51,6 +51,9 @@ export const drawMap = (
   });
   map.addControl(new AttributionControl({ compact: false }), 'bottom-left');
   if (!rotateEnabled) map.touchZoomRotate.disableRotation();
+  map.on('sourcedata', ({ sourceId, isSourceLoaded }) => {
+    if (sourceId === 'land' && isSourceLoaded && map.getLayer(SEA)) map.setLayoutProperty(SEA, 'visibility', 'visible');
+  });
   // A tile that doesn't come leaves a gap, and no more.
   map.on('error', () => undefined);
 

@@ -24,6 +24,9 @@ const COLOURS = {
   dark: { water: '#000000', land: '#212121', border: '#757575' },
 };
 
+/** Shown once the land is there to lie upon it. */
+export const SEA = 'sea';
+
 /** A map that needs nobody outside. */
 export const plainStyle = (isDark: boolean): StyleSpecification => {
   const { water, land, border } = COLOURS[isDark ? 'dark' : 'light'];
@@ -34,7 +37,9 @@ export const plainStyle = (isDark: boolean): StyleSpecification => {
       borders: { type: 'geojson', data: BORDERS },
     },
     layers: [
-      { id: 'water', type: 'background', paint: { 'background-color': water } },
+      // The land comes a moment later: until then the whole map would be sea.
+      { id: 'ground', type: 'background', paint: { 'background-color': land } },
+      { id: SEA, type: 'background', layout: { visibility: 'none' }, paint: { 'background-color': water } },
       { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': land } },
       { id: 'boundary', type: 'line', source: 'borders', paint: { 'line-color': border } },
     ],
