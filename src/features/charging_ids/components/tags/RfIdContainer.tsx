@@ -57,7 +57,14 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
         notices={
           hasNotices && (
             <>
-              {whyNoNewCard ? <Alert type="danger" title={t('rfids:titles.error')} message={whyNoNewCard} /> : null}
+              {whyNoNewCard ? (
+                <Alert
+                  type="danger"
+                  title={t('rfids:titles.error')}
+                  message={whyNoNewCard}
+                  onPress={() => navigation.navigate('ProfileVerify')}
+                />
+              ) : null}
               {tags?.length === 0 && (
                 <Alert title={t(areCards ? 'rfids:no-cards' : 'rfids:mac_address.no-vehicle-ids')} />
               )}

@@ -125,7 +125,19 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
         tzLabel: charger.timezone ?? '',
       });
       const way = `${t('personalAssets:configuration.title')} > ${t('personalAssets:configuration.input-texts.location')}`;
-      return <Alert type="info" dismissable title={`${message} ${way}`} />;
+      return (
+        <Alert
+          type="info"
+          dismissable
+          title={`${message} ${way}`}
+          onPress={() =>
+            navigation.navigate('PersonalChargingConfigurationsStack', {
+              screen: 'PersonalChargingConfigurationLocation',
+              params: { personalChargerId: id },
+            })
+          }
+        />
+      );
     },
     firmwareOffer: () => <FirmwareUpdateButton personalChargerId={id} />,
     notices: () => (

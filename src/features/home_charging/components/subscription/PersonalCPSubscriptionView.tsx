@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { navigateTo } from '@/app/routes/navigateTo';
 import type { SubscriptionPlan } from '@/backend_client';
 import { Alert, Loader, Typography, useTheme } from '@/design_system';
 import { useSubscriptionModal } from '@/features/subscriptions/components/confirmation/useSubscriptionModal';
@@ -49,7 +50,9 @@ export const PersonalCPSubscriptionView = ({ requiredPlanIds = [] }: { requiredP
   const { t } = useTranslation();
   const { subscriptionPlans, userSubscription, ...read } = useSubscriptionData();
   const plans = getFilteredSubscriptionPlansPersonalCP(subscriptionPlans, requiredPlanIds);
-  const noPlan = <Alert title={t('subscriptionPlans:no_subscription_plan_available')} />;
+  const noPlan = (
+    <Alert title={t('subscriptionPlans:no_subscription_plan_available')} onPress={() => navigateTo('Help')} />
+  );
 
   if (userSubscription && !requiredPlanIds.includes(userSubscription.plan.id)) return noPlan;
   if (plans.length > 0) return <Offer plans={plans} />;

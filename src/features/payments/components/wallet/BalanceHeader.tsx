@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { TopUpStatus } from '@/backend_client';
-import { Alert, Button, Icon, Item, ItemsGroup, useIsNarrow, useTheme } from '@/design_system';
+import { Alert, Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { DualPriceFormatTypeEnum } from '@/shared/formatting/dualPriceFormatters';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
@@ -16,7 +16,6 @@ import { MyBalanceTestIds } from '../testIds';
 export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isNarrow = useIsNarrow();
   const navigation = useAppNavigation();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { dualStackedFormattedAmount, currencyId, operatorCountry } = useUserBalance() ?? {};
@@ -41,12 +40,7 @@ export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) =
           leftElement={<Icon icon="coins" size="M" />}
           rightElement={
             (hasPackages || externalPage) && (
-              <Button
-                size="M"
-                leftIcon={isNarrow ? undefined : 'plus'}
-                onPress={topUp}
-                testID={MyBalanceTestIds.AddTopUpButton}
-              >
+              <Button size="M" leftIcon="plus" onPress={topUp} testID={MyBalanceTestIds.AddTopUpButton}>
                 {t('top-up-package:top_up_button')}
               </Button>
             )
@@ -82,7 +76,9 @@ export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) =
         )}
       </ItemsGroup>
       <DualCurrencyExchangeRate currencyId={currencyId} operatorCountry={operatorCountry} />
-      {hasAutoTopUp && !automatic && <Alert title={t('top-up-package:enable_auto_top_up')} />}
+      {hasAutoTopUp && !automatic && (
+        <Alert title={t('top-up-package:enable_auto_top_up')} onPress={() => navigation.navigate('AutoTopUp')} />
+      )}
     </>
   );
 };
