@@ -24,3 +24,7 @@ declare module '*.jpg' {
   const image: ImageRequireSource;
   export default image;
 }
+/** By its file: Node has an old module of the same name. */
+declare module 'punycode/punycode.js' {
+  export const toASCII: (host: string) => string;
+}

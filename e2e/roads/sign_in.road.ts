@@ -54,7 +54,6 @@ road.describe('to changed terms', () => {
     await expect(news).toBeChecked();
     await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
     await button(page, 'Continue').click();
-    await button(page, 'Close').click();
     await button(page, 'More options').click();
     await page.getByText('Settings').click();
     await expect(page.getByRole('switch', { name: /news/i })).toBeChecked();

@@ -1,11 +1,12 @@
-import { readAddress } from '@/platform/links/readAddress';
-
+import { hostOf } from './hostOf';
 import { pageAsked } from './pageAsked';
 import { PageHeader } from './PageHeader';
 import { textIn } from './textIn';
 
 interface Props {
   navigation: { goBack: () => void };
+  /** `title`: the host to which the page has led on. */
+  options: { title?: string };
   route: { params?: unknown };
 }
 
@@ -13,8 +14,8 @@ interface Props {
  * For the stacks that hold `GenericWebView`. Anyone's link may bring anyone's page here: without its host it would pass
  * for the operator's, and be trusted with a password.
  */
-export const GenericWebViewHeader = ({ navigation, route }: Props) => {
+export const GenericWebViewHeader = ({ navigation, options, route }: Props) => {
   const page = pageAsked(textIn(route.params, 'source') ?? '', false);
-  const host = page && 'address' in page ? readAddress(page.address)?.host : undefined;
-  return <PageHeader host={host} onPress={() => navigation.goBack()} />;
+  const host = page && 'address' in page ? hostOf(page.address) : undefined;
+  return <PageHeader host={options.title ?? host} onPress={() => navigation.goBack()} />;
 };
