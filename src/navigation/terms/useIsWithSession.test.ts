@@ -4,6 +4,7 @@ import { shownTree } from '@/app/routes/navigateTo';
 import { setCurrentAppState } from '@/app/state/genericAppState';
 import type { OngoingSessionGroup } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { useIsAtBank } from '@/features/payments/components/pages/useIsAtBank';
 
@@ -44,6 +45,8 @@ test.each([
   ['leave its summary', () => open('PublicCharging')],
   ['sign out', signOut],
 ])('who has charged isn’t asked about new terms until they %s', async (_, end) => {
+  tree = undefined;
+  app.store.dispatch(setIsAuthenticated(true));
   const busy = await runHook(app, useIsWithSession);
   const run = async (...sessions: object[]) => {
     const value = [{ sessions } as OngoingSessionGroup];
