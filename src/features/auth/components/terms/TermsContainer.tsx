@@ -57,7 +57,11 @@ export const TermsContainer = () => {
           <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />
         ) : (
           // A user's only way back is the way out of the account.
-          <GenericError showBackButton={!isSignedIn} onRetry={readAgain} />
+          <GenericError
+            showBackButton={!isSignedIn}
+            onRetry={readAgain}
+            style={{ flexGrow: 1, justifyContent: 'center' }}
+          />
         )}
         {isSignedIn && (
           <FormBody>
