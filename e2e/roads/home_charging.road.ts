@@ -94,6 +94,7 @@ road(
     await backend.changeUser('anna@charge.demo', { profile: { email_verified_at: null } });
     await backend.setHomeEvseStatus(603, 'fault');
     await openHome(page);
+    await expect(pageOf(page, 601).getByText('Complete account setup')).toBeVisible();
     await exactButton(page, /complete and verify your profile/).click();
     await expect(page.getByText(/verification link/)).toBeVisible();
     await exactButton(page, 'Close').click();

@@ -5,8 +5,10 @@ import { useGetBankDetailsQuery } from '@/features/electricity_tax_reimbursement
 import { hasValidBankDetails } from '@/features/electricity_tax_reimbursement/data/hasValidBankDetails';
 import { CompleteProfileButton } from '@/features/payments/components/adding/CompleteProfileButton';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
+import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
+import { isHomeChargingDisabledWhenProfileIsIncomplete } from '../../data/page/statusTile';
 import { useIsPaymentMethodRequired } from './useIsPaymentMethodRequired';
 
 interface Props {
@@ -20,6 +22,8 @@ export const Notices = ({ showPaymentMethodNotice, hasElectricityTaxReimbursemen
   const navigation = useAppNavigation();
   const bankDetails = useGetBankDetailsQuery(undefined, { skip: !hasElectricityTaxReimbursement });
   const { hasProfileCompleted, hasPaymentProcessor, shouldAddPaymentMethod } = useIsPaymentMethodRequired();
+  // Where home charging waits for it, an unconfirmed address or number counts too.
+  const isProfileNeeded = isHomeChargingDisabledWhenProfileIsIncomplete(useProfileStatuses().profileFields?.fields);
   const { handleAddCard, isLoading } = useAddCardPaymentMethod();
   return (
     <>
@@ -32,7 +36,9 @@ export const Notices = ({ showPaymentMethodNotice, hasElectricityTaxReimbursemen
           {t('profile:bank_details_add')}
         </Button>
       )}
-      {!hasProfileCompleted && <CompleteProfileButton key="completeProfileButton" style={{ marginBottom: 0 }} />}
+      {(!hasProfileCompleted || isProfileNeeded) && (
+        <CompleteProfileButton key="completeProfileButton" style={{ marginBottom: 0 }} />
+      )}
       {showPaymentMethodNotice && hasPaymentProcessor && shouldAddPaymentMethod && (
         <Button
           key="addPaymentMethodButton"
