@@ -130,6 +130,31 @@ road.describe('with a processor that has pages', () => {
     await expect(page.getByText('The Top Up package could not be purchased.')).toBeVisible();
   });
 
+  road('a transfer isn’t made twice by who has left the bank’s page before its end', async ({ page, backend }) => {
+    const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
+    await backend.changeOperator('DE', { payments: { paymentProcessor } });
+    await page.goto('/myBalance');
+    await exactButton(page, 'Top Up').click();
+    const buy = async () => {
+      await choosePackage(page, 1);
+      await acceptTerms(page);
+      await exactButton(page, 'Buy').click();
+    };
+    await buy();
+    await page.getByRole('button', { name: 'Southern Savings Bank' }).click();
+    const bank = page.locator('iframe');
+    await expect(bank).toBeVisible();
+    const address = await bank.getAttribute('src');
+    await page.goBack();
+    await buy();
+    // The bank's yes takes a moment.
+    await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
+    await fetch(`${address}/confirmed`);
+    await expect(page.getByText('You have topped up 10,00')).toBeVisible();
+    await expect(balance(page)).toContainText('52,60');
+    expect(await backend.books()).toMatchObject([{ outcome: 'paid' }]);
+  });
+
   road('a voucher is refused, and one from a link is credited', async ({ page }) => {
     await page.goto('/redeemVoucher/NONSENSE');
     await expect(page.getByText('This voucher is unknown or already used.').first()).toBeVisible();

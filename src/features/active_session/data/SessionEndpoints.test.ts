@@ -2,9 +2,8 @@ import { api } from '@/app/cache/api';
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import { Storage } from '@/app/storage/Storage';
-import type { Day, PaymentProcessorTypeEnum, SessionPayment } from '@/backend_client';
+import type { Day, SessionPayment } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
 import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
@@ -127,8 +126,8 @@ test('a change that gets no answer is not saved', async () => {
 });
 
 describe('paying', () => {
-  const pay = (payload: SessionPayment, type?: PaymentProcessorTypeEnum) =>
-    app.store.dispatch(createSessionPay.initiate({ sessionId: UNPAID, payload, type }));
+  const pay = (payload: SessionPayment) =>
+    app.store.dispatch(createSessionPay.initiate({ sessionId: UNPAID, payload }));
   const shown = () => [
     getSession.select(String(UNPAID))(app.store.getState()).data,
     getFullSession.select(UNPAID)(app.store.getState()).data,
@@ -194,20 +193,6 @@ describe('paying', () => {
     threeWeeksLater.mockRestore();
     await app.control.changeSession(String(UNPAID), { failureReason: 'The account is closed.' });
     expect(await reread()).toEqual([undefined, undefined]);
-  });
-
-  test.each([
-    { says: 'yes', answer: {}, expected: 'paid' },
-    { says: 'no', answer: { error: { code: 'Failed', message: 'No' } }, expected: 'failed' },
-  ])('asks the bank where it wants to be asked: it says $says', async ({ answer, expected }) => {
-    const confirm = jest.spyOn(PaymentProcessorService, 'completePayment').mockImplementationOnce(async () => {
-      if (!answer.error) await app.control.changeSession(String(UNPAID), { paymentStatus: 'paid' });
-      return answer;
-    });
-    const { data } = await pay({ paymentMethodId: CARD_THAT_ASKS }, 'Stripe');
-    expect(confirm).toHaveBeenCalledTimes(1);
-    expect([data?.paymentStatus, shown()[0]?.paymentStatus]).toEqual([expected, expected]);
-    confirm.mockRestore();
   });
 
   test('a lost answer leaves no entry unpaid', async () => {

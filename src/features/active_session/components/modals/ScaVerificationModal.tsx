@@ -37,9 +37,7 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   const authenticate = async () => {
     setIsBusy(true);
     try {
-      const answer = await askBank(scaPendingTransaction);
-      if (answer === 'refused') throw new Error();
-      setIsAuthenticated(answer === 'confirmed');
+      setIsAuthenticated(await askBank(scaPendingTransaction));
     } catch (error) {
       const failed = t('session:running.sca-failed-title');
       if (onScaAuthenticationFailure) onScaAuthenticationFailure(reasonOf(error) ?? failed);

@@ -1,41 +1,22 @@
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import type { AppDispatch } from '@/app/state/AppDispatch';
-import {
-  type ChargingSession,
-  PaymentProcessorTypeEnum,
-  PaymentStatusEnum,
-  type ScaMeta,
-  type SDK,
-  type SessionPayment,
-} from '@/backend_client';
-import { BANK_TRANSFER, WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
-import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
-import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+import { type ChargingSession, PaymentStatusEnum, type SDK, type SessionPayment } from '@/backend_client';
+import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
-import { knownSession, readSessionAgain, showPayment } from './showPayment';
-import { noteConfirmation, withPaymentUnderWay } from './withPaymentUnderWay';
+import { knownSession, showPayment } from './showPayment';
 
 export interface SessionPay {
   sessionId: GivenSessionId;
   payload: SessionPayment;
-  type?: ProcessorType;
 }
 
-/** What the bank wants the user to confirm; platform wallets have asked by themselves. */
-const toConfirm = (
-  { type, payload }: SessionPay,
-  { scaPendingTransaction: transaction }: ChargingSession,
-): ScaMeta | null | undefined =>
-  type === PaymentProcessorTypeEnum.Stripe &&
-  transaction?.paymentMethod?.id === payload.paymentMethodId &&
-  !WALLET_TYPES.some((wallet) => wallet === transaction.walletType)
-    ? transaction.scaMeta
-    : undefined;
-
-/** Pays, has the bank ask where it wants to, and shows the session as it is then. */
-export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDispatch): Promise<ChargingSession> => {
-  const { sessionId, payload } = pay;
+/** Pays, and shows the session as it is then: its bank may yet have to ask. */
+export const payForSession = async (
+  sdk: SDK,
+  { sessionId, payload }: SessionPay,
+  dispatch: AppDispatch,
+): Promise<ChargingSession> => {
   const session_id = String(sessionId);
   const read = async () => (await sdk.sessions().getSessionBySessionId({ session_id, withPowerHistory: true })).session;
   const waitingBefore = dispatch(knownSession(sessionId))?.scaPendingTransaction?.id;
@@ -47,7 +28,7 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
     .createSessionPay({ session_id, payload })
     .then((answer) => answer.session);
   // The money may have gone all the same, also where the backend refuses to take it again; nobody is to pay twice.
-  let session = await orFindOut(
+  const session = await orFindOut(
     paying,
     async () => {
       const found = await read();
@@ -57,14 +38,6 @@ export const payForSession = async (sdk: SDK, pay: SessionPay, dispatch: AppDisp
     () => true,
   );
 
-  const scaMeta = toConfirm(pay, session);
-  if (scaMeta) {
-    const confirmation = await PaymentProcessorService.completePayment(pay.type, scaMeta);
-    // Without a secret nobody was asked.
-    if (scaMeta.stripeClientSecret && !confirmation?.error) noteConfirmation(session);
-    const found = await read().catch(() => void dispatch(readSessionAgain(sessionId)));
-    session = withPaymentUnderWay(found ?? session);
-  }
   const isRefused =
     session.paymentStatus === PaymentStatusEnum.Failed && !session.paymentReference && !session.paymentRedirectUrl;
   const isProcessingBankTransfer = payload.paymentMethodId === BANK_TRANSFER && !isRefused;

@@ -1,8 +1,11 @@
+import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { ChargingSession } from '@/backend_client';
+import type { AskBank } from '@/features/payments/data/processor/transactionRules';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
-import { knownSession, readHistoryAgain, showPayment } from './showPayment';
+import { SessionReads } from '../SessionReads';
+import { knownSession, readHistoryAgain, readSessionAgain, showPayment } from './showPayment';
 import { noteConfirmation, noteTransfer, TRANSFERRED, withPaymentUnderWay } from './withPaymentUnderWay';
 
 // What the user does to pay a session outside the app's own requests.
@@ -24,4 +27,17 @@ export const completeConfirmation =
     noteConfirmation(session);
     dispatch(showPayment(session.id, withPaymentUnderWay(session)));
     dispatch(readHistoryAgain());
+  };
+
+/** Has the bank ask about the payment for which the session waits. Gives the session as it is then. */
+export const confirmPayment =
+  (session: ChargingSession, askBank: AskBank): AppThunk<Promise<ChargingSession>> =>
+  async (dispatch) => {
+    const { id, scaPendingTransaction: waiting } = session;
+    const isConfirmed = waiting ? await askBank(waiting).catch(() => false) : false;
+    if (isConfirmed) dispatch(completeConfirmation(session));
+    const { data: found } = await dispatch(SessionReads.endpoints.getSession.initiate(id, FRESH));
+    if (found) dispatch(showPayment(id, found));
+    else dispatch(readSessionAgain(id));
+    return found ?? withPaymentUnderWay(session);
   };

@@ -27,9 +27,11 @@ const WALLET_NAMES: Partial<Record<WalletTypeEnum, string>> = {
 
 export const getWalletPaymentName = (wallet: WalletTypeEnum): string => WALLET_NAMES[wallet] ?? wallet;
 
-/** "refused": the processor's sheet was closed or has failed; "open": nobody was asked, or the bank's page was left. */
-export type BankAnswer = 'confirmed' | 'refused' | 'open';
-export type AskBank = (payment: PaymentTransaction) => Promise<BankAnswer>;
+/** What has to be known of a payment for the bank to ask. Of a transfer, that is its page alone. */
+export type ToConfirm = Pick<Partial<PaymentTransaction>, 'id' | 'scaMeta' | 'operatorCountry'>;
+
+/** True once the bank has said yes, false where its page was left. Fails where its sheet was closed or has failed. */
+export type AskBank = (payment: ToConfirm) => Promise<boolean>;
 
 /** How often a payment that waits for the bank is asked about. */
 export const TRANSACTION_POLL_MS = 2000;

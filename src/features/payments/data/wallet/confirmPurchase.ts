@@ -47,11 +47,11 @@ export const payNow =
     const { data: payment } = getTopUpScaTransaction.select(purchase?.transactionId ?? 0)(getState());
     if (purchase?.stage !== 'offered' || !payment) return;
     dispatch(move(purchase, { stage: 'atBank' }));
-    const answer = await askBank(payment).catch(() => 'refused' as const);
+    const isConfirmed = await askBank(payment).catch(() => false);
     // Unless they have closed the question meanwhile.
     const goOn = (stage: PurchaseStage) =>
       selectPurchase(getState())?.stage === 'atBank' && dispatch(move(purchase, { stage }));
-    if (answer === 'confirmed') goOn('waiting');
+    if (isConfirmed) goOn('waiting');
     // The bank may have decided just before its page was closed.
     await dispatch(readPayment(payment.id));
     goOn('offered');

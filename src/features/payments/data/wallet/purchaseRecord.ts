@@ -77,6 +77,17 @@ export const purchaseRecord = {
     if (purchase) dispatch(write({ ...purchase, isNews: false }));
   },
 
+  /**
+   * Its user is back from the page on which they could pay it. They know of a transfer that they have made there; else it
+   * may have been made all the same, and its credit is looked for from now on.
+   */
+  leaveBank:
+    (isPaid: boolean): AppThunk =>
+    (dispatch, getState) => {
+      const purchase = selectPurchase(getState());
+      if (isOnlyInWallet(purchase)) dispatch(purchaseRecord.move(purchase, isPaid ? null : { stage: 'unknown' }));
+    },
+
   /** A credit has come that could pass for that of a purchase without an answer. */
   loseTrace: (): AppThunk => (dispatch, getState) => {
     if (isOnlyInWallet(selectPurchase(getState()))) dispatch(write(null));

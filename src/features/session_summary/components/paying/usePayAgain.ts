@@ -58,7 +58,6 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
         const { data, error } = await createSessionPay({
           sessionId: id,
           payload: { paymentMethodId, bankTransferType },
-          type,
         });
         if (!data) return refusalOf(error, t);
         const { paymentReference, paymentStatus } = data;
@@ -72,11 +71,11 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
       case 'bankPage': {
         if (!visit.isHere()) return notPaid;
         // The summary reads how it went when it is back in view.
-        if (waiting && (await askBank(waiting)) === 'confirmed') dispatch(completeConfirmation(session));
+        if (waiting && (await askBank(waiting))) dispatch(completeConfirmation(session));
         return undefined;
       }
       case 'cardOrWallet':
-        return dispatch(payByCardOrWallet({ sessionId: id, paymentMethodId, type }, { askWallet, t }));
+        return dispatch(payByCardOrWallet({ sessionId: id, paymentMethodId, type }, { askWallet, askBank, t }));
     }
   };
 

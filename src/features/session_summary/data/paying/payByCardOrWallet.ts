@@ -2,9 +2,13 @@ import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getRespo
 import type { Translate } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type ChargingSession, PaymentStatusEnum, type SessionId, type SessionPayment } from '@/backend_client';
+import { confirmPayment } from '@/features/active_session/data/paying/usersPart';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
-import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+import { isPaymentProcessorWithSdk, type ProcessorType } from '@/features/payments/data/processor/processorRules';
+import type { AskBank } from '@/features/payments/data/processor/transactionRules';
+
+import { awaitsBank } from './payingRules';
 
 /** What the user is told. Nothing while the bank or the wallet still waits, or after they have closed the wallet. */
 export type PayVerdict = { isPaid: true } | { isPaid: false; reason: string } | undefined;
@@ -33,22 +37,24 @@ export const judge = (
   return { isPaid: false, reason: failureReason || t('addPaymentMethod:missing-payment-processor') };
 };
 
-/** Pays what is due with a saved method or the phone's wallet. */
+/** Pays what is due with a saved method or the phone's wallet. Where the bank asks in a sheet, it does so at once. */
 export const payByCardOrWallet =
   (
     { sessionId, paymentMethodId, type }: Payment,
-    { askWallet, t }: { askWallet: AskWallet; t: Translate },
+    { askWallet, askBank, t }: { askWallet: AskWallet; askBank: AskBank; t: Translate },
   ): AppThunk<Promise<PayVerdict>> =>
   async (dispatch) => {
     const isWallet = paymentMethodId === 'wallet';
     const payload = { paymentMethodId, ...(isWallet && { walletType: WALLET_TYPE }) };
     const { data: session, error } = await dispatch(
-      SessionEndpoints.endpoints.createSessionPay.initiate({ sessionId, payload, type }, { track: false }),
+      SessionEndpoints.endpoints.createSessionPay.initiate({ sessionId, payload }, { track: false }),
     );
     if (!session) return refusalOf(error, t);
     const answer = isWallet ? await askWallet(session) : undefined;
-    if (!answer) return judge(session, t);
-    return answer === 'paid' ? { isPaid: true } : undefined;
+    if (answer) return answer === 'paid' ? { isPaid: true } : undefined;
+    const isOwn = session.scaPendingTransaction?.paymentMethod?.id === paymentMethodId;
+    const asksInSheet = isPaymentProcessorWithSdk(type) && isOwn && awaitsBank(session);
+    return judge(asksInSheet ? await dispatch(confirmPayment(session, askBank)) : session, t);
   };
 
 /** Has the balance pay what is due. */

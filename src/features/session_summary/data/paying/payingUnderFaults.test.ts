@@ -3,7 +3,9 @@ import type { Translate } from '@/app/localisation/texts';
 import type { SessionPayment } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
+import type { ToConfirm } from '@/features/payments/data/processor/transactionRules';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -32,7 +34,15 @@ const pay = (
   paymentMethodId: SessionPayment['paymentMethodId'],
   type?: ProcessorType,
   askWallet: AskWallet = async () => undefined,
-) => app.store.dispatch(payByCardOrWallet({ sessionId: PARTLY_PAID, paymentMethodId, type }, { askWallet, t }));
+) => {
+  const askBank = async ({ scaMeta }: ToConfirm) => {
+    await PaymentProcessorService.handleSCATransaction(type, scaMeta);
+    return true;
+  };
+  return app.store.dispatch(
+    payByCardOrWallet({ sessionId: PARTLY_PAID, paymentMethodId, type }, { askWallet, askBank, t }),
+  );
+};
 const shown = () => [getSession, getFullSession].map(({ select }) => select(PARTLY_PAID)(app.store.getState()).data);
 const timesPaid = async () => (await app.control.books()).filter(({ outcome }) => outcome === 'paid').length;
 const answerBank = (id: number | string | undefined, answer: string) =>
@@ -122,18 +132,6 @@ describe('where the bank asks in the processor’s sheet', () => {
     app.store.dispatch(AuthenticationService.resetAppState());
     await app.holdToken('paula@charge.demo');
     expect(await read()).toMatchObject(owed);
-  });
-
-  test('nobody is thanked for what the sheet could not ask', async () => {
-    await pay(CARD_THAT_ASKS);
-    const [session] = shown();
-    const scaPendingTransaction = {
-      ...session?.scaPendingTransaction,
-      scaMeta: { redirectUrl: 'https://bank.example' },
-    };
-    const body = { session: { ...session, scaPendingTransaction } };
-    await app.control.intervene({ verb: 'POST', path: '/app/session/{id}/pay', status: 200, body });
-    expect(await pay(CARD_THAT_ASKS, 'Stripe')).toBeUndefined();
   });
 });
 

@@ -4,11 +4,16 @@ import { useAskBank } from '@/features/payments/components/authentication/useAsk
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 
+import { askOnce, settleAsked } from '@/features/payments/data/wallet/askOnce';
+
 import type { ActionSteps } from '../../data/actions/subscriptionActions';
 import { readSubscriptionSettingsAgain } from '../../data/SubscriptionsEndpoints';
 import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { useDueAmount } from '../useDueAmount';
+
+/** What is due for a plan is paid once, whichever action asks for it. */
+const PLAN = 'plan';
 
 /** The app's side of the actions on a subscription. */
 export const useActionSteps = (): ActionSteps => {
@@ -34,10 +39,8 @@ export const useActionSteps = (): ActionSteps => {
     },
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
     isOnBankPage,
-    authenticate: (payment) =>
-      askBank(payment).then(
-        (answer) => answer === 'confirmed',
-        () => false,
-      ),
+    authenticate: (payment) => askBank(payment).catch(() => false),
+    authenticateDue: (payment) => dispatch(askOnce(PLAN, payment, askBank)),
+    settleDue: (paymentId) => dispatch(settleAsked(PLAN, paymentId)),
   };
 };

@@ -1,6 +1,8 @@
 import { t } from '@/app/localisation/texts';
 import type { UserSubscription } from '@/backend_client';
 
+import { askOnce, settleAsked } from '@/features/payments/data/wallet/askOnce';
+
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { tryFaults } from '../../../../../test/tryFaults';
 import { readSubscriptionSettingsAgain, SubscriptionsEndpoints } from '../SubscriptionsEndpoints';
@@ -34,6 +36,7 @@ const held = async () => (await readSettings())?.userSubscription ?? undefined;
 
 const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
   const { dispatch } = app.store;
+  const { authenticate = async () => true } = others ?? {};
   return {
     t,
     held: await held(),
@@ -43,7 +46,9 @@ const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
     pay: (id) => dispatch(endpoints.payForSubscription.initiate(id)),
     cancelSCA: (id) => dispatch(endpoints.cancelTransactionSCA.initiate(id)),
     readSettings,
-    authenticate: async () => true,
+    authenticate,
+    authenticateDue: (payment) => dispatch(askOnce('plan', payment, () => authenticate(payment))),
+    settleDue: (paymentId) => dispatch(settleAsked('plan', paymentId)),
     isOnBankPage: true,
     ...others,
   };
@@ -217,4 +222,27 @@ test('who has no method left to pay with is told so, not left with a press that 
     await begin(ActionType.Failed, {}, { isExternal: false }),
   ];
   expect([payment, activation].map(({ toast }) => toast?.text)).toEqual(['Payment failed', 'Activation failed']);
+});
+
+test.each([
+  ['its page was left', async () => false],
+  ['the app was closed then', () => new Promise<boolean>(() => {})],
+  [
+    'its page was left after a yes',
+    async (id: number) => {
+      await fetch(`${app.url}/bank/payments/${id}/confirmed`);
+      return false;
+    },
+  ],
+])('what is due for a plan is paid once when the bank is asked anew because %s', async (_, leave) => {
+  await giveCard('Visa 3155');
+  const asked: number[] = [];
+  const authenticate: ActionSteps['authenticate'] = ({ id }) => {
+    asked.push(id);
+    return leave(id);
+  };
+  await Promise.race([cancel({ authenticate }), new Promise((resolve) => setTimeout(resolve, 500))]);
+  await cancel(atBank('confirmed'));
+  await fetch(`${app.url}/bank/payments/${asked[0]}/confirmed`);
+  expect([await timesPaid(25.6)(), (await held())?.status]).toEqual([1, 'cancelled']);
 });

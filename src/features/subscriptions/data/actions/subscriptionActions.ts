@@ -15,6 +15,8 @@ import type {
 } from '@/backend_client';
 import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
+import type { PurchaseEnd } from '@/features/payments/data/wallet/purchase';
+
 import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';
 
@@ -35,6 +37,10 @@ export interface ActionSteps {
   readSettings: () => Promise<SubscriptionSettings | undefined>;
   /** Has the user's bank confirm a payment; true once it has. */
   authenticate: (transaction: PaymentTransaction) => Promise<boolean>;
+  /** The same for what is due before an action. Nobody can return to that payment: what is left of it is cancelled. */
+  authenticateDue: (transaction: PaymentTransaction) => Promise<PurchaseEnd>;
+  /** Cancels that payment, or the one that an earlier action has left. */
+  settleDue: (transactionId?: number) => Promise<PurchaseEnd>;
   /** On a page of the bank, which can be left before it has decided; else in the processor's sheet. */
   isOnBankPage: boolean;
 }
@@ -120,6 +126,10 @@ const readOncePaid = async ({ readSettings }: ActionSteps, isDone: Sign): Promis
   return settings;
 };
 
+/** Who has paid what was due isn't asked once more. */
+const confirmDue = (steps: ActionSteps, transaction: PaymentTransaction, isPaidFor: boolean): Promise<PurchaseEnd> =>
+  isPaidFor ? steps.settleDue(transaction.id) : steps.authenticateDue(transaction);
+
 const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
@@ -141,6 +151,7 @@ export const activateSubscription = async (
   const { plan, payment, terms = {} } = wish;
   const { method, isExternal } = payment;
   if (plan.price !== 0 && !isExternal && !method) return notActivated(t);
+  if (!isPaidFor && (await steps.settleDue()) === 'open') return unknown(t);
 
   const isStillUnpaid: Sign = ({ userSubscription: now }) =>
     now !== undefined && now !== null && mustActivateAgain(now);
@@ -163,7 +174,8 @@ export const activateSubscription = async (
   const unbilled = (action: 'activate' | 'switch') =>
     failed(t(`subscriptionPlans:unable_to_bill_when_${action}_message`, { formattedAmount }), true);
   if (scaPendingTransaction && held?.plan.type === 'post-paid') {
-    if (isPaidFor || !(await steps.authenticate(scaPendingTransaction))) return notActivated(t);
+    const end = await confirmDue(steps, scaPendingTransaction, isPaidFor);
+    if (end !== 'bought') return end === 'over' ? notActivated(t) : unknown(t);
     const settings = await readOncePaid(steps, isMade);
     if (!settings) return unknown(t);
     if (isMade(settings)) return activated(t, type, settings);
@@ -183,6 +195,7 @@ const hasEnded = ({ userSubscription }: SubscriptionSettings): boolean =>
 export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false): Promise<Outcome> => {
   const { t, dueAmount: formattedAmount } = steps;
   const cancelled = done(t('subscriptionPlans:alerts.cancellation_success'));
+  if (!isPaidFor && (await steps.settleDue()) === 'open') return unknown(t);
   const { error, settings: known } = await send(steps, steps.cancel(), hasEnded);
   if (!error) return cancelled;
   if (isPaidFor || mayHaveActed(error)) {
@@ -192,7 +205,9 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
   }
 
   const { errorStatusCode, scaPendingTransaction } = getSubscriptionErrorResponse(error);
-  if (scaPendingTransaction && !isPaidFor && (await steps.authenticate(scaPendingTransaction))) {
+  const end = scaPendingTransaction && (await confirmDue(steps, scaPendingTransaction, isPaidFor));
+  if (end === 'open') return unknown(t);
+  if (end === 'bought') {
     const settings = await readOncePaid(steps, hasEnded);
     if (!settings) return unknown(t);
     if (hasEnded(settings)) return cancelled;
