@@ -15,4 +15,13 @@ export const backendClock = {
     const isPlausible = sentAt - TOLERANCE < answeredAt && answeredAt < now + TOLERANCE;
     ahead = isPlausible ? 0 : answeredAt - now;
   },
+
+  /**
+   * What the backend has begun at a request, to last for some minutes, has neither expired nor yet to come. It tells the
+   * time in browsers, which can't read when a backend of another host has answered.
+   */
+  compareBegun: (date: string | undefined, minutes: number | undefined, sentAt: number): void => {
+    const age = backendClock.now() - Date.parse(date ?? '');
+    if (age < 0 || age >= (minutes ?? 0) * 60_000) backendClock.compare(date, sentAt);
+  },
 };

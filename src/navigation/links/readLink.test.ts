@@ -33,6 +33,10 @@ test.each([
     'public/profile/verify/email/1-22?a=b',
     'VerifyEmail {"emailLink":"https://charge.example/public/profile/verify/email/1-22?a=b"}',
   ],
+  [
+    'public/profile/verify/email/?id=1-22',
+    'VerifyEmail {"emailLink":"https://charge.example/public/profile/verify/email/?id=1-22"}',
+  ],
   ['public/receipts', 'ReceiptPortal {"href":"https://charge.example/public/receipts"}'],
   ['public/password/reset/abc123?x=1', 'ResetPassword {"resetCode":"abc123"}'],
   // Paths of the app's own

@@ -20,7 +20,7 @@ const fit = (link: Link, path: string): AskedScreen | undefined => {
 export const readLink = (path: string): AskedScreen | undefined => {
   const plain = plainLink(path);
   for (const link of links) {
-    const shape = link.sentAs?.find((each) => each.test(plain));
+    const shape = link.sentAs?.find((each) => each.test(plain) || (link.isKeptWhole && each.test(path)));
     if (!shape) continue;
     const caught = link.isKeptWhole ? encodeURIComponent(fullLink(path)) : (shape.exec(plain)?.[1] ?? '');
     return fit(link, link.path.replace(/:.*/, '') + caught);

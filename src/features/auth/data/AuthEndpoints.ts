@@ -9,7 +9,6 @@ import { userStay } from '@/app/state/userStay';
 import { type ActiveLoginLink, backendClock, LoginGrantTypeEnum } from '@/backend_client';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
-import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
 import { setLoginLink } from './login/endLoginLink';
 import type { LoginParams } from './providers/LoginParams';
@@ -98,11 +97,7 @@ export const AuthEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
         const sentAt = Date.now();
         const link = await sdk.registration().createLoginLink({ payload: { email } });
-        // One that was sent just now has neither expired nor yet to come: then this device's clock is wrong, and the
-        // browser may not read when a backend of another host has answered.
-        const secondsLeft = getRemainingSeconds(link.createdAt, link.lifetimeInMinutes);
-        if (secondsLeft === 0 || secondsLeft > link.lifetimeInMinutes * 60)
-          backendClock.compare(link.createdAt, sentAt);
+        backendClock.compareBegun(link.createdAt, link.lifetimeInMinutes, sentAt);
         dispatch(setLoginLink(() => link));
         return link;
       }),

@@ -6,7 +6,13 @@ import { CHANGES_UNHEARD, ReservationApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import { t } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { ActiveReservation, EvseId, ReservationQueueInfo, SDK } from '@/backend_client';
+import {
+  type ActiveReservation,
+  backendClock,
+  type EvseId,
+  type ReservationQueueInfo,
+  type SDK,
+} from '@/backend_client';
 
 import { hasActiveReservation, type HeldReservation } from './reservationRules';
 
@@ -39,12 +45,15 @@ export const ReservationEndpoints = api.injectEndpoints({
     /** Ends a reservation held elsewhere. */
     createReservation: build.mutation<{ reservation: ActiveReservation }, EvseId>({
       queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
+        const sentAt = Date.now();
         try {
           const answer = await orFindOut(sdk.reservations().createReservation({ payload: { evseId } }), async () => {
             const { reservation, queued } = await sdk.reservations().getActiveReservation({});
             const held = queued ?? reservation;
             return held?.evseId === evseId && hasActiveReservation(held) ? { reservation: held } : undefined;
           });
+          const { reservedAt, periodMinutes } = answer.reservation;
+          backendClock.compareBegun(reservedAt, periodMinutes, sentAt);
           dispatch(setActiveReservation(answer.reservation));
           dispatch(setRestriction(evseId, ''));
           return answer;
