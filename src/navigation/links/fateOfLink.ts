@@ -1,5 +1,6 @@
 import { routeTo } from '@/app/routes/homes';
 import { wayInto } from '@/app/routes/navigateTo';
+import { plainLink } from '@/app/routes/plainLink';
 
 import { links, type Reader } from './links';
 import { isOwnPage, pathOf } from './publicHost';
@@ -21,13 +22,13 @@ interface Situation {
   lacksWallet?: boolean;
 }
 
-const placeIn = (path: string): string | undefined => /^[^/?#]*/.exec(path)?.[0].toLowerCase();
-/** Below these stand links into the app, be they misspelt. */
-const ownPlaces = new Set(['public', 'page', ...links.map(({ path }) => placeIn(path))]);
+const firstPart = (path: string): string => path.split(/[/?#]/, 1).join('').toLowerCase();
+/** What begins so is a link into the app, be it a misspelt one. */
+const ownBeginnings = new Set(['', 'public', 'page', ...links.map(({ path }) => firstPart(path))]);
 
 /** Phones bring each page of the brand's host to the app, also a document that the app itself opens. */
 const isDocument = (link: string, path: string): boolean =>
-  isOwnPage(link) && (/\.\w+$/.test(new URL(link).pathname) || Boolean(placeIn(path) && !ownPlaces.has(placeIn(path))));
+  isOwnPage(link) && (/\.\w+$/.test(plainLink(path)) || !ownBeginnings.has(firstPart(path)));
 
 export const fateOfLink = (link: string, { reader, mustStopFirst, lacksWallet }: Situation): LinkFate => {
   const path = pathOf(link);
