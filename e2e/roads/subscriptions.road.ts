@@ -87,10 +87,9 @@ road.describe('a post-paid plan', () => {
       subscription: { fees: { totalAmount: { due: 30.6 }, chargingFeeAmount: { due: 23.2 } } },
     });
     await answer(page, 'Confirm');
-    await expect(page.getByRole('dialog')).toBeHidden();
-    expect(await backend.books()).toEqual([]);
-    await button(page, 'Cancel Subscription').click();
+    await expect(page.getByRole('alert').filter({ hasText: /Amount due: 30,60\s€/ })).toBeVisible();
     await expect(text(page, /fees due \(30,60\s€\)/)).toBeVisible();
+    expect(await backend.books()).toEqual([]);
     await answer(page, 'Confirm');
     await expect(text(page, 'Expiry date')).toBeVisible();
     await button(page, 'View Billing History').click();

@@ -1,32 +1,39 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
-
 import type { AppDispatch, AppThunk } from '../state/AppDispatch';
 import type { RootState } from '../state/RootState';
 import { userStay } from '../state/userStay';
 import { rtkBackoff } from './rtkBackoff';
 
 interface Look {
+  /** What the user's page has named before the press: a price, a line for each part of it. */
+  seen: readonly string[];
+  /** The same from what the store holds by now; nothing where the offer is gone, which the backend has to say. */
+  now: (state: RootState) => readonly string[] | undefined;
   /** Reads it again; false when that went unanswered. */
   read: (dispatch: AppDispatch) => Promise<boolean>;
-  /** What the user has decided by: a price, who pays it. */
-  shown: (state: RootState) => unknown;
+  /** For a car: where there is no reception it is to charge all the same, and its driver soon locks the phone. */
+  isBrief?: boolean;
 }
+
+/** Seconds. */
+const PATIENCE_OF_A_CAR = 5;
 
 /**
  * A last look before money is spent: the operator or another device may have changed what the user has decided by. After
- * "changed" the screens show it as it is now, and the user decides anew; after "unread" nobody knows; after "left"
- * nobody is there to be told.
+ * `news`, the lines that they haven't seen yet, they decide anew; after "unread" nobody knows of any; after "left" nobody
+ * is there to be told.
  */
 export const isStillSo =
-  ({ read, shown }: Look): AppThunk<Promise<'same' | 'changed' | 'unread' | 'left'>> =>
+  ({ seen, now, read, isBrief }: Look): AppThunk<Promise<'same' | 'unread' | 'left' | { news: readonly string[] }>> =>
   async (dispatch, getState) => {
     const stay = userStay.signal();
-    const before = shown(getState());
-    const isRead = await read(dispatch);
+    const silence = () => rtkBackoff(PATIENCE_OF_A_CAR)(1, 1).then(() => false);
+    const isRead = await (isBrief ? Promise.race([read(dispatch), silence()]) : read(dispatch));
     if (stay.aborted) return 'left';
-    if (!isRead) return 'unread';
-    if (copyWithStructuralSharing(before, shown(getState())) === before) return 'same';
+    const lines = now(getState()) ?? seen;
+    if (lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
     // The second half of a double press would agree to what nobody has seen yet.
     await rtkBackoff()(1, 1);
-    return stay.aborted ? 'left' : 'changed';
+    if (stay.aborted) return 'left';
+    const news = lines.filter((line) => !seen.includes(line));
+    return { news: news.length > 0 ? news : lines };
   };

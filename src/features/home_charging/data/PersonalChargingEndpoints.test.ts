@@ -528,20 +528,28 @@ describe('the last look before a start at home', () => {
     );
   };
   const [FREE, PRICED] = [GARAGE_EVSE, 60_603];
+  const NEWS = { news: [expect.stringMatching(/per kWh/)] };
+  const look = (evseId: number) => {
+    const offer = chargers()
+      ?.flatMap(({ evses }) => evses)
+      .find(({ id }) => id === evseId);
+    if (!offer) throw new Error('Nothing to start');
+    return app.store.dispatch(lookBeforeHomeStart(offer, ({ pricing }) => [`${pricing.pricePerKwh} per kWh`]));
+  };
 
   test.each([
     ['finds the price of the page', 'same', PRICED, undefined, {}],
-    ['finds another price', 'changed', PRICED, 0.01, {}],
-    ['finds a price where the page had none', 'changed', PRICED, 0, {}],
+    ['finds another price', NEWS, PRICED, 0.01, {}],
+    ['finds a price where the page had none', NEWS, PRICED, 0, {}],
     ['finds a charger that is free by now', 'same', FREE, 0.01, {}],
-    ['finds no charger', 'changed', FREE, undefined, { status: 200, body: { data: [] } }],
+    ['finds no charger, as the backend will say', 'same', FREE, undefined, { status: 200, body: { data: [] } }],
     ['fails where a price is shown', 'unread', PRICED, undefined, { status: 500 }],
-    ['fails where none is', 'same', FREE, undefined, { status: 500 }],
+    ['fails where none is', 'unread', FREE, undefined, { status: 500 }],
   ])('%s: %s', async (_, verdict, evseId, shownPrice, answer) => {
     await readChargers();
     if (shownPrice !== undefined) show(shownPrice);
     if ('status' in answer) await app.control.intervene({ ...LIST, ...answer });
-    expect(await app.store.dispatch(lookBeforeHomeStart(evseId))).toBe(verdict);
+    expect(await look(evseId)).toEqual(verdict);
   });
 
   test('doesn’t go by a read that began earlier', async () => {
@@ -550,15 +558,15 @@ describe('the last look before a start at home', () => {
     const held = await app.control.hold({ ...LIST, status: 200, body: { data: chargers() } });
     void app.store.dispatch(endpoints.getPersonalChargePoints.initiate(undefined, { forceRefetch: true }));
     await held.reached();
-    const verdict = app.store.dispatch(lookBeforeHomeStart(PRICED));
+    const verdict = look(PRICED);
     await held.letGo();
-    expect(await verdict).toBe('changed');
+    expect(await verdict).toEqual(NEWS);
   });
 
-  test('waits for no answer where charging is free', async () => {
+  test('doesn’t wait long for an answer', async () => {
     await readChargers();
     const held = await app.control.hold(LIST);
-    expect(await app.store.dispatch(lookBeforeHomeStart(FREE))).toBe('same');
+    expect(await look(PRICED)).toBe('unread');
     await held.letGo();
     await running();
   });

@@ -54,7 +54,9 @@ const beginLater = async () => {
   await app.store.dispatch(createAutoTopUp.initiate(PACKAGE));
 };
 const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
-  app.store.dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp }, { ...HERE, beginLater }));
+  app.store.dispatch(
+    buyPackage({ id: PACKAGE, price: 10 }, { paymentMethodId, enableAutoTopUp }, { ...HERE, beginLater }),
+  );
 
 /** Both what the press came to and what the screen shows must say the same, or the case can't pass. */
 const agreed = (results: { error?: unknown }[], isShown: boolean): boolean => {
@@ -260,7 +262,9 @@ describe('a top-up without an answer', () => {
     await first.reached();
     const { dispatch } = app.restart();
     await app.control.intervene({ ...HISTORY, status: 503, times: 2 });
-    const again = dispatch(buyPackage(PACKAGE, { paymentMethodId: VISA, enableAutoTopUp: false }, HERE));
+    const again = dispatch(
+      buyPackage({ id: PACKAGE, price: 10 }, { paymentMethodId: VISA, enableAutoTopUp: false }, HERE),
+    );
     await first.letGo();
     const outcome = await again;
     patience.restore();

@@ -1,10 +1,14 @@
 import type { UserSubscription } from '@/backend_client';
 
-import { useAmounts } from './useAmounts';
+import { useAmountsOf } from './useAmounts';
 
-/** Written out; empty when nothing is due. */
-export const useDueAmount = (subscription: UserSubscription | undefined): string => {
-  const { inline } = useAmounts(subscription?.plan);
-  const due = subscription?.fees?.totalAmount.due ?? 0;
-  return due > 0 && subscription?.plan.currencyId ? inline(due) : '';
+/** Gives the function that writes out what is due; empty when nothing is. */
+export const useDueAmountOf = () => {
+  const amountsOf = useAmountsOf();
+  return (subscription: UserSubscription | undefined): string => {
+    const due = subscription?.fees?.totalAmount.due ?? 0;
+    return due > 0 && subscription?.plan.currencyId ? amountsOf(subscription.plan).inline(due) : '';
+  };
 };
+
+export const useDueAmount = (subscription: UserSubscription | undefined): string => useDueAmountOf()(subscription);

@@ -9,7 +9,7 @@ import { openApp, type TestApp } from '../../../../test/openApp';
 import {
   readOwnPlan,
   readSubscriptionSettingsAgain,
-  selectOwnPlan,
+  selectUserSubscription,
   SubscriptionsEndpoints,
   updateUserSubscription,
 } from './SubscriptionsEndpoints';
@@ -103,7 +103,7 @@ test('the last look at the own plan goes by no read that began earlier', async (
   const look = dispatch(readOwnPlan());
   await held.letGo();
   expect(await look).toBe(true);
-  expect(selectOwnPlan(app.store.getState())).not.toMatchObject({ due: 1 });
+  expect(selectUserSubscription(app.store.getState())?.fees?.totalAmount.due).not.toBe(1);
 });
 
 test.each([

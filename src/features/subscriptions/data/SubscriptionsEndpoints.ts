@@ -122,12 +122,6 @@ export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): Su
 export const selectUserSubscription = (state: RootState): UserSubscription | null | undefined =>
   SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
 
-/** What the user has agreed to leave, or to pay: the plan that they have now, and what they owe for it. */
-export const selectOwnPlan = (state: RootState) => {
-  const own = selectUserSubscription(state);
-  return own && { id: own.plan.id, status: own.status, due: own.fees?.totalAmount.due };
-};
-
 const readLatestSettings =
   (): AppThunk<Promise<{ data?: SubscriptionSettings | null; error?: unknown }>> => async (dispatch) => {
     // A read that is under way may have begun before the latest change.

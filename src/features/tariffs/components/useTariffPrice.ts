@@ -6,18 +6,23 @@ import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFor
 
 export type WritePrice = (amount: LooseNumber | null | undefined, options?: PriceFormatOptions) => string;
 
-/** Writes amounts as a tariff means them: in its currency, for its country, with or without tax. */
-export const useTariffPrice = (tariff: Tariff | undefined) => {
+/** Gives the function that writes amounts as a tariff means them: in its currency, for its country, with or without tax. */
+export const useTariffPrices = () => {
   const currencies = useCurrencies();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
-  const currency =
-    tariff && (getCurrencyByTariffCode(tariff.currencyCode, currencies) ?? getCurrency(tariff.currencyId, currencies));
-  const price: WritePrice = (amount, options) =>
-    formatDualCurrencyPrice({
-      amount: Number(amount ?? 0),
-      currencyId: currency?.id,
-      operatorCountry: tariff?.operatorCountry,
-      options: { arePricesTaxInclusive: tariff?.arePricesTaxInclusive, ...options },
-    });
-  return { price, currency };
+  return (tariff: Tariff | undefined) => {
+    const currency =
+      tariff &&
+      (getCurrencyByTariffCode(tariff.currencyCode, currencies) ?? getCurrency(tariff.currencyId, currencies));
+    const price: WritePrice = (amount, options) =>
+      formatDualCurrencyPrice({
+        amount: Number(amount ?? 0),
+        currencyId: currency?.id,
+        operatorCountry: tariff?.operatorCountry,
+        options: { arePricesTaxInclusive: tariff?.arePricesTaxInclusive, ...options },
+      });
+    return { price, currency };
+  };
 };
+
+export const useTariffPrice = (tariff: Tariff | undefined) => useTariffPrices()(tariff);

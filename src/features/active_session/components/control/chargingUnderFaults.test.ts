@@ -34,6 +34,8 @@ const OFF_PEAK: StartSessionPayload['smartCharging'] = {
   charge_by_time: '06:00',
 };
 
+const CARD = { paymentId: 201, isPlatformPay: false };
+
 let app: TestApp;
 let screen: Awaited<ReturnType<typeof openScreen>>;
 
@@ -57,7 +59,7 @@ const charge = async (smartCharging?: StartSessionPayload['smartCharging']) => {
   await until(() => screen.current.evse);
   return session;
 };
-const start = () => screen.current.handleStartSession({ evseId: EVSE });
+const start = () => screen.current.handleStartSession({ evseId: EVSE }, CARD);
 const timesAsked = async ({ verb, path }: typeof START) => (await app.control.requests(verb, path)).length;
 
 beforeAll(async () => {
@@ -126,7 +128,7 @@ test('a session that is to charge at once does, however slow its new schedule is
 });
 
 test('whether a start is possible isn’t answered by what was asked before the last change', async () => {
-  const ask = () => screen.current.handleCheckCanStartSession({ evseId: EVSE, paymentMethodId: 201 });
+  const ask = () => screen.current.handleCheckCanStartSession(EVSE, CARD);
   const held = await app.control.hold({
     ...START,
     verb: 'OPTIONS',

@@ -15,13 +15,8 @@ import { useSessionBoost } from './useSessionBoost';
 import { useSessionEnd } from './useSessionEnd';
 import { useSessionStart } from './useSessionStart';
 
-interface Options extends SessionPlace {
-  /** Where a session is about to start: what decides on the method that pays it. */
-  choice?: Parameters<typeof useSessionStart>[0];
-}
-
 /** The user's session at an EVSE, or their first one, and all that can be done about it. */
-export const useChargingSession = ({ evseId, locationId, choice }: Options = {}) => {
+export const useChargingSession = ({ evseId, locationId }: SessionPlace = {}) => {
   const dispatch = useAppDispatch();
   const sessionLocation = useSessionLocation();
   const location = useLocationDetails(locationId ?? sessionLocation);
@@ -30,7 +25,7 @@ export const useChargingSession = ({ evseId, locationId, choice }: Options = {})
   const evse = getEvse(activeSession?.evseId, zones);
   const status = activeSession?.status;
 
-  const { startError, ...start } = useSessionStart(choice);
+  const { startError, ...start } = useSessionStart();
   const { boostError, ...boost } = useSessionBoost(activeSession, evse);
   const error = startError ?? boostError;
 

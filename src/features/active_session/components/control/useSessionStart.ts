@@ -5,12 +5,11 @@ import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { readAgain } from '@/app/cache/readAgain';
 import { PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
-import type { StartSessionPayload } from '@/backend_client';
-import { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
+import type { EvseId } from '@/backend_client';
 import { hasWalletSCAtransaction } from '@/features/payments/data/processor/transactionRules';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-import { paymentDetailsOf, startPayload, type StartWish } from '../../data/rules/startPayload';
+import { type PayingMethod, startPayload, type StartWish } from '../../data/rules/startPayload';
 import { SessionEndpoints, useLazyCheckCanSessionStartQuery } from '../../data/SessionEndpoints';
 import { useHoldByWallet } from './useHoldByWallet';
 import { useSharedStart } from './useSharedStart';
@@ -18,9 +17,8 @@ import { useSharedStart } from './useSharedStart';
 const { util } = SessionEndpoints;
 
 /** The check before a start and the start itself, both with the method that is to pay. */
-export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMethod>[0]) => {
+export const useSessionStart = () => {
   const dispatch = useAppDispatch();
-  const method = useSessionPaymentMethod(choice);
   const holdByWallet = useHoldByWallet();
   const [check, checked] = useLazyCheckCanSessionStartQuery();
   const { sendStart, error, isLoading, reset } = useSharedStart();
@@ -32,24 +30,24 @@ export const useSessionStart = (choice: Parameters<typeof useSessionPaymentMetho
     if (isMethodUnknown) void dispatch(readAgain(PaymentApiTag.GetPayments));
   }, [isMethodUnknown, dispatch]);
 
-  const handleCheckCanStartSession = useStableCallback(
-    (wish: Pick<StartSessionPayload, 'evseId' | 'paymentMethodId'>) => {
-      const payload = { ...wish, ...paymentDetailsOf(method) };
-      const earlier = dispatch(util.getRunningQueryThunk('checkCanSessionStart', payload));
-      void check(payload);
-      // What has changed since then may have been the very reason for a refusal.
-      if (earlier) dispatch(util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
-    },
-  );
+  const handleCheckCanStartSession = useStableCallback((evseId: EvseId, method: PayingMethod) => {
+    const payload = startPayload({ evseId }, method);
+    const earlier = dispatch(util.getRunningQueryThunk('checkCanSessionStart', payload));
+    void check(payload);
+    // What has changed since then may have been the very reason for a refusal.
+    if (earlier) dispatch(util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
+  });
 
   /** Never fails: false after a refusal, which shows in the shared state. */
-  const handleStartSession = useStableCallback(async (wish: StartWish & { currencyCode?: string }) => {
-    const session = await sendStart(startPayload(wish, method));
-    const transaction = session?.scaPendingTransaction;
-    if (transaction && method.isPlatformPay && hasWalletSCAtransaction(transaction))
-      await holdByWallet(transaction, wish.currencyCode);
-    return session !== undefined;
-  });
+  const handleStartSession = useStableCallback(
+    async (wish: StartWish & { currencyCode?: string }, method: PayingMethod) => {
+      const session = await sendStart(startPayload(wish, method));
+      const transaction = session?.scaPendingTransaction;
+      if (transaction && method.isPlatformPay && hasWalletSCAtransaction(transaction))
+        await holdByWallet(transaction, wish.currencyCode);
+      return session !== undefined;
+    },
+  );
 
   return {
     handleCheckCanStartSession,

@@ -1,7 +1,8 @@
 import { SmartChargingModeEnum, type StartSessionPayload, type TimeOfDay } from '@/backend_client';
 import { BANK_TRANSFER, WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
 
-interface Method {
+/** As the driver's screen names it. */
+export interface PayingMethod {
   paymentId?: StartSessionPayload['paymentMethodId'];
   isPlatformPay: boolean;
   bankTransferType?: StartSessionPayload['bankTransferType'] | null;
@@ -13,12 +14,6 @@ export interface StartWish {
   offPeakPayload?: { top_up_kwh: number; charge_by_time: TimeOfDay };
 }
 
-/** What the backend must know of a way to pay beside its id. */
-export const paymentDetailsOf = ({ paymentId, isPlatformPay, bankTransferType }: Method) => ({
-  ...(isPlatformPay && { walletType: WALLET_TYPE }),
-  ...(paymentId === BANK_TRANSFER && bankTransferType && { bankTransferType }),
-});
-
 const smartChargingOf = ({ smartChargingMode: mode, offPeakPayload }: StartWish) => {
   if (mode === SmartChargingModeEnum.OptimisedDynamicPricing) return { enabled: true, mode } as const;
   if (mode === SmartChargingModeEnum.OptimisedOffPeakDynamicPricing && offPeakPayload)
@@ -26,9 +21,13 @@ const smartChargingOf = ({ smartChargingMode: mode, offPeakPayload }: StartWish)
   return undefined;
 };
 
-export const startPayload = (wish: StartWish, method: Method): StartSessionPayload => ({
+export const startPayload = (
+  wish: StartWish,
+  { paymentId, isPlatformPay, bankTransferType }: PayingMethod,
+): StartSessionPayload => ({
   evseId: wish.evseId,
-  paymentMethodId: method.paymentId,
-  ...paymentDetailsOf(method),
+  paymentMethodId: paymentId,
+  ...(isPlatformPay && { walletType: WALLET_TYPE }),
+  ...(paymentId === BANK_TRANSFER && bankTransferType && { bankTransferType }),
   smartCharging: smartChargingOf(wish),
 });

@@ -13,14 +13,14 @@ import { isStartAwaited } from '../../data/homeChargerRules';
 import { lookBeforeHomeStart } from '../../data/lookBeforeHomeStart';
 import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile';
 import { useStartPersonalSessionMutation } from '../../data/PersonalChargingEndpoints';
-import { useTellNewPrice } from './useTellNewPrice';
+import { useHomePriceLines } from './useHomePriceLines';
 
 /** Starts a home session, and waits for it for as long as it may still come. */
 export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { showErrorToast } = useToast();
-  const tellNewPrice = useTellNewPrice(evse?.tariff);
+  const { showErrorToast, showWarningToast } = useToast();
+  const linesOf = useHomePriceLines();
   const oneAtATime = useOneAtATime();
   const [isLooking, setLooking] = useState(false);
   const [request, { isLoading, error }] = useStartPersonalSessionMutation();
@@ -33,14 +33,15 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     if (error) tell();
   }, [error]);
 
-  /** False when the user has to decide anew, or to try again. */
-  const isPriceAsShown = async ({ id }: PersonalChargePointEvse): Promise<boolean> => {
+  /** False when the user has to decide anew. Where nobody tells of another price, the backend decides. */
+  const isPriceAsSeen = async (offer: PersonalChargePointEvse): Promise<boolean> => {
     setLooking(true);
-    const verdict = await dispatch(lookBeforeHomeStart(id));
+    const verdict = await dispatch(lookBeforeHomeStart(offer, linesOf));
     setLooking(false);
-    if (verdict === 'changed') tellNewPrice();
-    else if (verdict === 'unread') showErrorToast(t('common:generic-error.message'));
-    return verdict === 'same';
+    if (typeof verdict === 'string') return verdict !== 'left';
+    // The table may be out of view.
+    showWarningToast([t('personal-charging:pricing.title'), ...verdict.news].join('\n'));
+    return false;
   };
 
   // Its tariff may have gone during the look.
@@ -52,7 +53,7 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     start: () =>
       evse &&
       void oneAtATime(async () => {
-        if (await isPriceAsShown(evse)) await begin(evse);
+        if (await isPriceAsSeen(evse)) await begin(evse);
       }),
     isStarting: isLooking || isLoading || isStartAwaited(evse),
   };

@@ -60,10 +60,11 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const close = () => setIsConfirming(false);
 
   /** The wallet buys by itself once it runs low. */
-  const beginLater = async ({ id }: TopUpPackage, paymentMethodId: number, { isHere }: Visit) => {
-    const verdict = await dispatch(lookAtPackage(id, paymentMethodId));
+  const beginLater = async (offer: TopUpPackage, { isHere }: Visit) => {
+    const { id } = offer;
+    const verdict = await dispatch(lookAtPackage(offer));
     // After a change the confirmation shows it by now.
-    if (verdict === 'unread' || (verdict === 'changed' && !isHere())) tellFailure();
+    if (verdict === 'unread' || (typeof verdict === 'object' && !isHere())) tellFailure();
     if (verdict !== 'same') return;
     const { error } = await create(id);
     const { transactionId }: ErrorBody = answerOf(error).body;
@@ -83,10 +84,10 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
     act(async (visit) => {
       if (!candidate || !defaultPaymentMethod) return;
       const { id: paymentMethodId } = defaultPaymentMethod;
-      if (!buysAtOnce) return beginLater(candidate, paymentMethodId, visit);
+      if (!buysAtOnce) return beginLater(candidate, visit);
       const payload = { paymentMethodId, enableAutoTopUp: true };
-      const steps = { ...visit, beginLater: () => beginLater(candidate, paymentMethodId, visit) };
-      if (await dispatch(buyPackage(candidate.id, payload, steps))) close();
+      const steps = { ...visit, beginLater: () => beginLater(candidate, visit) };
+      if (await dispatch(buyPackage(candidate, payload, steps))) close();
     });
 
   return {

@@ -45,7 +45,7 @@ export const useTopUpPurchase = (close: () => void) => {
     },
   };
 
-  return ({ id: topUpId }: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> =>
+  return (offer: TopUpPackage, payment: TopUpPayment, answers: TermsFormValues): Promise<void> =>
     act(async ({ isHere }) => {
       const means = {
         wallet: { paymentMethodId: 'wallet', walletType: WALLET_TYPE },
@@ -58,9 +58,7 @@ export const useTopUpPurchase = (close: () => void) => {
       } satisfies Record<string, Omit<TopUpPurchasePayload, 'enableAutoTopUp'>>;
       const road = paymentRoadOf(payment);
       if (!road) return;
-      const stage = await dispatch(
-        buyPackage(topUpId, { ...means[road], enableAutoTopUp: false }, { ...steps, isHere }),
-      );
+      const stage = await dispatch(buyPackage(offer, { ...means[road], enableAutoTopUp: false }, { ...steps, isHere }));
       if (stage && road === 'saved') close();
     });
 };

@@ -21,7 +21,7 @@ afterAll(() => app.close());
 
 test('a payment that waits for the user’s word is offered once the woken phone has its network', async () => {
   const payment = { paymentMethodId: BANK_ASKS, enableAutoTopUp: false };
-  await app.store.dispatch(buyPackage(PACKAGE, payment, { isHere: () => true }));
+  await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payment, { isHere: () => true }));
   const purchase = selectPurchase(app.store.getState());
   const scaTransactionId = purchase?.transactionId;
   // Bought on another phone.

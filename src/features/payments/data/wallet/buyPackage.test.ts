@@ -33,7 +33,7 @@ afterAll(() => app.close());
 
 const HERE = { isHere: () => true };
 const buy = (paymentMethodId: number, { dispatch } = app.store) =>
-  dispatch(buyPackage(PACKAGE, { paymentMethodId, enableAutoTopUp: false }, HERE));
+  dispatch(buyPackage({ id: PACKAGE, price: 10 }, { paymentMethodId, enableAutoTopUp: false }, HERE));
 const confirm = (transactionId: unknown) => fetch(`${app.url}/bank/payments/${Number(transactionId)}/confirmed`);
 const topUps = async () =>
   (await app.control.books()).filter(({ purpose }) => purpose === 'top-up').map(({ outcome }) => outcome);
@@ -97,7 +97,7 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
       const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
       let secret = '';
       const askAccount = (reference: string) => void (secret = reference);
-      await app.store.dispatch(buyPackage(PACKAGE, payload, { ...HERE, askAccount }));
+      await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, { ...HERE, askAccount }));
       await paymentSheet.payByDebit(secret, account);
       makeOlder(3 * 24 * 60);
     },
@@ -106,7 +106,7 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
     'a transfer was made at the bank in its stead, whose last page never came',
     async () => {
       const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'pse', enableAutoTopUp: false } as const;
-      await app.store.dispatch(buyPackage(PACKAGE, payload, HERE));
+      await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, HERE));
       const { data } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: PACKAGE, payload }));
       await fetch(String(data?.paymentSuccessUrl));
       makeOlder(20);

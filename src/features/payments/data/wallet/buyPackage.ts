@@ -1,14 +1,14 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { answerOf, type Failure } from '@/app/cache/answerOf';
 import { api } from '@/app/cache/api';
+import { isStillSo } from '@/app/cache/isStillSo';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
+import { readAgain } from '@/app/cache/readAgain';
 import { PaymentApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
 import { BankTransferTypeEnum, type ErrorBody, type TopUpPackage, type TopUpPurchasePayload } from '@/backend_client';
 
-import { lookBeforePaying } from '../lookBeforePaying';
 import { selectPurchase } from '../paymentSlice';
 import { cancelPayment, readPayment } from './cancelPurchase';
 import { markOf, readMovements } from './movements';
@@ -21,6 +21,9 @@ const { begin, latest, move } = purchaseRecord;
 const { createTopUpPurchase } = TopUpEndpoints.endpoints;
 
 type PackageId = TopUpPackage['id'];
+
+/** As the user has seen it. */
+type Offer = Pick<TopUpPackage, 'id' | 'price' | 'bonus'>;
 
 /** What only a screen can do. */
 export interface PurchaseSteps {
@@ -36,12 +39,17 @@ export interface PurchaseSteps {
   beginLater?: () => Promise<void>;
 }
 
-/** Whether a package still costs what its page says, and is paid by what that names. */
-export const lookAtPackage = (topUpId: PackageId, paymentId: TopUpPurchasePayload['paymentMethodId']) =>
-  lookBeforePaying({
-    offer: (state: RootState) => packageOf(state, topUpId),
-    paymentId,
-    read: [TopUpApiTag.GetTopUpPackages],
+const factsOf = ({ price, bonus }: Offer): string[] => [`${price}`, `+${bonus ?? 0}`];
+
+/** Whether a package still costs and brings what its confirmation says. */
+export const lookAtPackage = (offer: Offer) =>
+  isStillSo({
+    seen: factsOf(offer),
+    now: (state) => {
+      const current = packageOf(state, offer.id);
+      return current && factsOf(current);
+    },
+    read: (dispatch) => dispatch(readAgain(TopUpApiTag.GetTopUpPackages)),
   });
 
 const NOT_BOUGHT = { stage: 'failed', isNews: true } as const;
@@ -72,15 +80,11 @@ const goOnAfterRefusal =
   };
 
 const buy =
-  (
-    purchase: Purchase,
-    topUpId: PackageId,
-    payload: TopUpPurchasePayload,
-    steps: PurchaseSteps,
-  ): AppThunk<Promise<void>> =>
+  (purchase: Purchase, offer: Offer, payload: TopUpPurchasePayload, steps: PurchaseSteps): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const { id: topUpId } = offer;
     const fail = () => void dispatch(move(purchase, NOT_BOUGHT));
-    const verdict = await dispatch(lookAtPackage(topUpId, payload.paymentMethodId));
+    const verdict = await dispatch(lookAtPackage(offer));
     if (verdict === 'unread') throw new Error('The price is unknown');
     // After a change the confirmation shows it by now.
     if (verdict !== 'same') return steps.isHere() ? void dispatch(move(purchase, null)) : fail();
@@ -114,11 +118,7 @@ const buy =
  * where they may press again at once.
  */
 export const buyPackage =
-  (
-    topUpId: PackageId,
-    payload: TopUpPurchasePayload,
-    steps: PurchaseSteps,
-  ): AppThunk<Promise<PurchaseStage | undefined>> =>
+  (offer: Offer, payload: TopUpPurchasePayload, steps: PurchaseSteps): AppThunk<Promise<PurchaseStage | undefined>> =>
   async (dispatch, getState) => {
     const stay = userStay.signal();
     const earlier = dispatch(latest());
@@ -128,7 +128,9 @@ export const buyPackage =
       const end = !earlier || isEnded(earlier) ? 'over' : await dispatch(settlePurchase(earlier));
       const isAutomatic = payload.enableAutoTopUp;
       if (end === 'over')
-        await dispatch(buy(dispatch(begin({ stage: 'looking', topUpId, isAutomatic })), topUpId, payload, steps));
+        await dispatch(
+          buy(dispatch(begin({ stage: 'looking', topUpId: offer.id, isAutomatic })), offer, payload, steps),
+        );
       else if (end === 'bought' && isAutomatic) await steps.beginLater?.();
     } catch {
       const purchase = stay.aborted ? null : selectPurchase(getState());

@@ -80,7 +80,8 @@ test.each([
 });
 
 test('a purchase that was confirmed in the bank’s app while this one was closed isn’t made again, unless its end is known', async () => {
-  const buy = () => app.store.dispatch(buyPackage(1, { paymentMethodId: MASTERCARD, enableAutoTopUp: false }, HERE));
+  const buy = () =>
+    app.store.dispatch(buyPackage({ id: 1, price: 10 }, { paymentMethodId: MASTERCARD, enableAutoTopUp: false }, HERE));
   const confirm = async () => {
     const id = Number(selectPurchase(app.store.getState())?.transactionId);
     await fetch(`${app.url}/bank/payments/${id}/confirmed`);
@@ -102,7 +103,7 @@ test('a package that was refused because it is gone is no longer offered', async
   expect((await offer).data).toContainEqual(expect.objectContaining({ id: 1 }));
   await app.control.changeOperator('DE', { topUpPackages: [] });
   const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
-  expect(await dispatch(buyPackage(1, payload, HERE))).toBeUndefined();
+  expect(await dispatch(buyPackage({ id: 1, price: 10 }, payload, HERE))).toBe('failed');
   await Promise.all(dispatch(TopUpEndpoints.util.getRunningQueriesThunk()));
   expect(getTopUpPackages.select()(app.store.getState()).data).toEqual([]);
   offer.unsubscribe();
@@ -116,7 +117,7 @@ test('after a purchase without an answer the new balance is shown', async () => 
   await offer;
   await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
   const payload = { paymentMethodId: VISA, enableAutoTopUp: false };
-  expect(await dispatch(buyPackage(1, payload, HERE))).toBe('bought');
+  expect(await dispatch(buyPackage({ id: 1, price: 10 }, payload, HERE))).toBe('bought');
   await Promise.all(dispatch(ProfileEndpoints.util.getRunningQueriesThunk()));
   expect(getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount).toBe(before + 10);
   profile.unsubscribe();

@@ -12,11 +12,11 @@ import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
-import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAlert';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { UnpaidSessionButton } from '../panel/UnpaidSessionButton';
 import type { Charger } from '../screen/Charger';
+import { NewPriceAlert } from '../screen/NewPriceAlert';
 import { PreAuthorizationAdHocMessage } from './PreAuthorizationAdHocMessage';
 import { useStartAdHocSession } from './useStartAdHocSession';
 
@@ -28,7 +28,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
   const { t } = useTranslation();
   const isInView = useIsFocused();
   const { evse, tariff } = charger;
-  const { startAdHocSession, isLoading, seenPrice, hasLoginFailed, sessionStartError } = useStartAdHocSession(charger);
+  const { startAdHocSession, isLoading, newPrice, hasLoginFailed, sessionStartError } = useStartAdHocSession(charger);
   const { data: paymentSettings, isLoading: areSettingsLoading } = useGetPaymentSettingsQuery(
     useOperatorStatus().operatorCountry,
   );
@@ -72,7 +72,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
         isOccupiedByUser={isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier)}
         isReservedByUser={false}
       />
-      {seenPrice && <NewPriceAlert seen={seenPrice.tariff} tariff={tariff} />}
+      <NewPriceAlert price={newPrice} />
       <Button
         leftIcon="question"
         disabled={isRunning || mayBeCharging || !hasProcessor || !isEVSEAvailable(evse, undefined)}

@@ -13,7 +13,6 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { useStartAdHocSession } from './useStartAdHocSession';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 jest.mock('@/app/routes/useAppNavigation', () => {
   let comeBack = () => {};
   const navigation = {
@@ -79,7 +78,9 @@ test.each([
   // The hook follows the backend by itself from here on.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startAdHocSession();
-  await eventually(() => expect(screen.current).toMatchObject({ isLoading: false, seenPrice: { tariff: seen } }));
+  await eventually(() =>
+    expect(screen.current).toMatchObject({ isLoading: false, newPrice: expect.stringContaining(`${price}`) }),
+  );
   expect(await app.control.requests(...START)).toHaveLength(0);
 
   mockTakeSteps = () => Promise.reject(new Error('They are taken already'));
@@ -100,7 +101,7 @@ test('at the price that was seen, the steps lead straight to the start', async (
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startAdHocSession();
   expect(await app.control.requests(...START)).toHaveLength(1);
-  expect(screen.current.seenPrice).toBeUndefined();
+  expect(screen.current.newPrice).toBeUndefined();
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });

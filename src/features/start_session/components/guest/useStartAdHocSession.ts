@@ -28,7 +28,7 @@ export const useStartAdHocSession = (charger: Charger) => {
   const store = useAppStore();
   const navigation = useAppNavigation();
   const { act, isActing } = useVisit();
-  const { look, seenPrice } = useLookBeforeStart(charger);
+  const { isPriceAsSeen, newPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
   const { loginAsAdHoc, hasLoginFailed } = useAdHocLogin();
   useFocusCallbacks({ onBlur: () => error && reset() });
@@ -38,18 +38,12 @@ export const useStartAdHocSession = (charger: Charger) => {
     return selectIsAdHoc(state) && selectIsAdHocStepsCompleted(state);
   };
   const tellFailure = () => showErrorToast(t('session:start.failure'));
-  /** What is to be seen next, a new price or the steps, shows here alone. */
-  const tellWhoIsElsewhere = (visit: Visit) => {
-    if (!visit.isHere()) tellFailure();
-  };
   const start = async (visit: Visit) => {
     const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
     const paymentMethodId = methods?.at(-1)?.id;
+    if (paymentMethodId === undefined) return tellFailure();
     // The steps take minutes.
-    const verdict = paymentMethodId === undefined ? 'unread' : await look(paymentMethodId);
-    if (verdict === 'unread') tellFailure();
-    if (verdict === 'changed') tellWhoIsElsewhere(visit);
-    if (verdict !== 'same' || !hasTakenSteps()) return;
+    if (!(await isPriceAsSeen(visit)) || !hasTakenSteps()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
     const session = await sendStart({ evseId: charger.evse.id, paymentMethodId });
     if (visit.isHere()) return;
@@ -62,12 +56,9 @@ export const useStartAdHocSession = (charger: Charger) => {
       // Who only had to see a new price doesn't enter their card once more.
       if (hasTakenSteps()) return start(visit);
       store.dispatch(setIsAdHocStepsCompleted(false));
-      const verdict = await look();
-      if (verdict === 'left') return;
-      // The guest decides anew.
-      if (verdict === 'changed') return tellWhoIsElsewhere(visit);
-      if (!(await loginAsAdHoc())) return;
-      tellWhoIsElsewhere(visit);
+      if (!(await isPriceAsSeen(visit)) || !(await loginAsAdHoc())) return;
+      // The steps open for nobody who has gone on.
+      if (!visit.isHere()) tellFailure();
       const isBack = visit.isHere() && (await visit.ask(() => navigation.navigate('AdHocChargingSteps')));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
       if (!hasTakenSteps()) void store.dispatch(endGuestStay());
@@ -77,7 +68,7 @@ export const useStartAdHocSession = (charger: Charger) => {
   return {
     startAdHocSession,
     isLoading: isActing || isLoading,
-    seenPrice,
+    newPrice,
     hasLoginFailed,
     sessionStartError: useStartSessionErrors(error && toSessionStartError(error)),
   };

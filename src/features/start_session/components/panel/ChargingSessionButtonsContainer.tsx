@@ -20,16 +20,16 @@ import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
-import { NewPriceAlert } from '@/features/tariffs/components/tables/NewPriceAlert';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { offersReservations } from '../../data/screen/reservationControls';
-import { costsMoney, mustChooseMethod, panelOf } from '../../data/screen/startRules';
+import { mustChooseMethod, panelOf } from '../../data/screen/startRules';
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { Reservations } from '../reservation/Reservations';
 import { useReservationSettings } from '../reservation/useReservationSettings';
 import type { Charger } from '../screen/Charger';
+import { NewPriceAlert } from '../screen/NewPriceAlert';
 import { StartButtons } from './StartButtons';
 import { useCanStartCheck } from './useCanStartCheck';
 import { useStartPresses } from './useStartPresses';
@@ -66,7 +66,7 @@ export const ChargingSessionButtonsContainer = ({
   const hasReservations = offersReservations(useReservationSettings(hostId));
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
-  const presses = useStartPresses(charger, control, hostId, method.paymentId);
+  const presses = useStartPresses(charger, control, hostId, method);
   const mustChoose = mustChooseMethod(charger, method);
   const canStart =
     isEvseAvailable &&
@@ -116,9 +116,7 @@ export const ChargingSessionButtonsContainer = ({
         isOccupiedByUser={isOccupiedByUser}
         isReservedByUser={isEvseReservedByCurrentUser(evse, reservationId)}
       />
-      {presses.seenPrice && (
-        <NewPriceAlert seen={presses.seenPrice.tariff} tariff={charger.tariff} isPriced={costsMoney(charger)} />
-      )}
+      <NewPriceAlert price={presses.newPrice} />
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
       {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (

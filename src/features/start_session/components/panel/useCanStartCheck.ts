@@ -28,8 +28,7 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const isOffline = useAppSelector(selectIsOffline);
   const check = () => {
-    if (!mustChoose && !isBusy && !isOffline)
-      control.handleCheckCanStartSession({ evseId, paymentMethodId: method.paymentId });
+    if (!mustChoose && !isBusy && !isOffline) control.handleCheckCanStartSession(evseId, method);
   };
 
   const facts = JSON.stringify([

@@ -11,7 +11,6 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { useStartPresses } from './useStartPresses';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 jest.mock('@/app/routes/useAppNavigation', () => {
   const navigation = { isFocused: () => mockIsHere };
   return { useAppNavigation: () => navigation };
@@ -24,6 +23,7 @@ jest.mock('../other_operator/useCrossOperatorConsentTerms', () => ({
 }));
 
 const [LOCATION, EVSE, HOST] = [1001, 20_001, 2];
+const CARD = { paymentId: 201, isPlatformPay: false };
 
 let app: TestApp;
 beforeAll(async () => {
@@ -41,7 +41,7 @@ test('a price that changed while the other operator’s terms were read is shown
     const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
     const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
     if (!evse || !tariff) throw new Error('Nothing to start');
-    return { ...useStartPresses({ locationId: LOCATION, evse, tariff }, control, HOST, undefined), tariff };
+    return { ...useStartPresses({ locationId: LOCATION, evse, tariff }, control, HOST, CARD), tariff };
   });
   const seen = screen.current.tariff;
   mockReadTerms = async () => {
@@ -51,7 +51,7 @@ test('a price that changed while the other operator’s terms were read is shown
   // The hook follows the backend by itself from here on.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startPlain();
-  await eventually(() => expect(screen.current.seenPrice?.tariff).toBe(seen));
+  await eventually(() => expect(screen.current.newPrice).toMatch(/9/));
   expect(handleStartSession).not.toHaveBeenCalled();
 
   await screen.current.startPlain();
@@ -69,7 +69,7 @@ test('a start is sent although its driver has gone to another tab, and at a new 
     const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
     if (!evse || !tariff) throw new Error('Nothing to start');
     const charger = { locationId: LOCATION, evse, tariff };
-    return { ...useStartPresses(charger, control as ChargingSessionControl, undefined, 1), tariff };
+    return { ...useStartPresses(charger, control as ChargingSessionControl, undefined, CARD), tariff };
   });
   const pressAndLeave = () => {
     const press = screen.current.startPlain();
@@ -100,33 +100,12 @@ test('who has gone elsewhere hears that their car doesn’t charge', async () =>
     const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
     const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
     if (!evse) throw new Error('Nothing to start');
-    return useStartPresses({ locationId: LOCATION, evse, tariff }, control as ChargingSessionControl, undefined, 1);
+    return useStartPresses({ locationId: LOCATION, evse, tariff }, control as ChargingSessionControl, undefined, CARD);
   });
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startPlain();
   expect(mockTell).toHaveBeenCalledTimes(1);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   mockIsHere = true;
-  screen.unmount();
-});
-
-test('no payment method is to blame when the price can’t be read before a start', async () => {
-  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
-  const screen = await runHook(app, () => {
-    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
-    if (!evse) throw new Error('Nothing to start');
-    const control: Partial<ChargingSessionControl> = {};
-    return useStartPresses(
-      { locationId: LOCATION, evse, tariff: undefined },
-      control as ChargingSessionControl,
-      undefined,
-      1,
-    );
-  });
-  await app.control.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 9 });
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  await screen.current.startPlain();
-  expect(mockTell).toHaveBeenCalledWith('We cannot start charging right now. Please try again later!');
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { SessionStatusEnum, SmartChargingModeEnum, type StartSessionPayload } from '@/backend_client';
+import { SessionStatusEnum, SmartChargingModeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import type { ChargingSessionControl } from '@/features/active_session/components/control/useChargingSession';
-import type { StartWish } from '@/features/active_session/data/rules/startPayload';
+import type { PayingMethod, StartWish } from '@/features/active_session/data/rules/startPayload';
 import { parseDate } from '@/shared/formatting/parseDate';
-import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
-import { useVisit, type Visit } from '@/shared/visit/useVisit';
+import { useVisit } from '@/shared/visit/useVisit';
 
 import type { OffPeak } from '../off_peak/useOptimizedOffPeak';
 import { useCrossOperatorConsentTerms } from '../other_operator/useCrossOperatorConsentTerms';
@@ -20,7 +19,7 @@ export const useStartPresses = (
   control: ChargingSessionControl,
   /** The other operator whose EVSE it is. */
   hostId: number | undefined,
-  paymentId: StartSessionPayload['paymentMethodId'],
+  method: PayingMethod,
 ) => {
   const { t } = useTranslation();
   const { evse, tariff } = charger;
@@ -28,7 +27,7 @@ export const useStartPresses = (
   const consentOperatorTerms = useCrossOperatorConsentTerms();
   const { act, isActing } = useVisit();
   const [isOptimised, setOptimised] = useState(false);
-  const { look, seenPrice } = useLookBeforeStart(charger);
+  const { isPriceAsSeen, newPrice } = useLookBeforeStart(charger);
   const status = control.activeSession?.status;
   const isBusy =
     isActing ||
@@ -36,28 +35,15 @@ export const useStartPresses = (
     status === SessionStatusEnum.Starting ||
     status === SessionStatusEnum.Unknown;
 
-  const namedPayer = useStableCallback(() => paymentId);
-
-  /** False when the user has to decide anew, or to try again. */
-  const isAsShown = async (visit: Visit): Promise<boolean> => {
-    const verdict = await look(paymentId);
-    // A new method may have taken the place of one that is as it was.
-    const isSame = verdict === 'same' && namedPayer() === paymentId;
-    // What has changed shows here alone.
-    const isSeen = verdict !== 'unread' && visit.isHere();
-    if (!isSame && !isSeen && verdict !== 'left') showErrorToast(t('session:start.failure'));
-    return isSame;
-  };
-
   const start = (wish: Omit<StartWish, 'evseId'>) =>
     act(async (visit) => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
       // Its terms may take minutes to read.
       if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId, visit))) return;
-      if (!(await isAsShown(visit))) return;
+      if (!(await isPriceAsSeen(visit))) return;
       const currencyCode = tariff?.currencyCode;
-      const isStarted = await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode });
+      const isStarted = await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode }, method);
       if (visit.isHere()) return;
       // A refusal that nobody is here to read is not to show at the next charger. But who has gone on takes the car to charge.
       control.resetStartSession();
@@ -66,7 +52,7 @@ export const useStartPresses = (
 
   return {
     isBusy,
-    seenPrice,
+    newPrice,
     /** Which of the buttons is to show that it waits. */
     isOptimised,
     startPlain: () => start({}),

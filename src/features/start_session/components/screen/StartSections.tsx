@@ -42,7 +42,7 @@ export const StartSections = ({ scrollView, onShowTariffInfo, onShowPriceDetails
     corporateId: evse.corporateBillingAsDefaultPaymentMethod,
     isCrossOperator: useTakesSavedMethodsOnly(evse),
   };
-  const control = useChargingSession({ choice, evseId: evse.id, locationId });
+  const control = useChargingSession({ evseId: evse.id, locationId });
   const method = useSessionPaymentMethod(choice);
   const offPeak = useOptimizedOffPeak(charger);
   const isMine = isSignedIn && evse.managedByOperator;

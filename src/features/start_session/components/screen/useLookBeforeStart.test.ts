@@ -1,37 +1,63 @@
-import { act } from 'react-test-renderer';
-
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
 import { getEvse } from '@/features/locations/data/record/getEvse';
 import { locationsRequest } from '@/features/locations/data/record/locationDetails';
 import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
 import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
 
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { useLookBeforeStart } from './useLookBeforeStart';
 
 const [LOCATION, EVSE] = [1001, 20_001];
+const LOCATIONS = { verb: 'POST', path: '/app/locations' };
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
 
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
 });
+beforeEach(() => app.control.reset());
 afterAll(() => app.close());
 
-test('a press that finds another price names the one that was seen', async () => {
-  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
-  const state = app.store.getState();
-  const evse = getEvse(EVSE, selectLocations(state)?.[LOCATION]?.zones);
-  const tariff = getTariff(evse?.tariffId, selectTariffs(state));
-  if (!evse || !tariff) throw new Error('Nothing to start');
-  const screen = await runHook(app, () => useLookBeforeStart({ locationId: LOCATION, evse, tariff }));
+const readPrice = () => app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+const raise = (tariffId: number) => app.control.changeTariff(tariffId, { priceForEnergy: 9 });
+const failToRead = () => app.control.intervene({ ...LOCATIONS, status: 500, times: 9 });
 
-  await app.control.changeTariff(tariff.id, { priceForEnergy: 9 });
-  await act(async () => {
-    await screen.current.look();
-  });
-  expect(screen.current).toMatchObject({ seenPrice: { tariff } });
-  screen.unmount();
-});
+test.each<[string, (tariffId: number) => Promise<unknown>, RegExp | undefined]>([
+  ['at the price that was seen', async () => {}, undefined],
+  ['at another price', raise, /^Fee per kWh: 9/],
+  [
+    'at another price that has come to the screen after the press',
+    async (tariffId) => {
+      await raise(tariffId);
+      await readPrice();
+      await failToRead();
+    },
+    /^Fee per kWh: 9/,
+  ],
+  ['where only the description is new', (id) => app.control.changeTariff(id, { description: 'New' }), undefined],
+  ['where the price can’t be read', failToRead, undefined],
+  ['where no answer comes', () => app.control.hold(LOCATIONS), undefined],
+])(
+  'a start %s',
+  async (_, change, newPrice) => {
+    await readPrice();
+    const state = app.store.getState();
+    const evse = getEvse(EVSE, selectLocations(state)?.[LOCATION]?.zones);
+    const tariff = getTariff(evse?.tariffId, selectTariffs(state));
+    if (!evse || !tariff) throw new Error('Nothing to start');
+    const screen = await runHook(app, () => useLookBeforeStart({ locationId: LOCATION, evse, tariff }));
+    await change(tariff.id);
+
+    // The hook follows the backend by itself from here on.
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+    const isHere = () => true;
+    expect(await screen.current.isPriceAsSeen({ isHere, ask: async () => true })).toBe(!newPrice);
+    if (newPrice) await eventually(() => expect(screen.current.newPrice).toMatch(newPrice));
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+    screen.unmount();
+  },
+  10_000,
+);

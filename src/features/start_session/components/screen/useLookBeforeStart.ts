@@ -1,25 +1,55 @@
 import { useState } from 'react';
 
+import { isStillSo } from '@/app/cache/isStillSo';
+import { useTranslation } from '@/app/localisation/useTranslation';
+import type { RootState } from '@/app/state/RootState';
 import { useAppDispatch } from '@/app/state/hooks';
-import type { StartSessionPayload, Tariff } from '@/backend_client';
+import { PriceTypeEnum } from '@/backend_client';
+import { useToast } from '@/design_system';
+import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
+import { getEvse } from '@/features/locations/data/record/getEvse';
+import { locationsRequest } from '@/features/locations/data/record/locationDetails';
+import { selectLocations, selectTariffs } from '@/features/locations/data/record/locationsSlice';
+import { usePriceLines } from '@/features/tariffs/components/tables/usePriceLines';
+import { getTariff } from '@/features/tariffs/data/record/tariffRecord';
+import type { Visit } from '@/shared/visit/useVisit';
 
-import { lookBeforeStart } from '../../data/screen/lookBeforeStart';
+import { costsMoney } from '../../data/screen/startRules';
 import type { Charger } from './Charger';
 
 /** The last look before a start, for whoever presses it. */
 export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [seenPrice, setSeenPrice] = useState<{ tariff: Tariff | undefined }>();
+  const { showErrorToast } = useToast();
+  const linesOf = usePriceLines();
+  const [newPrice, setNewPrice] = useState<string>();
 
-  const look = async (paymentId?: StartSessionPayload['paymentMethodId']) => {
-    setSeenPrice(undefined);
-    const verdict = await dispatch(lookBeforeStart({ locationId, evseId: evse.id, paymentId, seen: tariff }));
-    if (verdict === 'changed') setSeenPrice({ tariff });
-    return verdict;
+  // As the screen names it at the press. By the look's end that may be a while ago, and the price another one.
+  const seen = linesOf(tariff, costsMoney({ evse, tariff }));
+  const now = (state: RootState) => {
+    const evseNow = getEvse(evse.id, selectLocations(state)?.[locationId]?.zones);
+    if (!evseNow) return undefined;
+    const offer = { evse: evseNow, tariff: getTariff(evseNow.tariffId, selectTariffs(state)) };
+    return offer.tariff?.priceType === PriceTypeEnum.ChargingNotAllowed
+      ? undefined
+      : linesOf(offer.tariff, costsMoney(offer));
   };
+
   return {
-    look,
-    /** At which Start was pressed last, if the press found another. */
-    seenPrice,
+    /** False when the user has to decide anew. Where nobody tells of another price, the backend decides. */
+    isPriceAsSeen: async (visit: Visit): Promise<boolean> => {
+      setNewPrice(undefined);
+      const read = async () =>
+        fetchLocations.fulfilled.match(await dispatch(fetchLocations(locationsRequest([locationId]))));
+      const verdict = await dispatch(isStillSo({ seen, now, read, isBrief: true }));
+      if (typeof verdict === 'string') return verdict !== 'left';
+      setNewPrice(verdict.news.join('\n'));
+      // What has changed shows here alone.
+      if (!visit.isHere()) showErrorToast(t('session:start.failure'));
+      return false;
+    },
+    /** What the last press has found, and the user hadn't seen. */
+    newPrice,
   };
 };

@@ -16,14 +16,15 @@ import {
 } from '../../data/SubscriptionsEndpoints';
 import { useSubscriptionActions } from './useSubscriptionActions';
 
+const mockTell = jest.fn();
 jest.mock('@/platform/dialogs/showAlert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/app/routes/useAppNavigation', () => {
-  const navigation = { addListener: () => () => {} };
+  const navigation = { addListener: () => () => {}, isFocused: () => true };
   return { useAppNavigation: () => navigation };
 });
 jest.mock('@/design_system', () => ({
   useTheme: () => ({}),
-  useToast: () => ({ showToast: () => {}, showErrorToast: () => {} }),
+  useToast: () => ({ showToast: mockTell, showErrorToast: () => {} }),
 }));
 jest.mock('expo-constants', () => ({}));
 jest.mock('@/platform/haptics/triggerFeedback', () => ({ triggerFeedback: () => {} }));
@@ -64,5 +65,42 @@ test.each([
     await paying;
   });
   expect(await app.control.requests('POST', '/app/subscriptions/activate')).toHaveLength(activations);
+  screen.unmount();
+});
+
+test.each([
+  ['waits for another press once more is due', 20, false, 0],
+  ['goes out where what is due can’t be read', 20, true, 1],
+  ['goes out where as much is due as was named', 12, false, 1],
+])('a cancellation %s', async (_, due, isUnread, cancellations) => {
+  const { dispatch } = app.store;
+  const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
+  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
+  const plan = plans.find(({ type }) => type === 'post-paid');
+  if (!plan) throw new Error('No plan that is paid afterwards');
+  const owe = (amount: number) => {
+    const part = { total: amount, paid: 0, due: amount };
+    const fees = {
+      totalAmount: part,
+      baseFeeAmount: part,
+      personalChargePointFeeAmount: part,
+      chargingFeeAmount: part,
+    };
+    return app.control.changeUser(DEMO_EMAILS[0], { subscription: { plan, status: 'active', fees } });
+  };
+  await owe(12);
+  await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
+  await app.control.forgetRequests();
+
+  const screen = await runHook(app, () => useSubscriptionActions({ onCloseModal: () => {} }));
+  const seen = selectUserSubscription(app.store.getState());
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await owe(due);
+  if (isUnread) await app.control.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 500 });
+  if (seen) await screen.current.cancelSubscription(seen);
+  expect(await app.control.requests('PATCH', '/app/subscriptions/cancel')).toHaveLength(cancellations);
+  if (cancellations === 0) expect(mockTell.mock.lastCall).toContainEqual(expect.stringMatching(/^Amount due: 20/));
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });

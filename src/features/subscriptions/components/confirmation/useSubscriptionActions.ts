@@ -1,16 +1,17 @@
 import { useState } from 'react';
 
+import { isStillSo } from '@/app/cache/isStillSo';
 import { readAgain } from '@/app/cache/readAgain';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { useTranslation } from '@/app/localisation/useTranslation';
+import type { RootState } from '@/app/state/RootState';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
-import type { SubscriptionPlan } from '@/backend_client';
+import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
-import { lookBeforePaying } from '@/features/payments/data/lookBeforePaying';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
@@ -28,11 +29,12 @@ import {
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
-import { readOwnPlan, selectOwnPlan, selectPlan, selectUserSubscription } from '../../data/SubscriptionsEndpoints';
+import { readOwnPlan, selectPlan, selectUserSubscription } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
 import { useActionSteps } from './useActionSteps';
+import { usePlanLines } from './usePlanLines';
 
 const LONG = { visibilityTime: 3 * DEFAULT_TOAST_DURATION };
 
@@ -51,6 +53,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const { paymentMethods } = usePaymentMethods();
   const choice = useAppSelector(selectSubscriptionPaymentMethod);
   const steps = useActionSteps();
+  const linesOf = usePlanLines();
   const billingOf = usePaymentMethodSubscriptions();
   const { act, isActing } = useVisit('subscription');
   const [running, setRunning] = useState<'action' | 'cancelSCA'>();
@@ -74,40 +77,45 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       tell(await action(visit).finally(() => setRunning(undefined)));
     });
 
-  /** The page shows by now what has changed. Who has gone elsewhere hears that nothing was done. */
-  const decideAnew = (visit: Visit, notDone: Outcome): Outcome => (visit.isHere() ? {} : notDone);
+  /** Whoever is here reads what has changed, who has gone elsewhere that nothing was done. */
+  const decideAnew = (visit: Visit, news: readonly string[], notDone: Outcome): Outcome =>
+    visit.isHere() ? { toast: { type: 'warning', text: news.join('\n'), isLong: true } } : notDone;
 
   const activate = (type: ActionType, plan: SubscriptionPlan, values: TermsFormValues) =>
     run(async (visit) => {
-      const { payment } = billingOf(plan);
-      const verdict = await dispatch(
-        lookBeforePaying({
-          // Who leaves another plan for it pays what is due there; who has it already, nothing.
-          offer: (state) => [selectPlan(state, plan.id), selectOwnPlan(state)],
-          read: async () => {
-            const answers = [dispatch(readAgain(SubscriptionsApiTag.SubscriptionPlans)), dispatch(readOwnPlan())];
-            return (await Promise.all(answers)).every(Boolean);
-          },
-          paymentId: payment.method?.id,
-        }),
-      );
+      const now = (state: RootState) => {
+        const offer = selectPlan(state, plan.id);
+        return offer && linesOf.ofOffer(offer, selectUserSubscription(state));
+      };
+      const read = async () => {
+        const answers = [dispatch(readAgain(SubscriptionsApiTag.SubscriptionPlans)), dispatch(readOwnPlan())];
+        return (await Promise.all(answers)).every(Boolean);
+      };
+      const verdict = await dispatch(isStillSo({ seen: now(store.getState()) ?? [], now, read }));
+      if (verdict === 'left') return {};
       if (verdict === 'unread') return notActivated(t);
       // The question doesn't name the price, the plan's row does.
-      if (verdict !== 'same') return { ...decideAnew(visit, notActivated(t)), closes: true };
+      if (verdict !== 'same') return { ...decideAnew(visit, verdict.news, notActivated(t)), closes: true };
+      const { payment } = billingOf(plan);
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
-  /** It may have another bill by now or, on another phone, have given way to another plan. */
-  const lookAtOwnPlan = (paymentId?: number) =>
-    dispatch(lookBeforePaying({ offer: selectOwnPlan, read: () => dispatch(readOwnPlan()), paymentId }));
+  /** There may be more due by now or, on another phone, another plan have begun. */
+  const lookAtDebt = (seen: UserSubscription | undefined) =>
+    dispatch(
+      isStillSo({
+        seen: linesOf.ofDebt(seen),
+        now: (state) => linesOf.ofDebt(selectUserSubscription(state)),
+        read: () => dispatch(readOwnPlan()),
+      }),
+    );
 
-  /** `isAsAsked`: what the user has agreed to still holds. */
-  const cancel = (isAsAsked: () => boolean) =>
+  /** `held`: the plan as the question has named it. */
+  const cancel = (held: UserSubscription) =>
     run(async (visit) => {
-      const { held } = steps;
-      const verdict = await lookAtOwnPlan(held && billingOf(held.plan).payment.method?.id);
-      if (verdict === 'unread') return notCancelled(t);
-      if (verdict !== 'same' || !isAsAsked()) return { ...decideAnew(visit, notCancelled(t)), closes: true };
+      const verdict = await lookAtDebt(held);
+      if (verdict === 'left') return {};
+      if (typeof verdict === 'object') return decideAnew(visit, verdict.news, { ...notCancelled(t), closes: true });
       return cancelSubscription(steps);
     });
 
@@ -116,9 +124,10 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     if (!held || !mustActivateAgain(held))
       return run(async (visit) => {
         const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
-        const verdict = await lookAtOwnPlan(paymentId);
+        const verdict = await lookAtDebt(held);
+        if (verdict === 'left') return {};
         if (verdict === 'unread') return notPaid(t);
-        return verdict === 'same' ? payFailedPayment(steps, paymentId) : decideAnew(visit, notPaid(t));
+        return verdict === 'same' ? payFailedPayment(steps, paymentId) : decideAnew(visit, verdict.news, notPaid(t));
       });
     // Awaited, so that the form takes no second press meanwhile.
     if (!(await askToActivateAgain(t, held.plan))) return;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { EmbeddedWebAppTrigger, type SubscriptionPlan } from '@/backend_client';
+import { EmbeddedWebAppTrigger, type SubscriptionPlan, type UserSubscription } from '@/backend_client';
 import type { TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
@@ -16,6 +16,7 @@ import {
   type ConfirmationContent,
   failedPaymentContent,
 } from '../../data/actions/confirmationContent';
+import { getSubscriptionStatus } from '../../data/getSubscriptionStatus';
 import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { useBillerName } from '../useBillerName';
 import { useDueAmount } from '../useDueAmount';
@@ -41,7 +42,7 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
   const operatorName = useBillerName();
   const dueAmount = useDueAmount(held);
   const billingOf = usePaymentMethodSubscriptions();
-  const [opened, open] = useState<ConfirmationContent & { plan?: SubscriptionPlan }>();
+  const [opened, open] = useState<ConfirmationContent & { plan?: SubscriptionPlan; held?: UserSubscription }>();
   const onClose = () => open(undefined);
   const running = useSubscriptionActions({ onCloseModal: onClose, onActionEnd });
 
@@ -53,8 +54,9 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
     setToldNews(news);
     if (failure) open(failure);
   }
-  // Settled meanwhile, here or elsewhere.
+  // Settled or cancelled meanwhile, here or elsewhere.
   if (opened?.type === ActionType.Failed && !hasError) onClose();
+  if (opened?.type === ActionType.Cancel && !running.loading && getSubscriptionStatus(held) !== 'active') onClose();
 
   const onActivate = useStableCallback((plan: SubscriptionPlan, type: Activation) => {
     const names = { subscriptionName: plan.name, operatorName };
@@ -62,7 +64,11 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
   });
 
   const cancellation = useStableCallback(
-    () => held && cancellationContent(t, held.plan, { dueAmount, date: held.endDate ? formatDate(held.endDate) : '' }),
+    () =>
+      held && {
+        ...cancellationContent(t, held.plan, { dueAmount, date: held.endDate ? formatDate(held.endDate) : '' }),
+        held,
+      },
   );
   const handleCancel = useStableCallback(() => {
     if (!held) return;
@@ -73,9 +79,11 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
 
   const onConfirm = async (terms: TermsFormValues) => {
     if (opened?.plan) await running.activateSubscription(opened.type, opened.plan, terms);
-    else if (opened?.type === ActionType.Cancel)
-      await running.cancelSubscription(() => cancellation()?.message === opened.message);
-    else if (opened) await running.payFailedPayment(terms);
+    else if (opened?.held) {
+      await running.cancelSubscription(opened.held);
+      // A question that still stands is asked again, with what is due by now.
+      open((current) => (current?.held ? cancellation() : current));
+    } else if (opened) await running.payFailedPayment(terms);
   };
 
   const { loading, loadingCancelSCA, error } = running;

@@ -7,8 +7,9 @@ import { pricingCards } from '../../data/elements/pricingCards';
 import { priceTiles } from '../../data/periods/priceComponents';
 import { categorizePricingPeriods, filterCurrentPeriodsByPriority } from '../../data/periods/touPeriods';
 import type { PricingRow } from '../../data/tables/PricingRow';
-import { useUnitPrice } from '../useUnitPrice';
-import { useTariffRows } from './useTariffRows';
+import { tariffRows } from '../../data/tables/tariffRows';
+import { useTariffPrices } from '../useTariffPrice';
+import { asUnitPrice } from '../useUnitPrice';
 
 /** A row with lines of its own is their heading. */
 const linesOf = (rows: PricingRow[]): string[] =>
@@ -17,28 +18,43 @@ const linesOf = (rows: PricingRow[]): string[] =>
     ...linesOf(lines ?? []),
   ]);
 
-/** What charging costs now, a line for each price, whether it stands in a table, on tiles or on cards. */
-export const usePriceLines = (tariff: Tariff | undefined): string[] => {
+/**
+ * Gives the function that tells what charging costs now, a line for each price, whether it stands in a table, on tiles or
+ * on cards. Without a tariff charging is free, unless `isPriced`: the backend may not tell what it costs.
+ */
+export const usePriceLines = () => {
   const translation = useTranslation();
   const { t } = translation;
-  const { formatDate } = useDateTimeFormat();
+  const { formatDate, formatTime } = useDateTimeFormat();
   const { formatNumber } = useNumberFormatters();
-  const write = useUnitPrice(tariff);
-  const rows = useTariffRows(tariff);
-  if (!tariff || tariff.priceType === PriceTypeEnum.Free) return [t('session:start.pricing.free')];
+  const pricesOf = useTariffPrices();
 
-  if (tariff.priceType === PriceTypeEnum.PricingBasedTimeOfUsage) {
-    const { current } = categorizePricingPeriods(tariff.pricingBasedTouPeriods);
-    const [period] = filterCurrentPeriodsByPriority(current);
-    return priceTiles(period?.priceComponents, t, write).tiles.map(({ title, price }) => `${title} ${price}`);
-  }
-  if (tariff.priceType === PriceTypeEnum.PricingBasedGeneric) {
-    const cards = pricingCards(tariff.pricingElements, { translation, formatDate, formatNumber, write });
-    return cards.flatMap(({ title, sections }) =>
-      sections.flatMap((section) =>
-        section.rows.map(({ condition, price }) => `${title} ${condition.replaceAll('\n', ', ')} ${price}`),
-      ),
+  return (tariff: Tariff | undefined, isPriced: boolean): string[] => {
+    if (!isPriced) return [t('session:start.pricing.free')];
+    if (!tariff || tariff.priceType === PriceTypeEnum.PricingBasedSimpleText)
+      return [t('session:start.pricing-based-simple-text')];
+
+    const { price } = pricesOf(tariff);
+    const write = asUnitPrice(price);
+    if (tariff.priceType === PriceTypeEnum.PricingBasedTimeOfUsage) {
+      const { current } = categorizePricingPeriods(tariff.pricingBasedTouPeriods);
+      const [period] = filterCurrentPeriodsByPriority(current);
+      return priceTiles(period?.priceComponents, t, write).tiles.map((tile) => `${tile.title} ${tile.price}`);
+    }
+    if (tariff.priceType === PriceTypeEnum.PricingBasedGeneric) {
+      const cards = pricingCards(tariff.pricingElements, { translation, formatDate, formatNumber, write });
+      return cards.flatMap(({ title, sections }) =>
+        sections.flatMap((section) =>
+          section.rows.map((row) => `${title} ${row.condition.replaceAll('\n', ', ')} ${row.price}`),
+        ),
+      );
+    }
+    return linesOf(
+      tariffRows(tariff, {
+        t,
+        formatTime,
+        price: (amount, priceFieldFormatter) => price(amount, { priceFieldFormatter }),
+      }),
     );
-  }
-  return linesOf(rows);
+  };
 };

@@ -1,19 +1,18 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type PersonalTariff, PersonalTypeEnum } from '@/backend_client';
-import { useToast } from '@/design_system';
-import { useSessionPrice } from '@/features/active_session/components/useSessionPrice';
-import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
+import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 
 import { personalTariffRows } from '../../data/prices/personalTariffRows';
 
-/** Says what charging at home costs by now: its table may be out of view. */
-export const useTellNewPrice = (tariff: PersonalTariff | null | undefined) => {
+/** Gives the function that tells what charging at home costs, a line for each price. */
+export const useHomePriceLines = () => {
   const { t } = useTranslation();
-  const { showWarningToast } = useToast();
-  const write = useSessionPrice(tariff);
-  return useStableCallback(() => {
-    if (!tariff) return;
-    const { type, pricing } = tariff;
+  const { formatDualCurrencyPrice } = useDualPriceFormatter();
+
+  return (tariff: PersonalTariff): string[] => {
+    const { type, pricing, currencyId, operatorCountry } = tariff;
+    const write = (amount: unknown) =>
+      formatDualCurrencyPrice({ amount: Number(amount ?? 0), currencyId, operatorCountry });
     // On the page these two stand apart from the table.
     const optimised = [
       {
@@ -26,7 +25,6 @@ export const useTellNewPrice = (tariff: PersonalTariff | null | undefined) => {
       ...(type === PersonalTypeEnum.OptimisedDynamicPricing ? optimised : []),
       ...personalTariffRows(tariff, { t, hasAllowance: false, price: write }),
     ];
-    const lines = rows.map(({ header, text }) => [header, text].filter(Boolean).join(' '));
-    showWarningToast([t('personal-charging:pricing.title'), ...lines].join('\n'));
-  });
+    return rows.map(({ header, text }) => [header, text].filter(Boolean).join(' '));
+  };
 };

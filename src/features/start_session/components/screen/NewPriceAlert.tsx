@@ -1,0 +1,8 @@
+import { useTranslation } from '@/app/localisation/useTranslation';
+import { Alert } from '@/design_system';
+
+/** Why nothing was started yet. */
+export const NewPriceAlert = ({ price }: { price: string | undefined }) => {
+  const { t } = useTranslation();
+  return price && <Alert type="warning" title={t('session:start.pricing.title')} message={price} />;
+};
