@@ -15,7 +15,7 @@ road.use({
   stored: { 'operator.country': 'DE' },
   timezoneId: 'Europe/Berlin',
   speed: 10,
-  expectedErrors: /status of (40[2-5]|503)/,
+  expectedErrors: /status of (40[2-5]|418|503)/,
 });
 
 road(
@@ -131,6 +131,37 @@ road('another operator’s terms come before the start, and closing them starts 
   await page.getByRole('checkbox').click();
   expect(await backend.requests('POST', START)).toEqual([]);
   await button(page, /^Continue$/).click();
+  await expectCharging(page);
+});
+
+road('terms that were left for another tab start nothing, but the next press does', async ({ page, backend }) => {
+  await page.goto('/scanQR/DE*CHD*E400148');
+  await start(page).click();
+  await expect(page.getByRole('checkbox')).toBeVisible();
+  const tab = await page.getByRole('tab', { selected: true }).innerText();
+  await page.getByRole('tab', { name: 'Help' }).click();
+  await page.getByRole('tab', { name: tab }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, /^Continue$/).click();
+  await expect(start(page)).toHaveAttribute('aria-busy', 'false');
+  expect(await backend.requests('POST', START)).toEqual([]);
+  await start(page).click();
+  await expectCharging(page);
+});
+
+road('who has no card reads at another operator’s charger what is missing', async ({ page, backend }) => {
+  await backend.changeUser('anna@charge.demo', { paymentMethods: [] });
+  await page.goto('/scanQR/DE*CHD*E400148');
+  await button(page, /^Skip for now/).click();
+  await expect(text(page, /add a payment method/)).toBeVisible();
+});
+
+road('a car charges though neither its price nor its driver’s cards can be read again', async ({ page, backend }) => {
+  await page.goto('/scanQR/400101');
+  await expect(start(page)).toBeEnabled();
+  await backend.intervene({ verb: 'POST', path: '/app/locations', status: 503, times: 9 });
+  await backend.intervene({ verb: 'GET', path: '/app/profile/payment_methods', status: 503, times: 9 });
+  await start(page).click();
   await expectCharging(page);
 });
 
