@@ -18,8 +18,8 @@ export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false 
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { power, energy, totalDuration, totalAmount, currencyId, electricityCostCurrencyId, operatorCountry } = session;
   const electricityCost = Number(session.electricityCost ?? 0);
-  // What was paid stays so when the charger has another tariff by now, or is out of the reader's list.
-  const isPriced = hasTariff || Number(totalAmount) > 0;
+  // The session's own price holds: its charger may have had no tariff then, or be out of the reader's list by now.
+  const isPriced = Number(totalAmount) > 0 || (hasTariff && !(electricityCost > 0));
 
   const rows = [
     { header: t('personal-charging:session-running.power'), text: power ? formatPower(power) : '-' },

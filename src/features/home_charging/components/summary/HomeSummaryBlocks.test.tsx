@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import type { ChargingSession } from '@/backend_client';
 
 import { renderInApp } from '../../../../../test/renderInApp';
+import { SessionStatisticLabels } from '../session/SessionStatisticLabels';
 import { HomeSummaryBlocks } from './HomeSummaryBlocks';
 
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({}) }));
@@ -18,16 +19,20 @@ test('a session whose transfer is on its way says so, and is shown as it was', (
     paymentStatus: 'failed',
     isProcessingBankTransfer: true,
     energy: 7000,
-    totalAmount: 2.24,
-    currencyId: 1,
-    electricityCost: 1.5,
-    electricityCostCurrencyId: 1,
   } as ChargingSession;
   renderInApp(
     <HomeSummaryBlocks {...{ session }} charger={undefined} receiptUrl={undefined} isHistory hasFailedBefore />,
   );
   expect(screen.getByText('Your SEPA transfer is being processed.')).toBeVisible();
   expect(screen.getByText('Close')).toBeVisible();
-  // Its charger has left the reader's list, and what they paid there hasn't changed.
-  expect(screen.getByText(/2[.,]24/)).toBeVisible();
+});
+
+test.each([
+  ['paid there, by who may no longer use it', 2.24, false, /2[.,]24/],
+  ['cost in electricity, before the charger had a tariff', 0, true, /1[.,]5/],
+])('a session shows what it %s', (_, totalAmount, hasTariff, amount) => {
+  const cost = { electricityCost: 1.5, electricityCostCurrencyId: 1 };
+  const session = { id: '1', totalAmount, currencyId: 1, ...cost } as ChargingSession;
+  renderInApp(<SessionStatisticLabels session={session} hasTariff={hasTariff} />);
+  expect(screen.getByText(amount)).toBeVisible();
 });
