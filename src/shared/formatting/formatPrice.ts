@@ -1,5 +1,3 @@
-import { sprintf } from 'sprintf-js';
-
 import type { Currency, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 
 import { plainZero } from './plainZero';
@@ -23,19 +21,21 @@ export const supportsMinors = (
 ): currency is Currency & Required<Pick<Currency, 'minorUnitPrecision' | 'minorUnitSign'>> =>
   currency?.minorUnitPrecision != null && currency.minorUnitDecimal != null && Boolean(currency.minorUnitSign);
 
-/** What a pattern makes of a second placeholder, and of one that doesn't round. */
-const GARBLED = /undefined|NaN|\.\d{10}/;
+/** As short as it can be, without what adding up has left behind: 0.3, not 0.30000000000000004. */
+const plainNumber = (amount: number): string => String(Number(amount.toPrecision(12)));
+
+/** A printf pattern with one number: "%.2f €". A width, as in "%01.2f", is of no use in a sentence. */
+const PATTERN = /^((?:[^%]|%%)*)%(?:1\$)?\d*(?:\.(\d{1,2}))?([df])((?:[^%]|%%)*)$/;
 
 /** A pattern comes from the operator: one that can't be used must not take the amount, or the screen, away. */
 const fillPattern = (currency: Currency, field: PriceFieldsFormatterTypeEnum, amount: number): string => {
-  try {
-    const text = sprintf(currency[field], amount);
-    if (/\d/.test(text) && !GARBLED.test(text)) return text;
-  } catch {
-    // Below.
+  const [isUsable, before = '', decimals, kind, after = ''] = PATTERN.exec(currency[field]) ?? [];
+  if (isUsable === undefined) {
+    const needed = (currency.minorUnitDecimal ?? 2) + (field === 'unitPriceFormatter' ? 1 : 0);
+    return `${amount.toFixed(needed)} ${currency.code}`;
   }
-  const decimals = (currency.minorUnitDecimal ?? 2) + (field === 'unitPriceFormatter' ? 1 : 0);
-  return `${amount.toFixed(decimals)} ${currency.code}`;
+  const number = kind === 'd' ? Math.trunc(amount) : decimals ? amount.toFixed(Number(decimals)) : plainNumber(amount);
+  return `${before}${number}${after}`.replaceAll('%%', '%');
 };
 
 const write = (amount: number, currency: Currency, { additionalText = '', patternField, inMinors }: Options) => {
@@ -50,7 +50,7 @@ const write = (amount: number, currency: Currency, { additionalText = '', patter
 /** An amount as its currency writes it; the bare number while that isn't known. */
 export const formatPrice = (amount: number, currency: Currency | undefined, options: Options = {}): string => {
   if (!Number.isFinite(amount)) return '-';
-  if (!currency) return String(Number(amount.toPrecision(12)));
+  if (!currency) return plainNumber(amount);
   const { decimalSeparator = '.', thousandsSeparator = '' } = options;
   const [whole = '', ...rest] = write(amount, currency, options)
     .replaceAll('.', decimalSeparator)
