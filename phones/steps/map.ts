@@ -4,6 +4,7 @@ import NativeMap, { Marker } from 'react-native-maps';
 
 import { geolocation } from '@/platform/geolocation/geolocation';
 
+import { CLOSED, leave } from '../fakes/map';
 import { until } from '../harness/user';
 
 test('the map shows pins; without a key iOS takes the system’s own map', async () => {
@@ -13,6 +14,7 @@ test('the map shows pins; without a key iOS takes the system’s own map', async
   await until(() => screen.UNSAFE_getAllByType(Marker));
 });
 
-test('the phone tells its position', async () => {
+test('the phone tells its position, also to who has only closed the question before', async () => {
+  Object.assign(leave, CLOSED);
   expect(await geolocation.currentPosition()).toEqual({ position: { latitude: 52.52, longitude: 13.405 } });
 });

@@ -73,14 +73,16 @@ test('all who want the position at once share one question', async () => {
 });
 
 test.each([
-  [{ granted: true, canAskAgain: true }, { position: { latitude: 52, longitude: 13 } }],
-  [{ granted: false, canAskAgain: false }, { error: 1 }],
-])('with %j held the system asks nothing, which on Android would take the app away and back', async (held, answer) => {
-  jest.mocked(requestForegroundPermissionsAsync).mockClear();
+  ['with leave the system asks nothing, which on Android would take the app away and back', { granted: true }, 0],
+  ['a question that was merely closed comes again', { granted: false, canAskAgain: false }, 1],
+])('%s', async (_, held, questions) => {
+  jest
+    .mocked(requestForegroundPermissionsAsync)
+    .mockReset()
+    .mockResolvedValue({ granted: true } as never);
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(held as never);
-  expect(await geolocation.currentPosition()).toEqual(answer);
-  expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
-  expect(getCurrentPositionAsync).toHaveBeenCalledTimes(1);
+  expect(await geolocation.currentPosition()).toEqual({ position: { latitude: 52, longitude: 13 } });
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(questions);
 });
 
 test('nor does it offer on coming back to switch its location services on: that offer ends with another return', async () => {

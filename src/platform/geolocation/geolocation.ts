@@ -17,10 +17,13 @@ const found = ({ coords: { latitude, longitude } }: LocationObject): PositionAns
   position: { latitude, longitude },
 });
 
-/** Android leaves the app for a moment to ask, even where there is nothing to ask: who then acts on coming back never ends. */
+/**
+ * Android leaves the app for a moment to ask, even where it has leave. Whether it may ask is known only by asking: a
+ * question that was merely closed is held for a final no.
+ */
 const askIfOpen = async () => {
   const held = await getForegroundPermissionsAsync();
-  return held.granted || !held.canAskAgain ? held : requestForegroundPermissionsAsync();
+  return held.granted ? held : requestForegroundPermissionsAsync();
 };
 
 let asking: ReturnType<typeof askIfOpen> | undefined;
