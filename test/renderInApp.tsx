@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/app/store/createAppStore';
@@ -9,5 +9,6 @@ import { createAppStore } from '@/app/store/createAppStore';
 export const renderInApp = (part: ReactElement, ...before: Action[]) => {
   const store = createAppStore();
   before.forEach(store.dispatch);
-  return { store, ...render(<Provider store={store}>{part}</Provider>) };
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return { store, ...render(part, { wrapper }) };
 };

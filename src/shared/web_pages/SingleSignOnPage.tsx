@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import brand from '@brand/app.json';
@@ -23,12 +23,14 @@ interface Props {
 }
 
 /** The pages of an identity provider, up to the authorisation code with which they come back. */
-export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID }: Props) => {
+export const SingleSignOnPage = ({ children, ...attempt }: Props) => children || <Attempt {...attempt} />;
+
+const Attempt = ({ loginUrl, returnUrl, onCode, testID }: Omit<Props, 'children'>) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const [readCode] = useState(ssoCodeReader);
+  const hasCode = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
-  if (children) return children;
   // It may be the app's first screen, with no way back to come from once more.
   if (hasFailed) return <GenericErrorRestricted showBackButton={false} onRetry={() => setHasFailed(false)} />;
   return (
@@ -49,10 +51,12 @@ export const SingleSignOnPage = ({ loginUrl, returnUrl, onCode, children, testID
       )}
       onNavigation={(event) => {
         const code = readCode(event, returnUrl);
-        if (code) onCode(code);
+        if (!code) return;
+        hasCode.current = true;
+        onCode(code);
       }}
-      // Where the pages end there needn't be any: the code is all that counts.
-      onLoadError={({ url }) => setHasFailed(!returnUrl || !url.startsWith(returnUrl))}
+      // Where the pages end there needn't be any, of which an iPhone then complains by the page before.
+      onLoadError={() => setHasFailed(!hasCode.current)}
     />
   );
 };
