@@ -32,6 +32,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     ios: {
       bundleIdentifier: brand.id,
       buildNumber: String(brand.buildNumber),
+      appleTeamId: brand.appleTeamId || undefined,
       supportsTablet: true,
       usesAppleSignIn: true,
       associatedDomains: [`applinks:${publicHost}`],
@@ -60,6 +61,8 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     },
     web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
     plugins: [
+      // The first one runs last.
+      './phones/plugins/withTeam.ts',
       [
         'onesignal-expo-plugin',
         { mode: '$(APS_ENVIRONMENT)', iPhoneDeploymentTarget: OLDEST_IOS, disableLocation: true },

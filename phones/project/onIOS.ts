@@ -74,6 +74,7 @@ export const onIOS: Expectations = ({ read, key, auth0Callback }) => {
       ['the use of photos', valuesOf('NSPhotoLibraryUsageDescription').join(), 'home charger'],
       ['the use of Bluetooth', valuesOf('NSBluetoothAlwaysUsageDescription').join(), 'charger'],
       ['the use of the position', valuesOf('NSLocationWhenInUseUsageDescription').join(), 'chargers'],
+      ['no team without a name', settings, /^(?!.*team = undefined)/is],
       ['push without its location module', read('Podfile'), "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'"],
       ['the brand’s version', valuesOf('CFBundleShortVersionString').join(), /^2\.3\.4$/],
       ['the brand’s build number', valuesOf('CFBundleVersion').join(), /^56$/],
