@@ -1,4 +1,5 @@
 import { themeConfiguration } from '@/app/brand/brandConfiguration';
+import { sentOnce } from '@/backend_client/http/sentOnce';
 
 import { allOf } from './allOf';
 import { androidPackages } from './androidPackages';
@@ -95,9 +96,12 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(names.filter((name) => !new RegExp(`@Override\\s+p\\w+ \\w+ ${name}\\(`).test(ours))).toEqual([]);
   });
 
-  test('no request with a body is repeated by the system’s client', () => {
+  test('the system’s client repeats no payment, but follows whoever has moved', () => {
+    const { headers } = sentOnce({ headers: { Accept: 'application/json' } });
+    const [mark = ''] = allOf(read('SentOnce.java'), /MARK = "(.*?)"/g);
+    expect(headers).toEqual({ Accept: 'application/json', [mark]: '1' });
     expect(read('MainApplication.kt')).toMatch(/setCustomClientBuilder\(network\.SentOnce\(\)\)/);
-    expect(read('SentOnce.java')).toMatch(/boolean isOneShot\(\) \{\s*return true;/);
+    expect(read('SentOnce.java')).toMatch(/isSentOn = response\.isRedirect\(\)/);
   });
 
   return {

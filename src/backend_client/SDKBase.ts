@@ -208,10 +208,10 @@ export class SDKBase {
   /** `address`: a path below "/api/v1", or a full address. */
   private async request(method: Method, address: string, options: RequestOptions = {}): Promise<unknown> {
     const { params, isOnce, ...rest } = options;
-    const request = { ...rest, ...(isOnce && sentOnce), method, url: withQuery(address, params) };
+    const request = { ...rest, method, url: withQuery(address, params) };
     const sentAt = Date.now();
     try {
-      const answer = await this.http.request<unknown>(request);
+      const answer = await this.http.request<unknown>(isOnce ? sentOnce(request) : request);
       // Others may come from a cache, and tell when they were first sent.
       if (method === 'post') backendClock.compare(answer.headers['date'], sentAt);
       return answer.data;

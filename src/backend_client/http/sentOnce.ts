@@ -1,4 +1,2 @@
-import type { AxiosRequestConfig } from 'axios';
-
 /** How a request goes out that mustn't be repeated on its way. */
-export const sentOnce: AxiosRequestConfig = {};
+export const sentOnce = <Request extends { headers?: Record<string, string> }>(request: Request): Request => request;

@@ -310,11 +310,14 @@ export class OAuth2Client {
   }
 
   private async requestToken(address: string, body: object): Promise<AuthToken> {
+    const settings = { headers: this.headers };
+    const isOnce = address === this.config.registerEndpoint;
     try {
-      const { data, status } = await this.http.post<Partial<TokenAnswer> | null>(address, body, {
-        headers: this.headers,
-        ...(address === this.config.registerEndpoint && sentOnce),
-      });
+      const { data, status } = await this.http.post<Partial<TokenAnswer> | null>(
+        address,
+        body,
+        isOnce ? sentOnce(settings) : settings,
+      );
       const { access_token: accessToken, refresh_token: refreshToken, expires_in: lifetime } = data ?? {};
       if (accessToken && refreshToken && lifetime !== undefined) {
         return { accessToken, refreshToken, expiresAt: Date.now() + lifetime * 1000 };
