@@ -1,5 +1,3 @@
-import brand from '@brand/app.json';
-
 import { phone } from '../harness/phone';
 
 phone.fakeModule('BugsnagReactNative', {
@@ -12,13 +10,3 @@ Object.assign(globalThis, { nativeCallSyncHook() {} });
 
 phone.fakeModule('OneSignal', { getPushSubscriptionId: async () => 'subscription 1' });
 phone.fakeModule('RNGoogleSignin', { getConstants: () => ({}) });
-phone.fakeModule('A0Auth0', {
-  getBundleIdentifier: async () => brand.id,
-  webAuth: async () => ({ idToken: 'id', accessToken: 'access', tokenType: 'Bearer', expiresAt: 0 }),
-});
-phone.fakeModule('StripeSdk', {
-  getConstants: () => ({ API_VERSIONS: {} }),
-  handleURLCallback: async () => false,
-  confirmPlatformPay: async () => ({ paymentIntent: { status: 'Succeeded' } }),
-  retrievePaymentIntent: async () => ({ paymentIntent: { status: 'Processing' } }),
-});

@@ -7,6 +7,7 @@ import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRul
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 import { WalletButton } from '@/platform/wallet_button/WalletButton';
 
+import { processor } from '../fakes/paymentSheet';
 import { phone } from '../harness/phone';
 
 test('the wallet’s own button takes a press, and its sheet pays', async () => {
@@ -27,4 +28,10 @@ test('the wallet’s own button takes a press, and its sheet pays', async () => 
   expect(phone.callsOf('StripeSdk.confirmPlatformPay')).toMatchObject([
     ['pi_1', { applePay: { cartItems: [{ amount: '12.5' }] }, googlePay: { currencyCode: 'EUR' } }, true],
   ]);
+});
+
+test('where the processor can’t be reached a payment is neither made nor refused', async () => {
+  processor.isReachable = false;
+  await expect(paymentSheet.isPaid('pi_1')).rejects.toThrow('Unable to resolve host');
+  processor.isReachable = true;
 });

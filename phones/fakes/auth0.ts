@@ -1,0 +1,25 @@
+import brand from '@brand/app.json';
+
+import { phone } from '../harness/phone';
+
+const CREDENTIALS = { idToken: 'id', accessToken: 'access', tokenType: 'Bearer', expiresAt: 0 };
+
+export const auth0 = {
+  /** Android ends the app behind the sign-in page: the call is never answered, and what came of it waits. */
+  endsApp: false,
+};
+
+let waiting: object | null = null;
+phone.fakeModule('A0Auth0', {
+  getBundleIdentifier: async () => brand.id,
+  webAuth: () => {
+    if (!auth0.endsApp) return Promise.resolve(CREDENTIALS);
+    waiting = { ...CREDENTIALS, idToken: 'id from before' };
+    return new Promise(() => undefined);
+  },
+  resumeWebAuthSession: async () => {
+    const found = waiting;
+    waiting = null;
+    return found;
+  },
+});
