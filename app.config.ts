@@ -72,6 +72,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       './phones/plugins/withLinksOpenedOnce.ts',
       './phones/plugins/withAndroidFiles.ts',
       './phones/plugins/withBrandColour.ts',
+      './phones/plugins/withIconActivity.ts',
       './phones/plugins/withOneCompileSdk.ts',
       './phones/plugins/withOneFileProvider.ts',
       './phones/plugins/withOptionalHardware.ts',

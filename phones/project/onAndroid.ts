@@ -1,6 +1,9 @@
+import { NativeModules } from 'react-native';
+
 import { themeConfiguration } from '@/app/brand/brandConfiguration';
 import { sentOnce } from '@/backend_client/http/sentOnce';
 
+import { processor } from '../fakes/paymentSheet';
 import { allOf } from './allOf';
 import { androidPackages } from './androidPackages';
 import type { Expectations } from './Expectations';
@@ -104,6 +107,19 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(read('SentOnce.java')).toMatch(/isSentOn = response\.isRedirect\(\)/);
   });
 
+  test('the card sheet outlasts a visit to the bank’s app that ends at the app’s icon', async () => {
+    const answer: unknown = NativeModules.StripeSdk.presentPaymentSheet();
+    const [launcher = ''] = allOf(manifest, /<activity ((?:(?!<\/activity>).)*category\.LAUNCHER")/gs);
+    // Such an activity is brought to the front alone.
+    if (launcher.includes('"singleTask"')) processor.closeSheet();
+    processor.confirm();
+    expect(await answer).toEqual({});
+    // Else links would open the app a second time.
+    expect(activity('MainActivity')).toContain('"singleTask"');
+    const [started = ''] = allOf(launcher, /android:name="([\w.]+)"/g);
+    expect(read(`${started.replaceAll('.', '/')}.java`)).toMatch(/if \(isTaskRoot\(\)\) startActivity\(.*MainActivity/);
+  });
+
   return {
     registeredLinks: [
       ...allOf(activity('MainActivity'), /scheme="(?!exp\+)([^"]+)"\/>/g).map((scheme) => `${scheme}://`),
@@ -116,6 +132,11 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
       ['the crash reporter’s start', read('MainApplication.kt'), /super\.onCreate\(\)\s+[\w.]*Bugsnag\.start\(this\)/],
       ['some key for the map, which crashes without', manifest, /geo\.API_KEY" android:value="[^"]/],
       ['no link from before it was ended', read('MainActivity.kt'), /intent\.data = null\s+super\.onCreate/],
+      [
+        'what keeps the app at the last Back',
+        read('MainActivity.kt'),
+        /BackPressed\(\) \{[^}]*if \(moveTaskToBack\(false\)\) return/,
+      ],
       ['push without its location module', read('gradle.properties'), 'onesignal.disableLocation=true'],
       ['the brand’s version', read('app/build.gradle'), 'versionName "2.3.4"'],
       ['the brand’s build number', read('app/build.gradle'), 'versionCode 56'],
