@@ -7,8 +7,10 @@ import { Platform } from 'react-native';
 import { pathOf } from '@/navigation/links/publicHost';
 import { auth0Identity } from '@/platform/identity/auth0Identity';
 
+import packages from '../package.json';
 import { phone } from './harness/phone';
 import { prebuild } from './harness/prebuild';
+import { newerPackages } from './newerPackages';
 import { allOf } from './project/allOf';
 import { onAndroid } from './project/onAndroid';
 import { onIOS } from './project/onIOS';
@@ -54,6 +56,15 @@ test('it declares each scheme that the code opens', () => {
 });
 
 for (const [what, text, expected] of project.holds) test(`it holds ${what}`, () => expect(text).toMatch(expected));
+
+test('no package is older than the version that mended it', () => {
+  expect(packages.expo.install.exclude).toEqual(Object.keys(newerPackages));
+  const older = Object.entries(newerPackages).filter(([name, [mendedIn]]) => {
+    const { version } = JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')) as { version: string };
+    return version.localeCompare(mendedIn, 'en', { numeric: true }) < 0;
+  });
+  expect(older).toEqual([]);
+});
 
 test('without a key the crash reporter isn’t started', () => {
   expect(prebuild({ bugsnagApiKey: '' })(project.starter)).not.toContain('Bugsnag');
