@@ -6,6 +6,7 @@ import { PressArea } from '@/shared/press_area/PressArea';
 
 import { endGuestStay } from '../../data/ongoing/guestStay';
 import { useMayHaveSessions } from '../../data/ongoing/useMayHaveSessions';
+import { isIdlingFree } from '../../data/rules/idleFees';
 import { useGetIdleFeeEligibleSessionQuery } from '../../data/SessionEndpoints';
 import { useOpenSummary } from '../useOpenSummary';
 
@@ -21,13 +22,13 @@ export const IdleFeeEligibleSessionAlert = () => {
   useOnForeground(() => void (session && dispatch(endGuestStay())));
 
   if (!session) return null;
-  const hasGrace = Number(session.idleGraceMinutesLeft) > 0;
+  const isFreeYet = Number(session.idleGraceMinutesLeft) > 0 || isIdlingFree(session);
   return (
     <PressArea onPress={() => openSummary(session)}>
       <Alert
         accessibilityRole="none"
         type="warning"
-        title={t(`session:summary.idle-fees.map-notice-${hasGrace ? 'grace-period' : 'apply-idle-fees'}`)}
+        title={t(`session:summary.idle-fees.map-notice-${isFreeYet ? 'grace-period' : 'apply-idle-fees'}`)}
       />
     </PressArea>
   );

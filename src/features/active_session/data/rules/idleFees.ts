@@ -48,6 +48,9 @@ const NO_FEES: IdleFeeFields = {
 const hasNightFee = ({ priceForIdleAtDay: day, priceForIdleAtNight: night }: Tariff): boolean =>
   Boolean(night) || (night === 0 && Boolean(day));
 
+/** A fee of 0 is one of these hours; others may follow. */
+export const isIdlingFree = ({ idleFeePrice }: Pick<ChargingSession, 'idleFeePrice'>): boolean => idleFeePrice === 0;
+
 const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
   const grace = Number(tariff.idleFeeGracePeriodMinutes ?? 0);
   const left = Number(session.idleGraceMinutesLeft ?? grace);
@@ -61,7 +64,7 @@ const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number
     idlePricingPeriodInMinutes:
       session.idlePricingPeriodInMinutes || (isStandardTariff && tariff.pricingPeriodInMinutes) || 1,
     feeFormattedPrice: price(session.idleFeePrice || tariffFee),
-    isFreeNow: session.idleFeePrice === 0,
+    isFreeNow: isIdlingFree(session),
     dayFormattedPrice: price(tariffFee),
     nightFormattedPrice: hasNightFee(tariff) ? price(tariff.priceForIdleAtNight ?? 0) : undefined,
     totalBillableIdleMinutes: session.totalBillableIdleMinutes ?? 0,
