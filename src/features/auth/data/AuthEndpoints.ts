@@ -15,7 +15,7 @@ import type { LoginParams } from './providers/LoginParams';
 import { loginServiceProvider } from './providers/loginServiceProvider';
 import type { Registration } from './register/registerUser';
 import { AuthenticationService } from './state/AuthenticationService';
-import { selectSsoDetails } from './state/authenticationSlice';
+import { selectSsoDetails, setIsAdHoc } from './state/authenticationSlice';
 import { AuthStorage } from './state/AuthStorage';
 
 const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
@@ -50,10 +50,11 @@ export const AuthEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** For a guest who charges. */
+    /** For a guest who charges. In the store they are one once they have taken their steps. */
     adHocLogin: build.mutation<boolean, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch }) => {
         const token = await sdk.acquireAdHocToken(OperatorStorage.getOperatorCountry() ?? '');
+        dispatch(setIsAdHoc(false));
         AuthenticationService.setAuthenticated(token, dispatch, null);
         AuthStorage.setIsAdHoc(true);
         return true;

@@ -3,6 +3,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { setIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
 import { SessionReads } from '../SessionReads';
 import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
@@ -34,5 +35,8 @@ export const endGuestStay = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(getIdleFeeEligibleSession.initiate(undefined, FRESH)),
     dispatch(getSessionUnpaid.initiate(undefined, FRESH)),
   ]);
-  if (isSameGuest() && !selectHasOpenSession(getState())) dispatch(AuthenticationService.resetAdHocState());
+  if (!isSameGuest()) return;
+  // Who has left the steps of another start is told again what is still open.
+  if (selectHasOpenSession(getState())) dispatch(setIsAdHoc(true));
+  else dispatch(AuthenticationService.resetAdHocState());
 };

@@ -3,8 +3,10 @@ import { setImmediate } from 'node:timers/promises';
 import { api } from '@/app/cache/api';
 import type { AuthToken } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { selectIsAdHoc, setIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 import { AuthStorage } from '@/features/auth/data/state/AuthStorage';
 
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { loginAsAdHoc } from './loginAsAdHoc';
 
@@ -22,7 +24,10 @@ beforeAll(async () => {
   app = await openApp();
   accountToken = await app.holdToken();
 });
-beforeEach(() => app.store.dispatch(AuthenticationService.resetAppState()));
+beforeEach(async () => {
+  await app.control.reset();
+  app.store.dispatch(AuthenticationService.resetAppState());
+});
 afterAll(() => app.close());
 
 test.each(['getInvoiceDetails', 'adHocLogin', 'getProfile'])('who signs in during %s keeps the token', async (name) => {
@@ -41,5 +46,24 @@ test('a guest whose profile fields can’t be read is none', async () => {
   await app.control.intervene({ verb: 'GET', path: '/app/settings/user', status: 500, times: 6 });
 
   expect(await app.store.dispatch(loginAsAdHoc())).toBe(false);
-  expect(app.sdk.getToken()).toBeNull();
+  await eventually(() => expect(app.sdk.getToken()).toBeNull());
 }, 20_000);
+
+test.each([
+  ['sign-in', { verb: 'POST', path: '/app/oauth/token' }],
+  ['profile', { verb: 'GET', path: '/app/profile' }],
+])(
+  'a guest with a bill to pay stays where the %s of their next start fails',
+  async (_, request) => {
+    expect(await app.store.dispatch(loginAsAdHoc())).toBe(true);
+    app.store.dispatch(setIsAdHoc(true));
+    const session = { id: '1', paymentStatus: 'failed', amountDue: 0.85 };
+    await app.control.intervene({ verb: 'GET', path: '/app/session/unpaid', status: 200, body: { session }, times: 9 });
+    await app.control.intervene({ ...request, status: 503, times: 9 });
+
+    expect(await app.store.dispatch(loginAsAdHoc())).toBe(false);
+    await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+    expect([app.sdk.getToken() !== null, selectIsAdHoc(app.store.getState())]).toEqual([true, true]);
+  },
+  20_000,
+);

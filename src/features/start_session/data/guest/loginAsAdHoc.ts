@@ -1,5 +1,6 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
+import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { InvoiceEndpoints } from '@/features/profile/data/InvoiceEndpoints';
@@ -9,14 +10,11 @@ import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 const holdsAccountToken = (): boolean =>
   Boolean(AuthenticationService.getAuthToken()) && !AuthenticationService.getIsAdHoc();
 
-/** Ends a guest's stay. Who got tired of waiting and signed in keeps that token. */
-const dropGuest = (): AppThunk => (dispatch) => {
-  if (AuthenticationService.getIsAdHoc()) dispatch(AuthenticationService.resetAdHocState());
-};
-
-/** Makes the user a new guest, with all that the guest's steps need. False, and no guest, where anything fails. */
+/**
+ * Makes the user a new guest, with all that the guest's steps need. Until then the earlier guest stays, who may have a
+ * session to pay; where anything fails, only such a guest does. Who got tired of waiting and signed in keeps that token.
+ */
 export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  dispatch(dropGuest());
   const requests = [
     () => dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate(undefined, FRESH)),
     () => dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()),
@@ -28,7 +26,7 @@ export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) =
   for (const request of requests) {
     const { error } = await request();
     if (!error && !holdsAccountToken()) continue;
-    dispatch(dropGuest());
+    void dispatch(endGuestStay());
     return false;
   }
   return true;
