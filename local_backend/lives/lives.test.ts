@@ -72,6 +72,15 @@ describe('a public session', () => {
     await listener.hear('SessionChanged', withStatus('active'));
   });
 
+  test('that waits for its car is stopped at no cost, and frees its charger', async () => {
+    await control.setPlugIn(false);
+    const { id } = await start(201);
+    await anna.sessions().createSessionEnd({ session_id: id });
+    const { payload } = await listener.hear('SessionEnded');
+    expect(payload).toMatchObject({ session: { status: 'finished', totalAmount: 0, paymentStatus: 'paid' } });
+    await listener.hear('EVSEBecameAvailable');
+  });
+
   test('fails when no car is plugged in, and frees its charger', async () => {
     await control.setPlugIn(false);
     await start(201);

@@ -166,17 +166,25 @@ export const boostPublicSession = (backend: Backend, session: Session): void => 
 export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
   const { record } = session;
   if (!isRunning(session) || record.status === 'stopping') return;
+  const hasCar = record.status !== 'waiting_for_start';
   record.status = 'stopping';
   tell(backend, session, 'SessionChanged');
-  later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop'));
+  later(backend, session, STOP, () => finish(backend, session, found, 'standard_stop', hasCar));
 };
 
-const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason: StopReasonEnum): void => {
+const finish = (
+  backend: Backend,
+  session: Session,
+  found: FoundEvse,
+  stopReason: StopReasonEnum,
+  hasCar = true,
+): void => {
   const { record } = session;
   const rest = uncountedSeconds(backend, session);
   if (rest > 0) passStretch(backend, session, found, rest);
   const stoppedAt = backend.clock.iso();
-  Object.assign(record, { status: 'finished', evseStatus: 'finishing', stopReason, stoppedAt, power: 0 });
+  const evseStatus = hasCar ? 'finishing' : 'available';
+  Object.assign(record, { status: 'finished', evseStatus, stopReason, stoppedAt, power: 0 });
   // Without a car nobody idles: what was held is let go at once.
   if (!record.chargingPeriods?.length) record.idleFeeEligible = false;
   // While a car with idle fees keeps the place, the amount can still grow.
@@ -184,6 +192,7 @@ const finish = (backend: Backend, session: Session, found: FoundEvse, stopReason
   else settle(backend, session);
   tell(backend, session, 'SessionChanged');
   tell(backend, session, 'SessionEnded');
+  if (!hasCar) return free(backend, session, found);
   changeEvse(backend, found, { status: 'finishing' });
   awaitCableOut(backend, session, found);
 };
