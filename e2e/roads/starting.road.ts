@@ -72,6 +72,36 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await expect(heading(page, 'Payment declined')).toBeVisible();
 });
 
+road(
+  'a start that waits for its cable is taken back at no cost; who has stopped goes on with the cable in',
+  async ({ page, backend }) => {
+    await backend.setPlugIn(false);
+    await backend.holdSessions('waiting_for_start');
+    await page.goto('/scanQR/400101');
+    await start(page).click();
+    await expect(text(page, 'Please plug in your vehicle to start charging.')).toBeVisible();
+    await expectAccessible(page, 'a start that waits for its cable');
+    await button(page, 'Stop Charging').click();
+    await expect(page.getByTestId('session-summary-container-cost')).toHaveText(/0,00\s€/);
+
+    await backend.setPlugIn(true);
+    await backend.holdSessions('finished');
+    await page.goto('/scanQR/400101');
+    await start(page).click();
+    await expectCharging(page);
+    await button(page, 'Stop Charging').click();
+    await expect(text(page, /^Session Summary$/i)).toBeVisible();
+    await button(page, /back/i).click();
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400101');
+    await button(page, 'Enter').click();
+    await expect(start(page)).toBeEnabled();
+    await expect(text(page, 'Occupied by another user')).toBeHidden();
+    await start(page).click();
+    await expectCharging(page);
+  },
+);
+
 road('the start screen follows its charger, and is not left with an old refusal', async ({ page, backend }) => {
   // No pins: the map knows nothing of what is scanned.
   await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
@@ -247,7 +277,14 @@ road.describe('a guest', () => {
     await expect(button(page, /^Continue$/)).toBeDisabled();
     await page.getByRole('textbox').fill('guest@example.org');
     await button(page, /^Continue$/).click();
+    await backend.setPlugIn(false);
+    await backend.holdSessions('waiting_for_start');
     await addCard();
+    await expect(text(page, 'Please plug in your vehicle to start charging.')).toBeVisible();
+    await page.goto('/scanQR/400102');
+    await expect(text(page, /^You already have an active session/)).toBeVisible();
+    await backend.setPlugIn(true);
+    await backend.holdSessions();
     await expectCharging(page);
     expect(await backend.requests('POST', START)).toHaveLength(2);
 
@@ -263,6 +300,13 @@ road.describe('a guest', () => {
     await backend.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
     await reload(page);
     await expect(text(page, 'Payment declined')).toBeVisible();
+    await button(page, /back/i).click();
+    await expect(text(page, 'Payment failed, 5,00 € due!')).toBeVisible();
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400102');
+    await button(page, 'Enter').click();
+    await asGuest.click();
+    await button(page, 'Close').click();
     await button(page, /back/i).click();
     await text(page, 'Payment failed, 5,00 € due!').click();
     await button(page, 'Try Again').click();

@@ -99,12 +99,12 @@ road('of two sessions Stop ends the chosen one, and the other goes on', async ({
   await expect(button(page, 'Stop Charging')).toBeEnabled();
 });
 
-road('while the car isn’t plugged in the summary shows, and Stop as soon as it charges', async ({ page, backend }) => {
+road('a session that waits for its car has a Stop, and goes on by itself', async ({ page, backend }) => {
   await backend.setPlugIn(false);
   const id = await backend.startSession(ANNA, SLOW);
   await page.goto('/');
-  await expect(text(page, 'Waiting for start')).toBeVisible();
-  await expectAccessible(page, 'waiting');
+  await expect(text(page, 'Please plug in your vehicle to start charging.')).toBeVisible();
+  await expect(button(page, 'Stop Charging')).toBeEnabled();
   await backend.setPlugIn(true);
   await expectCharging(page);
 

@@ -14,6 +14,9 @@ export type PaymentChoice = number | 'bank_transfer' | 'wallet' | undefined;
 
 const MOST_AT_ONCE = 2;
 
+/** After its session the last car may still be, and its driver may go on. */
+export const isPluggedIn = ({ status }: FoundEvse['evse']): boolean => status === 'finishing' || status === 'occupied';
+
 export const isUnpaid = ({ record }: Session): boolean =>
   (record.paymentStatus === 'failed' || record.paymentStatus === 'partially_paid') && Number(record.amountDue) > 0;
 
@@ -40,7 +43,7 @@ export const refuseStart = (backend: Backend, user: User, found: FoundEvse, paym
   if (user.deviceId === null) refuseProfile(operator, user);
   const isHeldByUser = heldBy(backend, user)?.record.id === evse.reservationId;
   const isOwnCar =
-    evse.status === 'finishing' &&
+    isPluggedIn(evse) &&
     [...world.sessions.values()].findLast(({ evseId }) => evseId === evse.id)?.userId === user.profile.id;
   if (!evse.isAvailable && !(evse.status === 'reserved' && isHeldByUser) && !isOwnCar) {
     throw new Refusal(404, 'This charger can’t start right now.');

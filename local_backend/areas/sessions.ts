@@ -23,7 +23,7 @@ import { operatorOfUser } from '../world/operatorOf';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import type { World } from '../world/World';
-import { isUnpaid, refuseStart, type PaymentChoice } from './refuseStart';
+import { isPluggedIn, isUnpaid, refuseStart, type PaymentChoice } from './refuseStart';
 
 const payment = {
   paymentMethodId: mixed<NonNullable<PaymentChoice>>(),
@@ -83,7 +83,7 @@ const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unkn
     return latest;
   }
   // Whoever goes on without touching the cable pays as before.
-  const methodBefore = evse.evse.status === 'finishing' ? latest?.record.paymentMethodId : null;
+  const methodBefore = isPluggedIn(evse.evse) ? latest?.record.paymentMethodId : null;
   const paymentMethodId = details.paymentMethodId ?? methodBefore ?? undefined;
   refuseStart(backend, user, evse, paymentMethodId);
   const method = methodsOf(user).find(({ id }) => id === paymentMethodId);

@@ -47,7 +47,7 @@ export const useHomeTabs = (hasActiveReservation: boolean) => {
       hasInfoCenterContent: hasInfoCenterContent(content),
     }),
     initialRoute: initialRoute(runningSessions !== HasRunningSessionStatus.None),
-    /** Where back ends. A session that waits for its car would lead on to its summary, again and again. */
+    /** Where back ends. A session that is over would lead on to its summary, again and again. */
     lastRoute: initialRoute(Boolean(hasSessionToWatch)),
   };
 };

@@ -12,6 +12,12 @@ export const isEvseFree = (evse: EvseDetails): boolean =>
 export const isEvseReservedByCurrentUser = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
   Boolean(evse.reservationId) && evse.reservationId === reservationId;
 
+const HOLDS_PLUG: readonly unknown[] = [EVSEStatusEnum.Finishing, EVSEStatusEnum.Occupied];
+
+/** A car is plugged in whose session may be over. Only the backend knows whether it is this user's, who may go on then. */
+export const mayBeOwnIdleCar = (evse: EvseDetails): boolean =>
+  HOLDS_PLUG.includes(evse.status) && !isOutOfService(evse);
+
 /** For the user, whose own reservation doesn't stand in their way. */
 export const isEVSEAvailable = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
   !isOutOfService(evse) && (evse.isAvailable || isEvseReservedByCurrentUser(evse, reservationId));

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import type { ChargingSession, SessionId } from '@/backend_client';
+import { type ChargingSession, type SessionId, SessionStatusEnum } from '@/backend_client';
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 import { hasWalletSCAtransaction } from '@/features/payments/data/processor/transactionRules';
@@ -51,7 +51,11 @@ export const SessionNotices = ({ session, control }: Props) => {
   return (
     <>
       {session.isUsingChargingAllowance && <AllowanceNotice sessionId={session.id} />}
-      <MoveOnNotice />
+      {session.status === SessionStatusEnum.WaitingForStart ? (
+        <SessionAlert type="info" message={t('session:start.waiting-for-car-message')} />
+      ) : (
+        <MoveOnNotice />
+      )}
       {waiting && hasWalletSCAtransaction(waiting) && <WalletHoldNotice key={waiting.id} transaction={waiting} />}
       {control.hasSessionEndedSuccessfully && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />

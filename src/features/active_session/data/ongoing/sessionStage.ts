@@ -21,6 +21,8 @@ const stageOf = ({ status }: Staged): number =>
   !status || isMember(SessionStatusEnum, status) ? STAGES[status] : STAGES.active;
 
 export const isSessionOver = (session: Staged): boolean => stageOf(session) === OVER;
+/** It waits for its car, its cable or its charger. */
+export const isSessionToBegin = (session: Staged): boolean => stageOf(session) === STAGES.starting;
 export const isSessionUnderWay = (session: Staged): boolean => stageOf(session) < OVER;
 export const isSessionStoppingOrOver = (session: Staged): boolean => stageOf(session) >= STAGES.stopping;
 

@@ -2,6 +2,8 @@ import { evseMatcher } from '@/app/state/evseMatcher';
 import { type ChargingSession, type OngoingSessionGroup, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 
+import { isSessionUnderWay } from '../ongoing/sessionStage';
+
 const NOT_RUNNING = new Set<SessionStatusEnum>([
   SessionStatusEnum.Finished,
   SessionStatusEnum.Failed,
@@ -14,9 +16,9 @@ const NOT_RUNNING = new Set<SessionStatusEnum>([
 export const hasActiveRunningSession = (status: SessionStatusEnum | null | undefined): boolean =>
   Boolean(status) && !NOT_RUNNING.has(status as SessionStatusEnum);
 
-/** A session that still waits for its car or its cable, or is over, leads to the summary instead. */
-export const hasScreenOfItsOwn = (status: SessionStatusEnum | null | undefined): boolean =>
-  hasActiveRunningSession(status) && status !== SessionStatusEnum.WaitingForLock;
+/** Also while it waits for its car, so that it can be stopped: whoever plugs in would charge at its driver's cost. */
+export const hasScreenOfItsOwn = (status: SessionStatusEnum | undefined): boolean =>
+  status !== undefined && isSessionUnderWay({ status }) && status !== SessionStatusEnum.WaitingForLock;
 
 /** Some chargers end a session only at the charger itself or from the car. */
 export const canBeStoppedInApp = ({ isRemoteStopSupported }: Pick<ChargingSession, 'isRemoteStopSupported'>): boolean =>

@@ -61,6 +61,8 @@ test('a period is named by its state, whatever the time of day', () => {
 test.each<[Partial<ChargingSession>, string | undefined]>([
   [{ status: 'failed', stopReason: 'timeout' }, 'session:start.failed-message'],
   [{ status: 'failed', stopReason: 'pre_authorization_failed' }, 'session:start.pre-authorization-failed'],
+  [{ status: 'failed', stopReason: null }, 'session:start.failure'],
+  [{ status: 'expired' }, 'session:start.failed-message'],
   [{ status: 'failed', energy: 1200 }, undefined],
   [{ status: 'finished' }, undefined],
 ])('a session with %j never began because of %s', (session, reason) => {

@@ -1,4 +1,5 @@
 import { type ChargingSession, PriceTypeEnum, type PricingSection, type Tariff } from '@/backend_client';
+import { whyStartFailed } from '@/features/active_session/data/rules/whyStartFailed';
 
 /** What has an amount isn't free: the tariff is the charger's of today, and may not be known at all. */
 export const isFreeOfCharge = (
@@ -7,16 +8,9 @@ export const isFreeOfCharge = (
 ): boolean => !Number(session.totalAmount) && (!tariff || tariff.priceType === PriceTypeEnum.Free);
 
 /** Why a session has nothing to show, in the words of the start screen; nothing for one that charged. */
-export const whyNeverBegan = ({
-  status,
-  stopReason,
-  energy,
-  totalAmount,
-}: Pick<ChargingSession, 'status' | 'stopReason' | 'energy' | 'totalAmount'>) => {
-  if ((status !== 'failed' && status !== 'expired') || Number(energy) || Number(totalAmount)) return undefined;
-  return stopReason === 'pre_authorization_failed'
-    ? 'session:start.pre-authorization-failed'
-    : 'session:start.failed-message';
+export const whyNeverBegan = (session: Pick<ChargingSession, 'status' | 'stopReason' | 'energy' | 'totalAmount'>) => {
+  const hasFailed = session.status === 'failed' || session.status === 'expired';
+  return hasFailed && !Number(session.energy) && !Number(session.totalAmount) ? whyStartFailed(session) : undefined;
 };
 
 /** Prices that include their tax need no sum below them. */

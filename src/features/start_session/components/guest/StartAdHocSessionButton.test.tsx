@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { api } from '@/app/cache/api';
 import { navigateIn } from '@/app/routes/navigateTo';
-import type { ChargingSession, EvseDetails, Tariff } from '@/backend_client';
+import type { ChargingSession, EvseDetails, SessionStatusEnum, Tariff } from '@/backend_client';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { setIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
@@ -17,16 +17,22 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('./useStartAdHocSession', () => ({ useStartAdHocSession: () => ({}) }));
 
-test.each([
-  ['who waits for it on the start screen', true, 1],
-  ['who is elsewhere by now', false, 0],
-])('a session that begins is shown to a guest %s: %p', async (_, isInView, times) => {
+test.each<[string, boolean, SessionStatusEnum, string, number]>([
+  ['who is there', true, 'starting', '1', 1],
+  ['who is there, before the cable is in', true, 'waiting_for_start', '1', 1],
+  ['who is elsewhere by now', false, 'starting', '1', 0],
+  ['who looks at another charger meanwhile', true, 'waiting_for_start', '2', 0],
+])('a session that begins is shown to a guest %s', async (_, isInView, status, evseId, times) => {
   mockIsInView = isInView;
   jest.mocked(navigateIn).mockClear();
-  const { store, findByRole, unmount } = renderInApp(
-    <StartAdHocSessionButton locationId={1001} evse={{ id: 1 } as EvseDetails} tariff={{} as Tariff} />,
+  const { store, findByRole, findByText, unmount } = renderInApp(
+    <StartAdHocSessionButton
+      locationId={1001}
+      evse={{ id: 1, identifier: '1' } as EvseDetails}
+      tariff={{} as Tariff}
+    />,
   );
-  const sessions = [{ id: '12', locationId: 1001, evseId: '1', status: 'starting' } as ChargingSession];
+  const sessions = [{ id: '12', locationId: 1001, evseId, status } as ChargingSession];
   act(() => {
     store.dispatch(
       OngoingSessionsEndpoints.util.upsertQueryEntries([
@@ -35,7 +41,7 @@ test.each([
     );
     store.dispatch(setIsAdHoc(true));
   });
-  await findByRole('button', { busy: true });
+  await (evseId === '1' ? findByRole('button', { busy: true }) : findByText(/already have an active session/));
   expect(navigateIn).toHaveBeenCalledTimes(times);
   unmount();
   store.dispatch(api.util.resetApiState());

@@ -6,10 +6,15 @@ import { navigateIn } from '@/app/routes/navigateTo';
 import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
 import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
-import { isSessionOver } from '@/features/active_session/data/ongoing/sessionStage';
+import {
+  isSessionOver,
+  isSessionToBegin,
+  isSessionUnderWay,
+} from '@/features/active_session/data/ongoing/sessionStage';
 import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
+import { whyStartFailed } from '@/features/active_session/data/rules/whyStartFailed';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
-import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
+import { isEVSEAvailable, isEvseOccupiedByCurrentUser, mayBeOwnIdleCar } from '@/features/locations/data/evseRules';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
@@ -35,10 +40,13 @@ export const StartAdHocSessionButton = (charger: Props) => {
   const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
   const { currentData: groups, isUninitialized, isFetching, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
-  const session = sessions?.find(({ status }) => hasActiveRunningSession(status)) ?? sessions?.[0];
-  // A press drops the token that is held, and with it the only way to stop a session that waits or isn't read yet.
+  const session = sessions?.find(isSessionUnderWay) ?? sessions?.[0];
+  // A press trades the token that is held, and a guest has one session. One that isn't read yet may be one.
   const mayBeCharging = !isUninitialized && (!sessions || isFetching || isError || !sessions.every(isSessionOver));
-  const isRunning = hasActiveRunningSession(session?.status);
+  const isHere = isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier);
+  const isUnderWay = session !== undefined && isSessionUnderWay(session);
+  const isPreparing = isHere && session !== undefined && isSessionToBegin(session);
+  const isToBeSeen = isPreparing || hasActiveRunningSession(session?.status);
 
   // A guest has one session, wherever it runs. Who has gone elsewhere meanwhile isn't fetched back.
   const showSession = useEffectEvent(() => {
@@ -50,14 +58,12 @@ export const StartAdHocSessionButton = (charger: Props) => {
     });
   });
   useEffect(() => {
-    if (isRunning) showSession();
-  }, [isRunning]);
+    if (isToBeSeen) showSession();
+  }, [isToBeSeen]);
 
   return (
     <>
-      {session?.status === SessionStatusEnum.Failed && (
-        <Alert type="danger" title={t('session:start.failed-message')} />
-      )}
+      {session?.status === SessionStatusEnum.Failed && <Alert type="danger" title={t(whyStartFailed(session))} />}
       {sessionStartError?.errorMessage ? <Alert type="warning" title={sessionStartError.errorMessage} /> : null}
       {sessionStartError?.shouldShowUnpaidSessionButton && (
         <UnpaidSessionButton sessionId={sessionStartError.sessionId} />
@@ -67,16 +73,13 @@ export const StartAdHocSessionButton = (charger: Props) => {
       )}
       <PreAuthorizationAdHocMessage tariff={tariff} />
       {hasProcessor && <Alert type="info" title={t('session:start.ad-hoc-charging-explanation')} />}
-      <EvseAlerts
-        evse={evse}
-        isOccupiedByUser={isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier)}
-        isReservedByUser={false}
-      />
+      <EvseAlerts evse={evse} isOccupiedByUser={isHere} isReservedByUser={false} />
+      {isUnderWay && !isPreparing && <Alert type="warning" title={t('session:start.concurrent-session-failure')} />}
       <NewPriceAlert price={newPrice} />
       <Button
         leftIcon="question"
-        disabled={isRunning || mayBeCharging || !hasProcessor || !isEVSEAvailable(evse, undefined)}
-        isLoading={isLoading || session?.status === SessionStatusEnum.Starting}
+        disabled={mayBeCharging || !hasProcessor || !(isEVSEAvailable(evse, undefined) || mayBeOwnIdleCar(evse))}
+        isLoading={isLoading || isPreparing}
         loadingText={t('session:start.button-loading')}
         onPress={startAdHocSession}
       >

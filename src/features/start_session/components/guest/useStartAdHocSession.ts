@@ -1,4 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { answerOf } from '@/app/cache/answerOf';
+import { FRESH } from '@/app/cache/FRESH';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppStore } from '@/app/state/hooks';
 import { useToast } from '@/design_system';
@@ -6,11 +8,13 @@ import { useSharedStart } from '@/features/active_session/components/control/use
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
 import { toSessionStartError } from '@/features/active_session/data/sessionErrors';
+import { SessionReads } from '@/features/active_session/data/SessionReads';
 import {
   selectIsAdHoc,
   selectIsAdHocStepsCompleted,
   setIsAdHocStepsCompleted,
 } from '@/features/auth/data/state/authenticationSlice';
+import { mayBeOwnIdleCar } from '@/features/locations/data/evseRules';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
@@ -20,6 +24,7 @@ import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 import { useAdHocLogin } from './useAdHocLogin';
 
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+const { checkCanSessionStart } = SessionReads.endpoints;
 
 /** A guest's way: sign in, take the steps, start with the method that was added last. */
 export const useStartAdHocSession = (charger: Charger) => {
@@ -38,6 +43,12 @@ export const useStartAdHocSession = (charger: Charger) => {
     return selectIsAdHoc(state) && selectIsAdHocStepsCompleted(state);
   };
   const tellFailure = () => showErrorToast(t('session:start.failure'));
+  /** Whose car is plugged in only the backend knows, and nobody is to enter a card to hear that it is another's. */
+  const isTaken = async (): Promise<boolean> => {
+    if (!mayBeOwnIdleCar(charger.evse)) return false;
+    const { error } = await store.dispatch(checkCanSessionStart.initiate({ evseId: charger.evse.id }, FRESH));
+    return answerOf(error).status === 404;
+  };
   const start = async (visit: Visit) => {
     const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
     const paymentMethodId = methods?.at(-1)?.id;
@@ -58,8 +69,9 @@ export const useStartAdHocSession = (charger: Charger) => {
       store.dispatch(setIsAdHocStepsCompleted(false));
       if (!(await isPriceAsSeen(visit)) || !(await loginAsAdHoc())) return;
       // The steps open for nobody who has gone on.
-      if (!visit.isHere()) tellFailure();
-      const isBack = visit.isHere() && (await visit.ask(() => navigation.navigate('AdHocChargingSteps')));
+      const mayGoOn = !(await isTaken()) && visit.isHere();
+      if (!mayGoOn) tellFailure();
+      const isBack = mayGoOn && (await visit.ask(() => navigation.navigate('AdHocChargingSteps')));
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
       if (!hasTakenSteps()) void store.dispatch(endGuestStay());
       else if (isBack) await start(visit);

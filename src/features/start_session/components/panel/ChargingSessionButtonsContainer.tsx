@@ -8,6 +8,8 @@ import type { ChargingSessionControl } from '@/features/active_session/component
 import { PreAuthFailureModal } from '@/features/active_session/components/modals/PreAuthFailureModal';
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
+import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
+import { whyStartFailed } from '@/features/active_session/data/rules/whyStartFailed';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
@@ -15,6 +17,7 @@ import {
   isEVSEAvailable,
   isEvseOccupiedByCurrentUser,
   isEvseReservedByCurrentUser,
+  mayBeOwnIdleCar,
 } from '@/features/locations/data/evseRules';
 import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
@@ -80,7 +83,8 @@ export const ChargingSessionButtonsContainer = ({
   useCanStartCheck({ evseId: evse.id, isTakenByOthers, control, method, mustChoose, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
   useCheckForCompletedSession(isInView, activeSession);
-  useHandOverToSession(control.hasRunningSession && isOccupiedByUser);
+  const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
+  useHandOverToSession(hasBegunHere);
 
   // A check that is refused stays refused after its modal is closed.
   const [isFailureSeen, setFailureSeen] = useState(false);
@@ -90,7 +94,7 @@ export const ChargingSessionButtonsContainer = ({
   if (panel !== 'start') return <WayOut panel={panel} error={error} />;
 
   const isErrorTold =
-    isEvseAvailable && !(isOccupiedByUser && control.hasRunningSession) && (!error?.isPreAuthFailure || isFailureSeen);
+    (isEvseAvailable || mayBeOwnIdleCar(evse)) && !hasBegunHere && (!error?.isPreAuthFailure || isFailureSeen);
   return (
     <>
       {isErrorTold && error?.errorMessage ? (
@@ -110,7 +114,9 @@ export const ChargingSessionButtonsContainer = ({
       {control.hasSessionStatusExpired && (
         <Alert type="warning" title={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {control.hasSessionStatusFailed && <Alert type="danger" title={t('session:start.failed-message')} />}
+      {control.hasSessionStatusFailed && activeSession && (
+        <Alert type="danger" title={t(whyStartFailed(activeSession))} />
+      )}
       <EvseAlerts
         evse={evse}
         isOccupiedByUser={isOccupiedByUser}
@@ -118,7 +124,9 @@ export const ChargingSessionButtonsContainer = ({
       />
       <NewPriceAlert price={presses.newPrice} />
       <StartButtons {...charger} {...{ presses, offPeak, canStart }} paymentType={method.paymentType} />
-      {!presses.isBusy && <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart} />}
+      {!presses.isBusy && (
+        <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart && isEvseAvailable} />
+      )}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (
         // The panel scrolls with the screen, and its modal must not.
         <Portal>
