@@ -78,3 +78,15 @@ road(
     await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   },
 );
+
+road('opened without network, the app goes on by itself once that is back', async ({ page, context }) => {
+  await page.route(/\/api\//, async (route) => {
+    await context.setOffline(true);
+    await route.abort('internetdisconnected');
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Retry' }).waitFor();
+  await page.unroute(/\/api\//);
+  await context.setOffline(false);
+  await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
+});
