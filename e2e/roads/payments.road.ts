@@ -130,6 +130,40 @@ road.describe('with a processor that has pages', () => {
     await expect(page.getByText('The Top Up package could not be purchased.')).toBeVisible();
   });
 
+  road(
+    'the bank’s yes counts when its question is cancelled just after it, or the app closed',
+    async ({ page, backend }) => {
+      const CANCELLING = { verb: 'PATCH', path: '/app/payment-transactions/{id}/cancel-sca' } as const;
+      const buy = async () => {
+        await exactButton(page, 'Buy').click();
+        await exactButton(page, 'Continue').waitFor();
+      };
+      const confirm = async () => {
+        const asked = (await backend.requests()).findLast(({ path }) => path.includes('/payment-transactions/'));
+        await fetch(`${backend.url}/bank/payments/${asked?.path.match(/\d+/)?.[0]}/confirmed`);
+      };
+      await page.goto('/myBalance/topUpBalance/1/202');
+      await acceptTerms(page);
+      await buy();
+      const cancelling = await backend.hold(CANCELLING);
+      await exactButton(page, 'Cancel').click();
+      await cancelling.reached();
+      await confirm();
+      await cancelling.letGo();
+      await expect(page.getByText('You have topped up 10,00')).toBeVisible();
+      await expect(balance(page)).toContainText('52,60');
+
+      await page.goto('/myBalance/topUpBalance/1/202');
+      await buy();
+      await page.goto('about:blank');
+      await confirm();
+      await page.goto('/myBalance');
+      await expect(page.getByText('You have topped up 10,00')).toBeVisible();
+      await expect(balance(page)).toContainText('62,60');
+      expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['paid', 'paid']);
+    },
+  );
+
   road('a transfer isn’t made twice by who has left the bank’s page before its end', async ({ page, backend }) => {
     const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
     await backend.changeOperator('DE', { payments: { paymentProcessor } });

@@ -98,22 +98,29 @@ road('who owes what the app no longer sells credit for pays on the operator’s 
   await expect(page.getByTestId('current-balance-section')).toContainText('0,00');
 });
 
-road('the balance pays what is due also where the operator has no payment processor', async ({ page, backend }) => {
-  await backend.changeOperator('DE', { payments: { paymentProcessor: null } });
-  await backend.changeSession('30001', {
-    paymentStatus: 'failed',
-    amountDue: 20,
-    paymentMethodId: null,
-    paymentMethodType: null,
-    paymentDetails: null,
-  });
-  await page.goto('/');
-  await button(page, /Payment failed, 20,00 €/).click();
-  await button(page, 'Try Again').click();
-  await expect(button(page, 'Try Again')).toHaveCount(0);
-  await page.goto('/myBalance');
-  await expect(page.getByTestId('current-balance-section')).toContainText('22,60');
-});
+for (const [what, paymentMethodId] of [
+  ['the balance', null],
+  ['a card', 201],
+] as const)
+  road(
+    `what ${what} was to pay is paid by the balance where the operator has no payment processor`,
+    async ({ page, backend }) => {
+      await backend.changeOperator('DE', { payments: { paymentProcessor: null } });
+      await backend.changeSession('30001', {
+        paymentStatus: 'failed',
+        amountDue: 20,
+        paymentMethodId,
+        paymentMethodType: paymentMethodId && 'card',
+        paymentDetails: null,
+      });
+      await page.goto('/');
+      await button(page, /Payment failed, 20,00 €/).click();
+      await button(page, 'Try Again').click();
+      await expect(button(page, 'Try Again')).toHaveCount(0);
+      await page.goto('/myBalance');
+      await expect(page.getByTestId('current-balance-section')).toContainText('22,60');
+    },
+  );
 
 road('where the balance alone may pay, it does at another operator’s charger too', async ({ page, backend }) => {
   await backend.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });

@@ -14,7 +14,9 @@ import { askToConfirm } from './transactions';
 
 const payerOf = ({ world }: Backend, user: User, methodId: number | undefined): PaymentMethod => {
   const method = found(methodsOf(user).find(({ id }) => id === methodId));
-  if (!mayPay(method, operatorOfUser(world, user).payments)) throw new Refusal(422, 'Please top up your balance.');
+  // A guest has no balance.
+  if (user.deviceId === null && !mayPay(method, operatorOfUser(world, user).payments))
+    throw new Refusal(422, 'Please top up your balance.');
   return method;
 };
 

@@ -1,5 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useAppSelector } from '@/app/state/hooks';
 import type { EvseId } from '@/backend_client';
+import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
@@ -16,16 +18,20 @@ export interface PlaceOfPayment {
   /** Another operator takes saved methods; like with `skipBalance`, the balance pays only where nothing else may. */
   isCrossOperator?: boolean;
   skipBalance?: boolean;
+  /** What is due is paid by whatever still can. */
+  isDebt?: boolean;
 }
 
 /** What can pay for charging in one place. What pays by itself and what the user may choose both come from here. */
-export const useMeansOfPayment = ({ evseId, isCrossOperator, skipBalance }: PlaceOfPayment) => {
+export const useMeansOfPayment = ({ evseId, isCrossOperator, skipBalance, isDebt }: PlaceOfPayment) => {
   const { t } = useTranslation();
   const { features } = useSettings();
   const { paymentMethods, paymentSettings } = usePaymentMethods();
   const balance = useUserBalance();
-  const isBalanceAlone = !usePaymentMethodAllowed();
-  const isBalanceEnabled = Boolean(features?.payments?.isBalanceEnabled);
+  const isGuest = useAppSelector(selectIsAdHoc);
+  const isBalanceEnabled = Boolean(features?.payments?.isBalanceEnabled) && !isGuest;
+  const isProcessorGone = paymentSettings !== undefined && !paymentSettings.paymentProcessor?.type;
+  const isBalanceAlone = !usePaymentMethodAllowed() || Boolean(isDebt && isBalanceEnabled && isProcessorGone);
   const isBalanceOffered = isBalanceEnabled && (isBalanceAlone || !(isCrossOperator || skipBalance));
   return {
     t,

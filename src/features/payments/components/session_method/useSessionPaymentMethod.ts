@@ -36,7 +36,7 @@ export interface SessionMethodOptions extends PlaceOfPayment {
 export const useSessionPaymentMethod = ({ corporateId, type, debt, ...place }: SessionMethodOptions = {}) => {
   const saved = usePaymentMethodsWithDefault();
   const balance = useUserBalance();
-  const means = useMeansOfPayment(place);
+  const means = useMeansOfPayment({ ...place, isDebt: debt !== undefined });
   const isForCard = type === PaymentStoreTypes.RFID;
   const pick = useAppSelector(isForCard ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed);
   const pickForDebt = useAppSelector((state) => selectPaymentDebtMethod(state, debt?.sessionId));
@@ -64,6 +64,7 @@ export const useSessionPaymentMethod = ({ corporateId, type, debt, ...place }: S
     offeredMethods: means.offered,
     isBalanceOffered: means.balanceTitle !== undefined,
     isBalanceAlone: means.isBalanceAlone,
+    isBalanceEnabled: means.isBalanceEnabled,
     formattedBalanceAmount: balance?.dualInlineFormattedAmount || '0',
     balanceAmount: means.isBalanceEnabled ? (balance?.amount ?? 0) : 0,
     isBalance: method.paymentType === BALANCE,

@@ -17,7 +17,7 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 import { isCredited } from './isCredited';
 import { purchaseRecord, WALLET_TAGS } from './purchaseRecord';
 
-/** Under this key every screen follows the one purchase, whoever began it. */
+/** Under this key the cache holds the request of the latest purchase. How that stands, its record tells. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
 
 const AUTO_TOP_UP = 'autoTopUp';

@@ -29,21 +29,29 @@ export const tellCredited = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (purchase && isFound) dispatch(purchaseRecord.move(purchase, { stage: 'bought', isNews: true }));
 };
 
+/** By what backend or processor know a payment, and since when it is open. */
+export type OpenPayment = Pick<Purchase, 'transactionId' | 'secret' | 'at'>;
+
+/** What became of a payment that is to give way to another one. */
+export const endPayment =
+  ({ transactionId, secret, at }: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
+  async (dispatch) => {
+    if (transactionId) {
+      const end = await dispatch(cancelPayment(transactionId));
+      return end === 'open' && Date.now() - at > GIVEN_UP_MS ? 'over' : end;
+    }
+    // At any age: a debit takes days to show in the wallet, but its processor knows of it.
+    return secret && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
+  };
+
 const findOut =
   (purchase: Purchase): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
     const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = purchase;
-    const ageMs = Date.now() - at;
-    if (transactionId) {
-      const end = await dispatch(cancelPayment(transactionId));
-      return end === 'open' && ageMs > GIVEN_UP_MS ? 'over' : end;
-    }
-    // At any age: a debit takes days to show in the wallet, but its processor knows of it.
-    if (secret) return (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
-    if (!known) return 'over';
+    if (transactionId || secret || !known) return dispatch(endPayment(purchase));
     const look = async () => (await dispatch(lookInWallet(purchase))) || undefined;
     // The backend, or the bank, may be at it still.
-    const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - ageMs : 0;
+    const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
     return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
   };
 

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { renderInApp } from '../../../../../test/renderInApp';
@@ -16,8 +16,8 @@ jest.mock('@/app/routes/useLeave', () => ({ useLeave: () => mockLeave }));
 test('a debit that its user has heard of doesn’t pass for the payment of what is owed later', async () => {
   jest.spyOn(paymentSheet, 'payByDebit').mockResolvedValue({});
   jest.spyOn(paymentSheet, 'isPaid').mockResolvedValue(true);
-  noteDebit(payingOf('1'), 'secret');
-  renderInApp(
+  openPayments.keep(payingOf('1'), { secret: 'secret' });
+  const { store } = renderInApp(
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Pay">
@@ -31,5 +31,5 @@ test('a debit that its user has heard of doesn’t pass for the payment of what 
     await act(async () => fireEvent.changeText(screen.getByTestId(field), value));
   await act(async () => fireEvent.press(screen.getByText('Pay with SEPA')));
   expect(mockLeave).toHaveBeenCalled();
-  expect(await hasBeenDebited(payingOf('1'))).toBe(false);
+  expect(await store.dispatch(openPayments.settle(payingOf('1')))).toBe('over');
 });

@@ -11,8 +11,8 @@ import {
   PayWithSepaBankTransferForm,
   type SepaTransferDetails,
 } from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
-import { forgetDebit } from '@/features/payments/data/processor/debits';
 import { payByDebit } from '@/features/payments/data/wallet/confirmPurchase';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { FormPage } from '@/shared/forms/FormPage';
 
 import { payingOf } from '../../data/paying/payingRules';
@@ -45,7 +45,7 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
     if (sessionId) {
       dispatch(completeTransfer(sessionId));
       // Should the session be owed again, this debit doesn't pay it once more.
-      forgetDebit(payingOf(sessionId));
+      openPayments.forget(payingOf(sessionId));
     }
     showSuccessToast(t('bank-transfer:sepa.success'));
     onPaymentSuccess?.();

@@ -19,12 +19,11 @@ import type { PayingMethod } from './usePayingMethod';
 interface Props {
   session: ChargingSession;
   method: PayingMethod;
-  isBalanceEnabled: boolean;
   isBusy: boolean;
   onPay: () => void;
 }
 
-export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay }: Props) => {
+export const PayForSession = ({ session, method, isBusy, onPay }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const openTopUp = useOpenTopUp();
@@ -32,7 +31,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
   const balance = useUserBalance();
   useReadForPaying();
   const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
-  const { paymentId, isBalance, isBalanceAlone } = method;
+  const { paymentId, isBalance, isBalanceAlone, isBalanceEnabled } = method;
   const processor = method.paymentSettings?.paymentProcessor;
   const amountPaid = totalAmount - Number(amountDue);
   const isScaRequired = requiresSCA(waiting);
@@ -49,7 +48,7 @@ export const PayForSession = ({ session, method, isBalanceEnabled, isBusy, onPay
     amountDueFormatted: price(amountDue),
     amountPaidFormatted: price(amountPaid),
     allowPaymentMethod: !isBalanceAlone,
-    hasToppedUp: isBalanceEnough && (isBalanceAlone || !hasProcessor),
+    hasToppedUp: isBalanceEnough && isBalanceAlone,
     isScaRequired,
     isBalanceEnabled,
     pendingPlatformPaySCA: hasWalletSCAtransaction(waiting),

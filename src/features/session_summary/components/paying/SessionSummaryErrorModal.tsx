@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { ChargingSession } from '@/backend_client';
 import { Modal } from '@/design_system';
 import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
-import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { setPaymentSessionMethod } from '@/features/payments/data/paymentSlice';
 
 import { openMatterOf } from '../../data/paying/payingRules';
@@ -32,8 +31,8 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   const leave = useLeave();
   const isFocused = useIsFocused();
   const isGuest = useAppSelector(selectIsAdHoc);
-  const isBalanceEnabled = Boolean(useSettings().features?.payments?.isBalanceEnabled);
   const method = usePayingMethod(session, evse);
+  const { isBalanceEnabled } = method;
   const { pay, isBusy } = usePayAgain(method, session?.id);
   const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
   const isStopped = matter === 'stoppedForBalance';
@@ -63,7 +62,7 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
           mayChange={!method.isBalanceAlone}
         />
       ) : (
-        <PayForSession {...{ session, method, isBusy, isBalanceEnabled }} onPay={() => pay(session)} />
+        <PayForSession {...{ session, method, isBusy }} onPay={() => pay(session)} />
       )}
     </Modal>
   );

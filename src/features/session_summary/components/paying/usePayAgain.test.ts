@@ -2,7 +2,7 @@ import { act } from 'react-test-renderer';
 
 import type { ChargingSession } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
-import { noteDebit } from '@/features/payments/data/processor/debits';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -33,7 +33,7 @@ const session = { id: '30915' } as ChargingSession;
 const method = { paymentId: 281, paymentSettings: { paymentProcessor: { type: 'Worldline' } } } as PayingMethod;
 
 test('a debit that was begun in another country, and can’t be asked about here, keeps nobody from paying', async () => {
-  noteDebit(payingOf(session.id), 'secret');
+  openPayments.keep(payingOf(session.id), { secret: 'secret' });
   jest.spyOn(paymentSheet, 'isPaid').mockRejectedValue(new Error('It was never started'));
   const screen = await runHook(app, () => usePayAgain(method, session.id));
   await act(() => screen.current.pay(session));

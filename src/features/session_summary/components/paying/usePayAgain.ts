@@ -7,9 +7,9 @@ import { useToast } from '@/design_system';
 import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
-import { hasBeenDebited, noteDebit } from '@/features/payments/data/processor/debits';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
@@ -40,7 +40,9 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const known = method.paymentSettings?.paymentProcessor?.type;
     // In a country whose processor has no sheet, nobody could tell, and the question would never end.
-    if (isPaymentProcessorWithSdk(known) && (await hasBeenDebited(payingOf(id)))) {
+    const earlier = isPaymentProcessorWithSdk(known) ? await dispatch(openPayments.settle(payingOf(id))) : 'over';
+    if (earlier === 'open') return undefined;
+    if (earlier === 'bought') {
       dispatch(completeTransfer(id));
       showSuccessToast(t('bank-transfer:sepa.success'));
       return undefined;
@@ -64,7 +66,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
         if (!paymentReference && paymentStatus === PaymentStatusEnum.Failed) return judge(data, t);
         if (!paymentReference) return undefined;
         if (!visit.isHere()) return notPaid;
-        noteDebit(payingOf(id), paymentReference);
+        openPayments.keep(payingOf(id), { secret: paymentReference });
         navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId: id });
         return undefined;
       }

@@ -4,7 +4,7 @@ import { useAskBank } from '@/features/payments/components/authentication/useAsk
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 
-import { askOnce, settleAsked } from '@/features/payments/data/wallet/askOnce';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 
 import type { ActionSteps } from '../../data/actions/subscriptionActions';
 import { readSubscriptionSettingsAgain } from '../../data/SubscriptionsEndpoints';
@@ -40,7 +40,10 @@ export const useActionSteps = (): ActionSteps => {
     readSettings: () => dispatch(readSubscriptionSettingsAgain()),
     isOnBankPage,
     authenticate: (payment) => askBank(payment).catch(() => false),
-    authenticateDue: (payment) => dispatch(askOnce(PLAN, payment, askBank)),
-    settleDue: (paymentId) => dispatch(settleAsked(PLAN, paymentId)),
+    authenticateDue: (payment) => dispatch(openPayments.ask(PLAN, payment, askBank)),
+    settleDue: (transactionId) => {
+      if (transactionId) openPayments.keep(PLAN, { transactionId });
+      return dispatch(openPayments.settle(PLAN));
+    },
   };
 };

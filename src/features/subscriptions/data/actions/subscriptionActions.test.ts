@@ -1,7 +1,7 @@
 import { t } from '@/app/localisation/texts';
 import type { UserSubscription } from '@/backend_client';
 
-import { askOnce, settleAsked } from '@/features/payments/data/wallet/askOnce';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { tryFaults } from '../../../../../test/tryFaults';
@@ -47,8 +47,8 @@ const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
     cancelSCA: (id) => dispatch(endpoints.cancelTransactionSCA.initiate(id)),
     readSettings,
     authenticate,
-    authenticateDue: (payment) => dispatch(askOnce('plan', payment, () => authenticate(payment))),
-    settleDue: (paymentId) => dispatch(settleAsked('plan', paymentId)),
+    authenticateDue: (payment) => dispatch(openPayments.ask('plan', payment, () => authenticate(payment))),
+    settleDue: () => dispatch(openPayments.settle('plan')),
     isOnBankPage: true,
     ...others,
   };

@@ -1,0 +1,44 @@
+import { isRecord } from '@/app/cache/isRecord';
+import type { AppThunk } from '@/app/state/AppDispatch';
+import { userStay } from '@/app/state/userStay';
+import type { PaymentTransaction } from '@/backend_client';
+
+import { paymentNotes } from '../paymentNotes';
+import type { AskBank } from '../processor/transactionRules';
+import type { Purchase, PurchaseEnd } from './purchase';
+import { endPayment, type OpenPayment } from './settlePurchase';
+
+const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && typeof kept.at === 'number';
+
+/**
+ * What a user has begun to pay that isn't credit: `subject` names the session, or the plan. Each press has the backend
+ * begin another payment of the same, so the last is settled before. It is kept on the phone while its end is open.
+ */
+export const openPayments = {
+  keep: (subject: string, payment: Pick<Purchase, 'transactionId' | 'secret'>): void =>
+    paymentNotes.keep(`open/${subject}`, { ...payment, at: Date.now() } satisfies OpenPayment),
+
+  /** Its end is known. */
+  forget: (subject: string): void => paymentNotes.forget(`open/${subject}`),
+
+  /** What became of the last one, which can't be paid any more unless it stays "open"; that, too, once its user has left. */
+  settle:
+    (subject: string): AppThunk<Promise<PurchaseEnd>> =>
+    async (dispatch) => {
+      const stay = userStay.signal();
+      const payment = paymentNotes.read(`open/${subject}`);
+      const end = isOpenPayment(payment) ? await dispatch(endPayment(payment)) : 'over';
+      if (stay.aborted) return 'open';
+      if (end !== 'open') openPayments.forget(subject);
+      return end;
+    },
+
+  /** Has the bank ask. What its user leaves there is cancelled, unless a yes came first. */
+  ask:
+    (subject: string, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
+    async (dispatch) => {
+      openPayments.keep(subject, { transactionId: payment.id });
+      const isConfirmed = await askBank(payment).catch(() => false);
+      return isConfirmed ? 'bought' : dispatch(openPayments.settle(subject));
+    },
+};
