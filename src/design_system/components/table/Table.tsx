@@ -32,17 +32,19 @@ export const Table = ({ headers, rows, style, ...view }: Props) => {
         {columns.map((texts, column) => cell(texts[row], row, column))}
       </View>
     ));
-  // Nothing wraps: a column is as wide as its widest cell. The last, such as the amounts, stays in sight.
+  // Nothing wraps: a column is as wide as its widest cell. The last, such as the amounts, stays in sight, and the others
+  // scroll under its edge.
   const byColumns = () => {
     const drawn = columns.map((texts, column) => (
       <View key={column}>{texts.map((text, row) => cell(text, row, row))}</View>
     ));
+    const last = drawn.pop();
     return (
       <>
         <ScrollView horizontal tabIndex={0} style={{ flexGrow: 0 }}>
-          {drawn.slice(0, -1)}
+          {drawn}
         </ScrollView>
-        {drawn.slice(-1)}
+        {last && <View style={{ borderStartWidth: 1, borderColor: theme.color2 }}>{last}</View>}
       </>
     );
   };
