@@ -3,6 +3,7 @@ import { Storage } from '@/app/storage/Storage';
 import type { ErrorBody } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -93,6 +94,8 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
   [
     'an account was debited in its stead, and the app was closed before it knew',
     async () => {
+      await app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe' } } });
+      app.store.dispatch(setOperatorCountry('DE'));
       const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
       const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
       let secret = '';
@@ -171,6 +174,13 @@ test('a purchase that is cancelled after the bank’s yes is told as bought', as
   await app.store.dispatch(cancelPurchase());
   expect(purchase()).toMatchObject({ stage: 'bought', isNews: true });
   expect(await topUps()).toEqual(['paid']);
+});
+
+test('a debit that no processor can be asked about any more hinders no other purchase', async () => {
+  app.store.dispatch(purchaseRecord.begin({ stage: 'offered', secret: 'of a processor that was given up' }));
+  const sheet = jest.spyOn(paymentSheet, 'isPaid').mockRejectedValue(new Error('It was never started'));
+  expect(await buy(VISA)).toBe('bought');
+  sheet.mockRestore();
 });
 
 test('a purchase whose bank can’t be heard is given up, and its user may press again', async () => {

@@ -7,18 +7,20 @@ import { userStay } from '@/app/state/userStay';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { selectPurchase } from '../paymentSlice';
+import { readProcessor } from '../processor/processorFor';
+import { isPaymentProcessorWithSdk } from '../processor/processorRules';
 import { cancelPayment } from './cancelPurchase';
 import { isCredited } from './isCredited';
 import { isOnlyInWallet, type Purchase, type PurchaseEnd } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
 
-/** After that, a payment that can't be cancelled and doesn't end hinders no other one. */
+/** After that, a payment whose end nobody can tell hinders no other one. */
 const GIVEN_UP_MS = 15 * 60_000;
 
 /** Whether the wallet has been credited with a purchase whose payment nobody can name. */
 const lookInWallet =
-  ({ known = [], topUpId }: Purchase): AppThunk<Promise<boolean>> =>
+  ({ known = [], topUpId }: OpenPayment): AppThunk<Promise<boolean>> =>
   (_, getState) =>
     isCredited(getMobileSDK().until(userStay.signal()), packageOf(getState(), topUpId), known);
 
@@ -29,30 +31,32 @@ export const tellCredited = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (purchase && isFound) dispatch(purchaseRecord.move(purchase, { stage: 'bought', isNews: true }));
 };
 
-/** By what backend or processor know a payment, and since when it is open. */
-export type OpenPayment = Pick<Purchase, 'transactionId' | 'secret' | 'at'>;
-
-/** What became of a payment that is to give way to another one. */
-export const endPayment =
-  ({ transactionId, secret, at }: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
-  async (dispatch) => {
-    if (transactionId) {
-      const end = await dispatch(cancelPayment(transactionId));
-      return end === 'open' && Date.now() - at > GIVEN_UP_MS ? 'over' : end;
-    }
-    // At any age: a debit takes days to show in the wallet, but its processor knows of it.
-    return secret && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
-  };
+/** Since when a payment is open, and by what the backend, its processor or the wallet know it. */
+export type OpenPayment = Omit<Purchase, 'id' | 'stage'>;
 
 const findOut =
-  (purchase: Purchase): AppThunk<Promise<PurchaseEnd>> =>
+  (payment: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
-    const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = purchase;
-    if (transactionId || secret || !known) return dispatch(endPayment(purchase));
-    const look = async () => (await dispatch(lookInWallet(purchase))) || undefined;
+    const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = payment;
+    if (transactionId) return dispatch(cancelPayment(transactionId));
+    if (secret) {
+      // Where the processor has no sheet any more, or none in this country, the question would never end.
+      const canBeAsked = isPaymentProcessorWithSdk((await dispatch(readProcessor()))?.type);
+      return canBeAsked && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
+    }
+    if (!known) return 'over';
+    const look = async () => (await dispatch(lookInWallet(payment))) || undefined;
     // The backend, or the bank, may be at it still.
     const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
     return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
+  };
+
+/** What became of a payment that is to give way to another one. */
+export const endPayment =
+  (payment: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
+  async (dispatch) => {
+    const end = await dispatch(findOut(payment)).catch(() => 'open' as const);
+    return end === 'open' && Date.now() - payment.at > GIVEN_UP_MS ? 'over' : end;
   };
 
 /** Finds out what became of an earlier purchase. Unless that is over, its user is to hear of it before another begins. */
@@ -62,7 +66,7 @@ export const settlePurchase =
     const stay = userStay.signal();
     const { at } = purchase;
     dispatch(purchaseRecord.move(purchase, { stage: 'looking', at }));
-    const end = await dispatch(findOut(purchase)).catch(() => 'open' as const);
+    const end = await dispatch(endPayment(purchase));
     const changes = {
       bought: { stage: 'bought', isNews: true },
       over: null,

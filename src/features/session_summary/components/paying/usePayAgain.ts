@@ -8,7 +8,6 @@ import { completeConfirmation, completeTransfer } from '@/features/active_sessio
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
-import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
@@ -39,9 +38,8 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
     const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const known = method.paymentSettings?.paymentProcessor?.type;
-    // In a country whose processor has no sheet, nobody could tell, and the question would never end.
-    const earlier = isPaymentProcessorWithSdk(known) ? await dispatch(openPayments.settle(payingOf(id))) : 'over';
-    if (earlier === 'open') return undefined;
+    const earlier = await dispatch(openPayments.settle(payingOf(id)));
+    if (earlier === 'open') return { isPaid: false, reason: t('connection-error:title') };
     if (earlier === 'bought') {
       dispatch(completeTransfer(id));
       showSuccessToast(t('bank-transfer:sepa.success'));
