@@ -68,11 +68,12 @@ export const ChargingSessionButtonsContainer = ({
   const hostId = hostOf(evse, profile);
   const hasReservations = offersReservations(useReservationSettings(hostId));
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
+  const mayBeForUser = isEvseAvailable || mayBeOwnIdleCar(evse);
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId, method);
   const mustChoose = mustChooseMethod(charger, method);
   const canStart =
-    isEvseAvailable &&
+    mayBeForUser &&
     charger.tariff?.priceType !== PriceTypeEnum.ChargingNotAllowed &&
     !mustChoose &&
     !control.hasCheckSessionStartFailed &&
@@ -93,8 +94,7 @@ export const ChargingSessionButtonsContainer = ({
   const panel = panelOf(hasMissingInvoiceDetails, error);
   if (panel !== 'start') return <WayOut panel={panel} error={error} />;
 
-  const isErrorTold =
-    (isEvseAvailable || mayBeOwnIdleCar(evse)) && !hasBegunHere && (!error?.isPreAuthFailure || isFailureSeen);
+  const isErrorTold = mayBeForUser && !hasBegunHere && (!error?.isPreAuthFailure || isFailureSeen);
   return (
     <>
       {isErrorTold && error?.errorMessage ? (
