@@ -21,7 +21,7 @@ export const ChargingFeesHeader = ({ userSubscription: { plan, fees }, filters, 
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { inline, stacked } = useAmounts(plan);
-  const { paid = 0, due = 0 } = fees?.chargingFeeAmount ?? {};
+  const { total = 0, paid = 0, due = 0 } = fees?.chargingFeeAmount ?? {};
   const tile = (amount: number, caption: string) => (
     <Row isTile size="M" reverseTitle title={stacked(amount)} description={caption} />
   );
@@ -33,11 +33,12 @@ export const ChargingFeesHeader = ({ userSubscription: { plan, fees }, filters, 
           size="M"
           icon="coins"
           title={t(due > 0 ? 'subscriptionPlans:charging_fees_total' : 'subscriptionPlans:charging_fees')}
-          value={due > 0 ? inline(due) : undefined}
+          value={due > 0 ? inline(total) : undefined}
         />
         <Rows direction="row" sharpBorder>
           {due > 0 && tile(paid, t('subscriptionPlans:paid'))}
-          {tile(due, t(due > 0 ? 'subscriptionPlans:due' : 'subscriptionPlans:total_current_billing'))}
+          {due > 0 && tile(due, t('subscriptionPlans:due'))}
+          {due <= 0 && tile(total, t('subscriptionPlans:total_current_billing'))}
         </Rows>
       </Rows>
       <DualCurrencyExchangeRate currencyId={plan.currencyId} operatorCountry={plan.operatorCountry} />
