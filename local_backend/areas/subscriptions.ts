@@ -13,6 +13,7 @@ import {
   endPeriodIfOver,
   goOn,
   newPeriod,
+  payerOr,
   settleBeforeLeaving,
   takeDue,
   tellOfSubscription,
@@ -25,10 +26,13 @@ import { operatorOf, operatorOfUser } from '../world/operatorOf';
 import type { User } from '../world/User';
 
 const activation = object({ plan: number().required(), paymentMethod: number(), terms: mixed<TermConsentMap>() });
+const ownMethod = (user: User, methodId: number | undefined) =>
+  user.paymentMethods.filter(isOwn).find(({ id }) => id === methodId);
 const DECLINED = 'Your card was declined.';
 
 export const subscriptionSettings = (backend: Backend, operator: Operator, user: User): SubscriptionSettingsAnswer => {
-  if (!operator.global.features?.subscriptions?.isEnabled) return [];
+  // Who has a plan keeps it until they cancel it.
+  if (!operator.global.features?.subscriptions?.isEnabled && !user.subscription) return [];
   endPeriodIfOver(backend, user);
   return { ...operator.postPaidBilling, userSubscription: user.subscription };
 };
@@ -41,7 +45,7 @@ export const subscriptionsArea = {
     const { plans, postPaidBilling } = operatorOfUser(backend.world, user);
     const plan = plans.find(({ id }) => id === planId);
     if (!plan) throw new Refusal(422, 'This plan is no longer offered.');
-    const method = user.paymentMethods.filter(isOwn).find(({ id }) => id === paymentMethod);
+    const method = payerOr(backend, user, ownMethod(user, paymentMethod));
     const mayBillOutside = plan.isPostPaidExternalBillingEnabled ?? postPaidBilling.isPostPaidExternalBillingEnabled;
     const isExternal = plan.type === 'post-paid' && Boolean(mayBillOutside) && paymentMethod === undefined;
     if ((plan.price ?? 0) > 0 && !method && !isExternal) throw new Refusal(412, 'Please choose how you want to pay.');
@@ -75,7 +79,7 @@ export const subscriptionsArea = {
   createSubscriptionPay: forUser(({ body, user }, backend) => {
     const { paymentMethodId } = read(object({ paymentMethodId: number().required() }), body);
     const subscription = found(user.subscription);
-    const method = found(user.paymentMethods.filter(isOwn).find(({ id }) => id === paymentMethodId));
+    const method = found(payerOr(backend, user, ownMethod(user, paymentMethodId)));
     if (subscription.pendingTransaction?.status !== 'pending') {
       if (bankAsks(subscription, method)) {
         subscription.pendingTransaction = askForDue(backend, user, subscription, method);

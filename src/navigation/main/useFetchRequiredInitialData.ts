@@ -47,7 +47,7 @@ export const useFetchRequiredInitialData = (): void => {
   useTryAgain(formats, () => void formats.refetch());
   getTopUpStatus.useQuerySubscription(undefined, { skip: !isSignedIn });
   getInvoiceDetails.useQuerySubscription(undefined, { skip: !isSignedIn });
-  getSubscriptionSettings.useQuerySubscription(undefined, { skip: !hasSubscriptions });
+  getSubscriptionSettings.useQuerySubscription(undefined, { skip: !isSignedIn });
   getSubscriptionPlans.useQuerySubscription(undefined, { skip: !hasSubscriptions });
   getAutoChargeSettings.useQuerySubscription(undefined, { skip: !hasAutoCharge });
   getLocationRoamingQrPrefixes.useQuerySubscription(undefined, {

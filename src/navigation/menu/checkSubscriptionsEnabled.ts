@@ -1,23 +1,31 @@
-import type { PostPaidBilling, SubscriptionPlan } from '@/backend_client';
+import type { PostPaidBilling, SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { getPlanBillingSettings } from '@/features/subscriptions/data/billingMode';
 
 interface Situation {
+  userSubscription?: UserSubscription;
   subscriptionsEnabled: boolean;
   subscriptionPlans: readonly SubscriptionPlan[] | undefined;
   globalPostPaidBillingSettings: PostPaidBilling;
   hasPaymentProcessor: boolean;
 }
 
-/** Whether there is a plan that somebody could bill. */
+/** One that is over may still have to be paid. */
+const isRunning = ({ status, hasFailedPayment }: UserSubscription): boolean =>
+  status !== 'expired' || Boolean(hasFailedPayment);
+
+/** Whether the user has a plan, whatever the operator sells by now, or there is one that somebody could bill. */
 export const checkSubscriptionsEnabled = ({
+  userSubscription,
   subscriptionsEnabled,
   subscriptionPlans = [],
   globalPostPaidBillingSettings,
   hasPaymentProcessor,
 }: Situation): boolean =>
-  subscriptionsEnabled &&
-  subscriptionPlans.some(
-    (plan) =>
-      hasPaymentProcessor ||
-      getPlanBillingSettings(plan, globalPostPaidBillingSettings, hasPaymentProcessor).isPostPaidExternalBillingEnabled,
-  );
+  (userSubscription && isRunning(userSubscription)) ||
+  (subscriptionsEnabled &&
+    subscriptionPlans.some(
+      (plan) =>
+        hasPaymentProcessor ||
+        getPlanBillingSettings(plan, globalPostPaidBillingSettings, hasPaymentProcessor)
+          .isPostPaidExternalBillingEnabled,
+    ));

@@ -1,4 +1,4 @@
-import type { GlobalSettings, SubscriptionPlan } from '@/backend_client';
+import type { GlobalSettings, SubscriptionPlan, UserSubscription } from '@/backend_client';
 
 import { checkSubscriptionsEnabled } from './checkSubscriptionsEnabled';
 import { menuSections } from './menuSections';
@@ -20,9 +20,17 @@ test('without terms no row leads to them', () => {
   expect(menuSections(undefined, undefined).map(({ title }) => title)).not.toContain('menu:items.terms');
 });
 
+const holding = (status: UserSubscription['status'], hasFailedPayment = false) => ({
+  subscriptionsEnabled: false,
+  userSubscription: { status, hasFailedPayment } as UserSubscription,
+});
+
 test.each([
   [{}, true],
   [{ subscriptionsEnabled: false }, false],
+  [holding('active'), true],
+  [holding('expired'), false],
+  [holding('expired', true), true],
   [{ subscriptionPlans: undefined }, false],
   [{ subscriptionPlans: [] }, false],
   [{ hasPaymentProcessor: false }, false],

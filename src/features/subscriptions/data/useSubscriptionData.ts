@@ -12,9 +12,9 @@ import { useGetSubscriptionPlansQuery, useGetSubscriptionSettingsQuery } from '.
 export const useSubscriptionData = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const subscriptionsEnabled = Boolean(useSettings().features?.subscriptions?.isEnabled);
-  const skip = !subscriptionsEnabled || !isSignedIn;
-  const plans = useGetSubscriptionPlansQuery(undefined, { skip });
-  const settings = useGetSubscriptionSettingsQuery(undefined, { skip });
+  const plans = useGetSubscriptionPlansQuery(undefined, { skip: !subscriptionsEnabled || !isSignedIn });
+  // A plan runs on, and is billed, also where its operator sells none any more.
+  const settings = useGetSubscriptionSettingsQuery(undefined, { skip: !isSignedIn });
   const hasPaymentProcessor = Boolean(usePaymentSettings()?.paymentProcessor?.type);
 
   const { isPostPaidExternalBillingEnabled, isPostPaidAllowUserToSelectPaymentMethodEnabled } =

@@ -57,8 +57,8 @@ export const SubscriptionsContainer = () => {
         errorComponent={{
           show: read.isErrorSubscriptionPlans || read.isErrorUserSubscription,
           onErrorRetry: () => {
-            void read.refetchSubscriptionPlans();
-            void read.refetchSubscriptionSettings();
+            if (read.isErrorSubscriptionPlans) void read.refetchSubscriptionPlans();
+            if (read.isErrorUserSubscription) void read.refetchSubscriptionSettings();
           },
         }}
         onBlur={onBlur}
