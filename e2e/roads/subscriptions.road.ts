@@ -11,9 +11,8 @@ const openFromMenu = async (page: Page, plan: string) => {
   await button(page, 'More options').click();
   await button(page, plan).click();
 };
-const askingCard = [
-  { id: 1, name: 'Visa 3155', methodType: 'card', cardNetwork: 'visa', default: true, hasExpired: false } as const,
-];
+const card = { id: 1, methodType: 'card', cardNetwork: 'visa', default: true, hasExpired: false } as const;
+const askingCard = [{ ...card, name: 'Visa 3155' }];
 
 road.use({ stored: { 'operator.country': 'DE' } });
 
@@ -102,6 +101,17 @@ road.describe('a post-paid plan', () => {
     await expect(text(page, 'Renewed successfully')).toBeVisible();
   });
 
+  road('is cancelled also where its operator sells none any more', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { plans: [], global: { features: { subscriptions: { isEnabled: false } } } });
+    await openFromMenu(page, 'Home and Away');
+    await button(page, 'View Charging Fees').click();
+    await expect(page.getByText('Total charging fees').locator('xpath=../..')).toContainText(/30,60\s€/);
+    await button(page, 'Close').click();
+    await button(page, 'Cancel Subscription').click();
+    await answer(page, 'Confirm');
+    await expect(text(page, 'Expiry date')).toBeVisible();
+  });
+
   road('is suspended until the bank has confirmed its payment', async ({ page, backend }) => {
     await backend.changeUser('otto@charge.demo', {
       paymentMethods: askingCard,
@@ -125,13 +135,47 @@ road.describe('a post-paid plan', () => {
 });
 
 road.describe('a pre-paid plan', () => {
-  road.use({ driver: 'anna@charge.demo', expectedErrors: /status of 500/ });
+  road.use({ driver: 'anna@charge.demo', expectedErrors: /status of (500|422)/ });
 
   road('has no other for sale beside it while it could not be read', async ({ page, backend }) => {
     await backend.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 500, times: 100 });
     await openFromMenu(page, 'N/A Subscription');
     await expect(button(page, 'Retry')).toBeVisible();
     await expect(button(page, /^City/)).toBeHidden();
+  });
+
+  road('is paid with another card once the usual one was declined', async ({ page, backend }) => {
+    const declined = { ...card, name: 'Maestro 0341' };
+    const other = { ...card, id: 2, name: 'Visa 4242', default: false };
+    await backend.changeUser('anna@charge.demo', {
+      paymentMethods: [declined, other],
+      subscription: { status: 'suspended', hasFailedPayment: true },
+    });
+    await openFromMenu(page, 'Commuter');
+    const payNow = async () => {
+      await button(page, /Pay now/i).click();
+      await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+    };
+    await payNow();
+    await expect(text(page, 'Your card was declined.')).toBeVisible();
+    await button(page, 'Change Payment Method').click();
+    await expect(page.getByRole('radio', { name: 'Maestro 0341' })).toBeChecked();
+    await expect(button(page, 'Add')).toBeVisible();
+    await page.getByRole('radio', { name: 'Visa 4242' }).click();
+    await payNow();
+    await expect(button(page, 'Cancel Subscription')).toBeVisible();
+    expect(await backend.books()).toMatchObject([{ outcome: 'declined' }, { method: 'Visa 4242', outcome: 'paid' }]);
+  });
+
+  road('is begun again with the balance where its operator takes no cards any more', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { payments: { paymentProcessor: null } });
+    await backend.changeUser('anna@charge.demo', { subscription: { status: 'expired' }, paymentMethods: [] });
+    await openFromMenu(page, 'Commuter');
+    await button(page, 'Reactivate Subscription').click();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await answer(page, 'Confirm');
+    await expect(text(page, 'Activated successfully')).toBeVisible();
+    expect(await backend.books()).toMatchObject([{ amount: 34.9, method: 'balance', outcome: 'paid' }]);
   });
 
   road(

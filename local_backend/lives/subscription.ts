@@ -8,13 +8,15 @@ import { gathersFees } from '../rules/gathersFees';
 import { ownPayer } from '../rules/payers';
 import { toCents } from '../rules/toCents';
 import { findCharger } from '../world/find';
+import { operatorOfUser } from '../world/operatorOf';
 import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { book } from './book';
 import { askToConfirm } from './transactions';
+import { balanceOf, changeBalance } from './wallet';
 
-/** A saved method, or the operator outside the app. */
-export type Payer = PaymentMethod | 'external';
+/** A saved method, the operator outside the app, or the wallet. */
+export type Payer = PaymentMethod | 'external' | 'balance';
 
 export const tellOfSubscription = ({ broadcast }: Backend, user: User): void => {
   if (user.subscription)
@@ -61,13 +63,12 @@ export const clearDue = ({ world, clock }: Backend, user: User, subscription: Us
       currencyId: plan.currencyId,
       operatorCountry: plan.operatorCountry,
       receiptUrl: `${HERE}/documents/receipts/subscription-${id}.pdf`,
-      ...(payer === 'external'
-        ? { billingType: 'external' }
-        : {
-            billingType: 'internal',
-            paymentDetails: { ...payer, bankTransferType: payer.bankTransferType ?? undefined },
-            paymentMethodLast4: payer.name.slice(-4),
-          }),
+      ...(payer === 'external' && { billingType: 'external' }),
+      ...(typeof payer === 'object' && {
+        billingType: 'internal',
+        paymentDetails: { ...payer, bankTransferType: payer.bankTransferType ?? undefined },
+        paymentMethodLast4: payer.name.slice(-4),
+      }),
     });
     fees.totalAmount.due = 0;
     Object.assign(charging, { paid: charging.total, due: 0 });
@@ -81,16 +82,30 @@ export const clearDue = ({ world, clock }: Backend, user: User, subscription: Us
   });
 };
 
-const usualPayer = (user: User, subscription: UserSubscription): Payer | undefined =>
-  subscription.shouldUseExternalBilling ? 'external' : ownPayer(user);
+/** Without a payment processor no card can be charged, and the balance pays. */
+export const payerOr = (
+  { world }: Backend,
+  user: User,
+  method: PaymentMethod | undefined,
+): PaymentMethod | 'balance' | undefined =>
+  operatorOfUser(world, user).payments.paymentProcessor ? method : 'balance';
+
+const usualPayer = (backend: Backend, user: User, subscription: UserSubscription): Payer | undefined =>
+  subscription.shouldUseExternalBilling ? 'external' : payerOr(backend, user, ownPayer(user));
 
 /** Takes what is due without asking the user; false when the bank wants to ask them, or declines. */
 export const takeDue = (backend: Backend, user: User, subscription: UserSubscription, payer?: Payer): boolean => {
   const amount = dueOf(subscription);
   if (amount === 0) return true;
   if (!payer) return false;
-  const isPaid = payer === 'external' || bankDecision(payer) === 'pays';
-  const method = payer === 'external' ? payer : payer.name;
+  const { currencyId } = subscription.plan;
+  const isPaid =
+    payer === 'balance'
+      ? balanceOf(user, currencyId) >= amount
+      : payer === 'external' || bankDecision(payer) === 'pays';
+  if (isPaid && payer === 'balance')
+    changeBalance(backend, user, { amount: -amount, currencyId }, { note: subscription.plan.name });
+  const method = typeof payer === 'string' ? payer : payer.name;
   book(backend, user, { purpose: 'subscription', amount, method, outcome: isPaid ? 'paid' : 'declined' });
   if (isPaid) clearDue(backend, user, subscription, payer);
   return isPaid;
@@ -118,7 +133,7 @@ export const askForDue = (
 export const settleBeforeLeaving = (backend: Backend, user: User): void => {
   const { subscription } = user;
   if (subscription?.plan.type !== 'post-paid') return;
-  const payer = usualPayer(user, subscription);
+  const payer = usualPayer(backend, user, subscription);
   if (bankAsks(subscription, payer)) {
     const scaPendingTransaction = askForDue(backend, user, subscription, payer);
     throw new Refusal(428, 'Please confirm the payment of the amount due.', { scaPendingTransaction });
@@ -134,7 +149,7 @@ export const endPeriodIfOver = (backend: Backend, user: User): void => {
   if (old.status !== 'active') return;
   const next = newPeriod(backend, old.plan, old.shouldUseExternalBilling);
   const billed = old.plan.type === 'pre-paid' ? next : old;
-  user.subscription = takeDue(backend, user, billed, usualPayer(user, old))
+  user.subscription = takeDue(backend, user, billed, usualPayer(backend, user, old))
     ? next
     : { ...billed, endDate: next.endDate, status: 'suspended', hasFailedPayment: true };
 };
@@ -165,7 +180,7 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
     totalDuration: record.duration,
   });
   if (plan.usageThreshold && dueOf(subscription) > plan.usageThreshold)
-    subscription.hasFailedPayment = !takeDue(backend, user, subscription, usualPayer(user, subscription));
+    subscription.hasFailedPayment = !takeDue(backend, user, subscription, usualPayer(backend, user, subscription));
   tellOfSubscription(backend, user);
   return true;
 };

@@ -15,6 +15,7 @@ export const usePaymentMethodSubscriptions = () => {
   return (plan: SubscriptionPlan) => {
     const mode = getPlanBillingMode(plan, globalPostPaidBillingSettings, hasPaymentProcessor);
     const billingMode = billingModeFor(plan, mode);
-    return { billingMode, payment: planPayment(plan, { billingMode, userSubscription, choice, paymentMethods }) };
+    const situation = { billingMode, hasPaymentProcessor, userSubscription, choice, paymentMethods };
+    return { billingMode, payment: planPayment(plan, situation) };
   };
 };

@@ -28,6 +28,7 @@ import {
   type Outcome,
   payFailedPayment,
 } from '../../data/actions/subscriptionActions';
+import { isUnpaid } from '../../data/isUnpaid';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
 import { readOwnPlan, selectPlan, selectUserSubscription } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
@@ -61,7 +62,8 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   const show = ({ closes, toast, isDone, addsCard, error: reason }: Outcome) => {
     setError(reason);
-    if (closes) onCloseModal();
+    // Until what has failed is paid, the notice with its button is the only way to do so.
+    if (closes && !isUnpaid(selectUserSubscription(store.getState()))) onCloseModal();
     if (toast?.type === 'error') showErrorToast(toast.text, toast.isLong ? LONG : undefined);
     else if (toast) showToast(toast.type, toast.text, toast.isLong ? LONG : undefined);
     if (isDone) triggerFeedback('impactHeavy');

@@ -9,10 +9,12 @@ import { MethodsPage } from '@/features/payments/components/methods/MethodsPage'
 import {
   isSelectedPaymentMethodCard,
   isSelectedPaymentMethodSepa,
+  ownMethods,
 } from '@/features/payments/data/methods/paymentMethodRules';
 import { useCanAddPaymentMethod } from '@/features/payments/data/methods/useCanAddPaymentMethod';
 import { usePaymentMethodsWithDefault } from '@/features/payments/data/methods/usePaymentMethodsWithDefault';
 
+import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
 import {
   selectSubscriptionPaymentMethod,
   setPaymentMethodForSubscription,
@@ -21,7 +23,10 @@ import {
 import { SelectPaymentForSubscriptionTestID } from '../testIds';
 import { useBillerName } from '../useBillerName';
 
-/** Whether a plan is paid by the default method or billed by the operator. */
+/**
+ * Whether a plan is paid by the default method or billed by the operator. Where the operator doesn't bill, a payment has
+ * failed, and any method of the user's own may make up for it.
+ */
 export const SelectPaymentForSubscriptionContainer = ({
   isExternalBillingEnabled,
 }: {
@@ -33,9 +38,15 @@ export const SelectPaymentForSubscriptionContainer = ({
   const biller = useBillerName();
   const stored = useAppSelector(selectSubscriptionPaymentMethod);
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
-  const { defaultPaymentMethod: method } = usePaymentMethodsWithDefault();
-  const isUsable =
-    method && (isSelectedPaymentMethodCard(method.methodType) || isSelectedPaymentMethodSepa(method.bankTransferType));
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  const offered = ownMethods(paymentMethods).filter(
+    ({ id, methodType, bankTransferType }) =>
+      (isSelectedPaymentMethodCard(methodType) || isSelectedPaymentMethodSepa(bankTransferType)) &&
+      (!isExternalBillingEnabled || id === defaultPaymentMethod?.id),
+  );
+  const chosenId = isExternalBillingEnabled
+    ? stored.paymentMethodId
+    : getPaymentMethodSubscriptions(stored, paymentMethods)?.id;
 
   const store = (choice: SubscriptionPaymentMethod) => dispatch(setPaymentMethodForSubscription(choice));
   const choose = (choice: SubscriptionPaymentMethod) => {
@@ -46,16 +57,18 @@ export const SelectPaymentForSubscriptionContainer = ({
 
   return (
     <MethodsPage>
-      {stored.paymentMethodId !== undefined && (
+      {isExternalBillingEnabled && stored.paymentMethodId !== undefined && (
         <Alert title={t('subscriptionPlans:activate_texts.has_payment_method')} />
       )}
-      {isUsable && (
+      {offered.map((method) => (
         <MethodBox
+          key={method.id}
           method={method}
-          checked={stored.paymentMethodId === method.id}
+          refusesExpired
+          checked={method.id === chosenId}
           onPress={() => choose({ paymentMethodId: method.id, isExternalBilling: false })}
         />
-      )}
+      ))}
       {isExternalBillingEnabled && (
         <SelectBox
           icon="briefcase"
@@ -64,10 +77,12 @@ export const SelectPaymentForSubscriptionContainer = ({
           onPress={() => choose({ isExternalBilling: true })}
         />
       )}
-      {!isUsable && !isExternalBillingEnabled && (
+      {offered.length === 0 && !isExternalBillingEnabled && (
         <Alert title={t('payment_methods:no-cards')} testID={SelectPaymentForSubscriptionTestID.NoMethods} />
       )}
-      {(!isUsable || !canAddPaymentMethod) && <AddMethodOffer testID={SelectPaymentForSubscriptionTestID.AddMethod} />}
+      {(!isExternalBillingEnabled || offered.length === 0 || !canAddPaymentMethod) && (
+        <AddMethodOffer testID={SelectPaymentForSubscriptionTestID.AddMethod} />
+      )}
     </MethodsPage>
   );
 };

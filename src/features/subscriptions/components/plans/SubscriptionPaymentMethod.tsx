@@ -75,7 +75,8 @@ const SubscriptionPaymentMethodSection = ({ payment, isCurrentSubscription, show
   const action = () => {
     if (showActionButton) return <ChooseButton hasChosen={isKnown} />;
     if (isExternal) return null;
-    return method ? <DefaultLabel /> : <AddButton />;
+    if (!method) return <AddButton />;
+    return method.default ? <DefaultLabel /> : null;
   };
 
   return (
@@ -99,7 +100,7 @@ interface Props {
 /** With what a plan is paid, or will be. */
 export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props) => {
   const { billingMode, payment } = usePaymentMethodSubscriptions()(plan);
-  if (!isCurrentSubscription && billingMode === SubscriptionBillingMode.NoPaymentProcessor) return null;
+  if (payment.isByBalance) return null;
   const showActionButton = !isCurrentSubscription && billingMode === SubscriptionBillingMode.ExternalAndProcessor;
   return <SubscriptionPaymentMethodSection {...{ payment, isCurrentSubscription, showActionButton }} />;
 };

@@ -6,6 +6,7 @@ import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { Typography, useTheme } from '@/design_system';
 import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
+import { isUnpaid } from '../../data/isUnpaid';
 import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { CurrentSubscriptionMainInfo } from '../current/CurrentSubscriptionMainInfo';
 import { SubscriptionActionsAlert } from './SubscriptionActionsAlert';
@@ -20,8 +21,7 @@ interface Props {
 }
 
 /** While its payment wants something of the user, a plan doesn't advertise itself. */
-const needsUser = ({ pendingTransaction, hasFailedPayment }: UserSubscription): boolean =>
-  requiresSCA(pendingTransaction) || (Boolean(hasFailedPayment) && pendingTransaction?.status !== 'pending');
+const needsUser = (own: UserSubscription): boolean => requiresSCA(own.pendingTransaction) || isUnpaid(own);
 
 export const SubscriptionPlanDetails = ({ plan, error, defaultBackgroundPricing, children }: Props) => {
   const { t } = useTranslation();

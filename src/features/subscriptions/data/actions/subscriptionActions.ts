@@ -17,6 +17,7 @@ import { requiresSCA } from '@/features/payments/data/processor/transactionRules
 
 import type { PurchaseEnd } from '@/features/payments/data/wallet/purchase';
 
+import { isUnpaid } from '../isUnpaid';
 import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';
 
@@ -134,8 +135,8 @@ const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): b
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
 /** A pre-paid plan whose payment has failed for good is not paid but begun again. */
-export const mustActivateAgain = ({ hasFailedPayment, plan, pendingTransaction }: UserSubscription): boolean =>
-  Boolean(hasFailedPayment) && plan.type === 'pre-paid' && pendingTransaction?.status !== 'pending';
+export const mustActivateAgain = (subscription: UserSubscription): boolean =>
+  isUnpaid(subscription) && subscription.plan.type === 'pre-paid';
 
 /**
  * Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. `isPaidFor`: the bank
@@ -149,8 +150,8 @@ export const activateSubscription = async (
 ): Promise<Outcome> => {
   const { t, held, dueAmount: formattedAmount } = steps;
   const { plan, payment, terms = {} } = wish;
-  const { method, isExternal } = payment;
-  if (plan.price !== 0 && !isExternal && !method) return notActivated(t);
+  const { method, isExternal, isByBalance } = payment;
+  if (plan.price !== 0 && !isExternal && !isByBalance && !method) return notActivated(t);
   if (!isPaidFor && (await steps.settleDue()) === 'open') return unknown(t);
 
   const isStillUnpaid: Sign = ({ userSubscription: now }) =>
@@ -184,7 +185,7 @@ export const activateSubscription = async (
   }
   if (errorStatusCode === 404 && formattedAmount)
     return unbilled(type === ActionType.Switch || type === ActionType.ReNew ? 'switch' : 'activate');
-  if (errorStatusCode === 412 && !isExternal) return { addsCard: true };
+  if (errorStatusCode === 412 && !isExternal && !isByBalance) return { addsCard: true };
   return { ...failed(errorMessage ?? resultText(t, type, 'failed'), Boolean(errorMessage)), closes: true };
 };
 
@@ -224,8 +225,7 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
 };
 
 /** What was due is paid, or its payment is under way. */
-const isBeingPaid: Sign = ({ userSubscription }) =>
-  !userSubscription?.hasFailedPayment || userSubscription.pendingTransaction?.status === 'pending';
+const isBeingPaid: Sign = ({ userSubscription }) => !isUnpaid(userSubscription);
 
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
   const { t } = steps;

@@ -5,14 +5,18 @@ import { usualMethod } from '@/features/payments/data/methods/usualMethod';
 import { SubscriptionBillingMode } from '../billingMode';
 import type { SubscriptionPaymentMethod } from '../subscriptionsSlice';
 
-/** With what a plan is paid: by a saved method or by the operator. With neither, the user has yet to choose or add one. */
+/** With what a plan is paid. With nothing of these, the user has yet to choose or add a method. */
 export interface PlanPayment {
   method?: PaymentMethod;
+  /** The operator bills it outside the app. */
   isExternal: boolean;
+  /** Without a payment processor no card can be charged. */
+  isByBalance?: boolean;
 }
 
 export interface PaymentSituation {
   billingMode: SubscriptionBillingMode;
+  hasPaymentProcessor: boolean;
   userSubscription?: UserSubscription;
   /** One for all plans: it counts only for those that offer it. */
   choice: SubscriptionPaymentMethod;
@@ -46,8 +50,15 @@ export const planPayment = (plan: SubscriptionPlan, situation: PaymentSituation)
   const { billingMode, userSubscription, choice } = situation;
   const own = ownMethods(situation.paymentMethods);
   const byOperator = { isExternal: true };
-  const byDefault = { isExternal: false, method: usualMethod(own) };
-  if (userSubscription?.plan.id === plan.id) return userSubscription.shouldUseExternalBilling ? byOperator : byDefault;
+  const byDefault: PlanPayment = situation.hasPaymentProcessor
+    ? { isExternal: false, method: usualMethod(own) }
+    : { isExternal: false, isByBalance: true };
+  if (userSubscription?.plan.id === plan.id) {
+    if (userSubscription.shouldUseExternalBilling) return byOperator;
+    // What has failed with one method may be paid with any other.
+    const isChosen = userSubscription.hasFailedPayment && !byDefault.isByBalance;
+    return isChosen ? { isExternal: false, method: getPaymentMethodSubscriptions(choice, own) } : byDefault;
+  }
   if (isExternalBillingMethodSelected(plan, situation)) return byOperator;
   if (!offersChoice(plan, billingMode)) return byDefault;
   return { isExternal: false, method: own.find(({ id }) => id === choice.paymentMethodId) };

@@ -19,6 +19,9 @@ const euros = (amount: number) => `${amount} €`;
 
 const byCard = { isExternal: false, method: card };
 const byOperator = { isExternal: true };
+const byBalance = { isExternal: false, isByBalance: true };
+const other = { ...card, id: 8, default: false };
+const otherChosen = { choice: { paymentMethodId: 8, isExternalBilling: false }, paymentMethods: [card, other] };
 const operatorChosen = { choice: { isExternalBilling: true } };
 
 test.each<[string, Partial<SubscriptionPlan>, SubscriptionBillingMode, Partial<PaymentSituation>, object]>([
@@ -29,10 +32,26 @@ test.each<[string, Partial<SubscriptionPlan>, SubscriptionBillingMode, Partial<P
   ['no choice yet', {}, ExternalAndProcessor, {}, { isExternal: false }],
   ['the operator alone', {}, ExternalOnly, {}, byOperator],
   ['in advance', { type: 'pre-paid' }, ExternalOnly, operatorChosen, byCard],
+  ['another card at the own plan', {}, PaymentProcessor, { ...otherChosen, userSubscription: holding() }, byCard],
+  [
+    'another card for what has failed',
+    {},
+    PaymentProcessor,
+    { ...otherChosen, userSubscription: holding({ hasFailedPayment: true }) },
+    { isExternal: false, method: other },
+  ],
+  [
+    'the own plan of an operator that has given up its processor',
+    { type: 'pre-paid' },
+    ExternalOnly,
+    { hasPaymentProcessor: false, userSubscription: holding({ hasFailedPayment: true }) },
+    byBalance,
+  ],
 ])('who pays: %s', (_, more, mode, situation, payment) => {
   const billingMode = billingModeFor(plan(more), mode);
   const choice = { isExternalBilling: false };
-  expect(planPayment(plan(more), { billingMode, choice, paymentMethods: [card], ...situation })).toEqual(payment);
+  const usual = { billingMode, choice, hasPaymentProcessor: true, paymentMethods: [card] };
+  expect(planPayment(plan(more), { ...usual, ...situation })).toEqual(payment);
 });
 
 test.each([
@@ -62,6 +81,7 @@ test.each<[Partial<SubscribeSituation>, boolean, RegExp]>([
   [{ status: 'pending', isFree: true }, false, /pending payment/],
   [{ ...noCard, billingMode: ExternalOnly, payment: byOperator }, true, /^$/],
   [{ ...noCard, billingMode: ExternalOnly, payment: byOperator, hasPaymentProcessor: false }, false, /^$/],
+  [{ ...noCard, isPrePaid: true, payment: byBalance, hasPaymentProcessor: false }, false, /^$/],
   [{ ...noCard, billingMode: ExternalAndProcessor, payment: byOperator }, false, /^$/],
   [{ billingMode: ExternalAndProcessor, payment: { isExternal: false } }, true, /^$/],
   [{ billingMode: ExternalAndProcessor }, false, /also choose Volt/],

@@ -10,7 +10,7 @@ export interface SubscribeSituation {
   /** Of the user's subscription, whichever plan it has. */
   status?: UserSubscriptionStatusEnum;
   billingMode: SubscriptionBillingMode;
-  /** Without one, nobody can add a payment method. */
+  /** Without one, no method is asked for: the operator bills, or the balance pays. */
   hasPaymentProcessor: boolean;
   isPrePaid: boolean;
   isFree: boolean;
@@ -20,21 +20,22 @@ export interface SubscribeSituation {
 }
 
 /** A debit takes days, so it can't pay in advance. */
-const isDebitInAdvance = ({ isPrePaid, defaultPaymentMethod }: SubscribeSituation): boolean =>
-  isPrePaid && isSelectedPaymentMethodSepa(defaultPaymentMethod?.bankTransferType);
+const isDebitInAdvance = ({ hasPaymentProcessor, isPrePaid, defaultPaymentMethod }: SubscribeSituation): boolean =>
+  hasPaymentProcessor && isPrePaid && isSelectedPaymentMethodSepa(defaultPaymentMethod?.bankTransferType);
 
 export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boolean => {
   const { status, billingMode, isFree, defaultPaymentMethod, payment } = situation;
   if (isFree) return false;
   if (status === 'pending' || isDebitInAdvance(situation)) return true;
+  if (!situation.hasPaymentProcessor) return false;
   if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return !payment.isExternal && !payment.method;
-  if (billingMode === SubscriptionBillingMode.ExternalOnly && !situation.hasPaymentProcessor) return false;
   // Also where the operator alone bills.
   return !defaultPaymentMethod;
 };
 
-const shouldShowDefaultPaymentMethodAlert = ({ billingMode, isFree, payment }: SubscribeSituation): boolean => {
-  if (isFree || payment.isExternal) return false;
+const shouldShowDefaultPaymentMethodAlert = (situation: SubscribeSituation): boolean => {
+  const { billingMode, hasPaymentProcessor, isFree, payment } = situation;
+  if (!hasPaymentProcessor || isFree || payment.isExternal) return false;
   if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return payment.method !== undefined;
   return billingMode === SubscriptionBillingMode.PaymentProcessor;
 };
