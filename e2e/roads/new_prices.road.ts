@@ -35,6 +35,7 @@ road('a price that has changed while its page is open is seen before anything is
     () => exactButton(page, 'Buy').dblclick(),
     () => backend.changeOperator('DE', { topUpPackages: [{ id: 1, price: 20, currencyId: 1, operatorCountry: 'DE' }] }),
   );
+  await expect(page.getByRole('alert').filter({ hasText: 'Pricing: 20,00 €' })).toBeVisible();
   await expect(dialog).toContainText('20,00');
   await isReady(exactButton(page, 'Buy'));
   expect(await backend.books()).toEqual([]);
@@ -56,6 +57,7 @@ road('a price that has changed while its page is open is seen before anything is
     () => backend.changeOperator('DE', { plans: plans('DE', 1).map((plan) => ({ ...plan, price: 19.9 })) }),
   );
   await expect(dialog).toHaveCount(0);
+  await expect(page.getByRole('alert').filter({ hasText: 'City: 19,90 €' })).toBeVisible();
   await expect(city).toContainText('19,90 €');
   expect(await backend.requests('POST', '/app/subscriptions/activate')).toEqual([]);
 

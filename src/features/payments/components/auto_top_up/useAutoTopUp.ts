@@ -19,6 +19,7 @@ import { isBalanceInsufficient } from '../../data/wallet/walletRules';
 import { usePurchaseEnd } from '../top_up/usePurchaseEnd';
 import { usePurchaseFailure } from '../top_up/usePurchaseFailure';
 import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
+import { useTellNewPrice } from '../top_up/useTellNewPrice';
 import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
 
 /** The switch and the package of the automatic top-up. Until the user touches them, they show what the backend has. */
@@ -29,6 +30,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   usePurchaseEnd(leave, ({ isAutomatic = false }) => isAutomatic);
   const { showErrorToast } = useToast();
   const tellFailure = usePurchaseFailure();
+  const tellNewPrice = useTellNewPrice();
   const { defaultPaymentMethod } = usePaymentMethodsWithDefault();
   const [create] = useCreateAutoTopUpMutation();
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
@@ -63,9 +65,8 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
   const beginLater = async (offer: TopUpPackage, { isHere }: Visit) => {
     const { id } = offer;
     const verdict = await dispatch(lookAtPackage(offer));
-    // After a change the confirmation shows it by now.
-    if (verdict === 'unread' || (typeof verdict === 'object' && !isHere())) tellFailure();
-    if (verdict !== 'same') return;
+    if (verdict === 'left') return;
+    if (verdict !== 'same') return verdict !== 'unread' && isHere() ? tellNewPrice(id) : tellFailure();
     const { error } = await create(id);
     const { transactionId }: ErrorBody = answerOf(error).body;
     const bought = { topUpId: id, isAutomatic: true };
@@ -86,7 +87,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
       const { id: paymentMethodId } = defaultPaymentMethod;
       if (!buysAtOnce) return beginLater(candidate, visit);
       const payload = { paymentMethodId, enableAutoTopUp: true };
-      const steps = { ...visit, beginLater: () => beginLater(candidate, visit) };
+      const steps = { ...visit, tellNewPrice, beginLater: () => beginLater(candidate, visit) };
       if (await dispatch(buyPackage(candidate, payload, steps))) close();
     });
 

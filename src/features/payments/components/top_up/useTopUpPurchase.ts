@@ -13,6 +13,7 @@ import { hasWalletPaid } from '../../data/processor/platformPayRules';
 import { buyPackage, type PurchaseSteps } from '../../data/wallet/buyPackage';
 import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
+import { useTellNewPrice } from './useTellNewPrice';
 
 /** The press that buys a package. `close` closes its confirmation and forgets the chosen method. */
 export const useTopUpPurchase = (close: () => void) => {
@@ -24,7 +25,10 @@ export const useTopUpPurchase = (close: () => void) => {
   const { platformPayNow } = usePlatformPayConfirm();
   const { act } = useVisit();
 
+  const tellNewPrice = useTellNewPrice();
+
   const steps: Omit<PurchaseSteps, 'isHere'> = {
+    tellNewPrice,
     askWallet: async (demand) => {
       close();
       const labelText = t('top-up-package:confirm_platform_pay_title', { operatorName });

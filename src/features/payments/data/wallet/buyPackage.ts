@@ -29,6 +29,8 @@ type Offer = Pick<TopUpPackage, 'id' | 'price' | 'bonus'>;
 export interface PurchaseSteps {
   /** Who has gone elsewhere isn't asked for anything: the purchase fails, and they hear of it. */
   isHere: () => boolean;
+  /** Says that a package costs or brings something else than its confirmation did. */
+  tellNewPrice?: (topUpId: PackageId) => void;
   /** Has the phone's wallet pay what the backend has prepared, and tells whether it did. */
   askWallet?: (demand: { paymentIntentSecret: string; currencyCode?: string; amount?: number }) => Promise<boolean>;
   /** Opens the form for the account that is to be debited. */
@@ -86,8 +88,11 @@ const buy =
     const fail = () => void dispatch(move(purchase, NOT_BOUGHT));
     const verdict = await dispatch(lookAtPackage(offer));
     if (verdict === 'unread') throw new Error('The price is unknown');
-    // After a change the confirmation shows it by now.
-    if (verdict !== 'same') return steps.isHere() ? void dispatch(move(purchase, null)) : fail();
+    if (verdict !== 'same') {
+      if (!steps.isHere()) return fail();
+      dispatch(move(purchase, null));
+      return steps.tellNewPrice?.(topUpId);
+    }
     const sdk = getMobileSDK().until(userStay.signal());
     const isAtTheirBank = payload.bankTransferType === BankTransferTypeEnum.Pse;
     // The other ways to pay are found by their secret.

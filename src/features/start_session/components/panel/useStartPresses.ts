@@ -13,7 +13,10 @@ import { useCrossOperatorConsentTerms } from '../other_operator/useCrossOperator
 import type { Charger } from '../screen/Charger';
 import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 
-/** The three kinds of start; while one is under way, none begins. */
+/**
+ * The three kinds of start; while one is under way, none begins. Once the session runs, `useHandOverToSession` leads on to
+ * it.
+ */
 export const useStartPresses = (
   charger: Charger,
   control: ChargingSessionControl,
