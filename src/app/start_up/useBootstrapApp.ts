@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
-import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useCatchUpWithSessions } from '@/features/active_session/data/freshness/useCatchUpWithSessions';
 import { usePollActiveSessionsBootstrap } from '@/features/active_session/data/freshness/useSessionPoll';
+import {
+  getHasRunningSessionStatus,
+  HasRunningSessionStatus,
+} from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { useSetUserLanguage } from '@/features/app_settings/data/language/useSetUserLanguage';

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import type { ScreenName } from '@/app/routes/ScreenName';
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
+import { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 import { HomeTabsNavigationTestIds } from '@/shared/screen_container/testIds';
 
 /** Glyphs that also come filled, for the tab that is open. */

@@ -1,8 +1,8 @@
 import { answerOf } from '@/app/cache/answerOf';
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppSelector } from '@/app/state/hooks';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import { selectOngoingSessions } from '@/features/active_session/data/ongoing/activeSessionCache';
+import { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 import { useHasRunningSessionsStatus } from '@/features/active_session/data/ongoing/useHasRunningSessionsStatus';
 import { hasScreenOfItsOwn } from '@/features/active_session/data/rules/sessionRules';
 import { selectInstallerModeEnabled } from '@/features/charger_configuration/data/bleInstallerSlice';

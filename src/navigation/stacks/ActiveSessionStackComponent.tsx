@@ -1,4 +1,4 @@
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 import { useHasRunningSessionsStatus } from '@/features/active_session/data/ongoing/useHasRunningSessionsStatus';
 
 import { AppStack } from '../stack_builder/AppStack';

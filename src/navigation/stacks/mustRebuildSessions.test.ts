@@ -1,4 +1,4 @@
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 
 import { mustRebuildSessions } from './mustRebuildSessions';
 

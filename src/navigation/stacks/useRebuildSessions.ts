@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import type { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
+import type { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 
 import { mustRebuildSessions } from './mustRebuildSessions';
 

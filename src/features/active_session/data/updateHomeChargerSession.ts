@@ -1,7 +1,7 @@
 import type { Asked } from '@/app/cache/tell';
-import { evseMatcher } from '@/app/state/evseMatcher';
 import type { ChargingSession } from '@/backend_client';
 import { changeHomeChargers } from '@/features/home_charging/data/homeChargerCache';
+import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 
 import { isSessionOver } from './ongoing/sessionStage';
 

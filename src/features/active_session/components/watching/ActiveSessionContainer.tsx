@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
-import { HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
@@ -15,6 +14,7 @@ import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { usePollActiveSession } from '../../data/freshness/useSessionPoll';
+import { HasRunningSessionStatus } from '../../data/ongoing/getHasRunningSessionStatus';
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { useHasRunningSessionsStatus } from '../../data/ongoing/useHasRunningSessionsStatus';
 import { useLive } from '../../data/ongoing/useSessionAt';

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { navigateTo } from '@/app/routes/navigateTo';
-import { getHasRunningSessionStatus, HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useTryAgain } from '@/app/state/useTryAgain';
 import { selectIsAdHoc, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
 
 import { readOngoingSessionsAgain } from '../ongoing/activeSessionCache';
+import { getHasRunningSessionStatus, HasRunningSessionStatus } from '../ongoing/getHasRunningSessionStatus';
 import { endGuestStay } from '../ongoing/guestStay';
 import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
 import { LONGEST_START, startUnderWay } from './startUnderWay';

@@ -1,6 +1,5 @@
-import { getHasRunningSessionStatus, type HasRunningSessionStatus } from '@/app/state/getHasRunningSessionStatus';
-
 import { useGetOngoingSessionsQuery } from '../SessionEndpoints';
+import { getHasRunningSessionStatus, type HasRunningSessionStatus } from './getHasRunningSessionStatus';
 import { useMayHaveSessions } from './useMayHaveSessions';
 
 /** Does the user charge, and at more than one place? */

@@ -1,5 +1,5 @@
-import { evseMatcher } from '@/app/state/evseMatcher';
 import { type ChargingSession, type OngoingSessionGroup, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
+import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
 
 import { isSessionUnderWay } from '../ongoing/sessionStage';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { evseMatcher } from '@/app/state/evseMatcher';
 import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useLazyGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
 import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
 import { hasFailedToPay } from '@/features/session_summary/data/paying/payingRules';

@@ -1,5 +1,6 @@
-import { evseMatcher } from '@/app/state/evseMatcher';
 import type { EvseDetails, LocationZone, LooseNumber } from '@/backend_client';
+
+import { evseMatcher } from './evseMatcher';
 
 /** A location's EVSE by any of its names. What is printed on one counts before the number of another. */
 export const getEvse = (
