@@ -1,7 +1,5 @@
 import { fromBackend } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
-import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
-import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
@@ -26,7 +24,8 @@ import { payForSession, type SessionPay } from './paying/payForSession';
 import { knownSession, showPayment, tagsOfSession } from './paying/showPayment';
 import { paymentIn } from './paying/withPaymentUnderWay';
 import type { GivenSessionId } from './rules/GivenSessionId';
-import { isBoosted } from './rules/smartCharging';
+import { isBoosted, isBoostPlanned } from './rules/smartCharging';
+import { sessionActions } from './sessionActions';
 import { SessionReads } from './SessionReads';
 import { selectHeardOf } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
@@ -93,17 +92,13 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         // was opened, though they may be ending still.
         const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
         const before = [...idsOf(listed), ...Object.keys(selectHeardOf(getState()))];
-        let askedAt = nextTurn();
+        const askedAt = nextTurn();
         startUnderWay.note();
-        const start = sdk
-          .sessions()
-          .createSessionStart({ payload })
-          .then((answer) => answer.session);
-        const session = await orFindOut(start, async () => {
-          askedAt = nextTurn();
+        const start = sessionActions(sdk).start(payload, async () => {
           const groups = await sdk.sessions().getSessionOngoing({});
           return groups.flatMap(({ sessions }) => sessions).find(({ id }) => !before.includes(id));
-        }).finally(startUnderWay.forget);
+        });
+        const session = await start.finally(startUnderWay.forget);
         dispatch(updateActiveSessionCache(session, true, { askedAt }));
         return session;
       }),
@@ -136,31 +131,19 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
     }),
 
     endSession: build.mutation<ChargingSession | null, GivenSessionId>({
-      queryFn: fromBackend((sdk, id, { dispatch }) => {
-        const session_id = String(id);
-        const end = async () => {
-          const askedAt = nextTurn();
-          const { session } = await sdk.sessions().createSessionEnd({ session_id });
-          if (session) dispatch(updateActiveSessionCache(session, true, { askedAt }));
-          return session ?? null;
-        };
-        const look = ifTold(() => dispatch(findOut(sdk, session_id, isSessionStoppingOrOver)));
-        return againIfLost(() => orFindOut<ChargingSession | null>(end(), look));
+      queryFn: fromBackend(async (sdk, id, { dispatch }) => {
+        const askedAt = nextTurn();
+        const look = () => dispatch(findOut(sdk, String(id), isSessionStoppingOrOver));
+        const session = await sessionActions(sdk).stop(String(id), look);
+        if (session) dispatch(updateActiveSessionCache(session, true, { askedAt }));
+        return session;
       }),
     }),
 
-    /** Skips the random delay with which home chargers spare the grid. */
     boostRandomisedDelay: build.mutation<ChargingSession, GivenSessionId>({
-      queryFn: fromBackend((sdk, id, { dispatch }) => {
-        const session_id = String(id);
-        const boost = sdk
-          .sessions()
-          .createSessionBoost({ session_id })
-          .then(({ session }) => session);
-        const isOnItsWay = ({ smartChargingSchedule }: ChargingSession) =>
-          Boolean(smartChargingSchedule?.some(({ type }) => type === 'boost-start'));
-        return orFindOut(boost, () => dispatch(findOut(sdk, session_id, isOnItsWay)));
-      }),
+      queryFn: fromBackend((sdk, id, { dispatch }) =>
+        sessionActions(sdk).boost(String(id), () => dispatch(findOut(sdk, String(id), isBoostPlanned))),
+      ),
     }),
 
     createSessionPay: build.mutation<ChargingSession, SessionPay>({

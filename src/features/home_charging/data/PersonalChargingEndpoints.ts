@@ -1,7 +1,6 @@
 import { afterSuccess } from '@/app/cache/afterSuccess';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
-import { againIfLost } from '@/app/cache/lost_answers/againIfLost';
 import { ifTold } from '@/app/cache/lost_answers/ifTold';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { nextTurn } from '@/app/cache/news';
@@ -21,6 +20,7 @@ import {
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
+import { sessionActions } from '@/features/active_session/data/sessionActions';
 import { updateHomeChargerSession } from '@/features/active_session/data/updateHomeChargerSession';
 
 import {
@@ -45,8 +45,6 @@ interface ShareOfCharger {
 }
 
 type HomeStart = Pick<StartSessionPayload, 'evseId' | 'smartCharging'>;
-
-const start = async (sdk: SDK, payload: HomeStart) => (await sdk.sessions().createSessionStart({ payload })).session;
 
 // A request without an answer may have acted all the same, and after a refusal things aren't as the screen has them:
 // somebody else who uses the charger was faster, or has taken it back. So what it was about is read again. These reads
@@ -83,10 +81,16 @@ const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<Perso
   return [...listed, ...(await dispatch(readWhatIsLeft(sdk, listed)))];
 };
 
-/** The reader's own session that is under way there. */
-const runningAt = (chargers: PersonalChargePoint[], evseId: EvseId): ChargingSession | undefined => {
-  const session = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId)?.session;
-  return session && isYetToStop(session) && isOwnHomeSession(session) ? session : undefined;
+const startAtHome = async (sdk: SDK, payload: HomeStart, dispatch: AppDispatch): Promise<ChargingSession> => {
+  const session = await sessionActions(sdk, orLookAgain).start(payload, async () => {
+    const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
+    const found = evses.find(({ id }) => id === payload.evseId)?.session;
+    const isYetToBoost = payload.smartCharging?.enabled === false && found?.smartCharging?.enabled;
+    return found && isYetToStop(found) && isOwnHomeSession(found) && !isYetToBoost ? found : undefined;
+  });
+  // Until the charger follows, the page would offer to boost the last one again.
+  if (session) dispatch(setHomeEvseSession(payload.evseId, session));
+  return session;
 };
 
 const readShareAgain = async (sdk: SDK, { chargePointId, shareId }: ShareOfCharger) => {
@@ -175,38 +179,23 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
 
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
-      queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
-        const session = await orLookAgain(start(sdk, { evseId, smartCharging: { enabled: false } }), async () => {
-          const found = runningAt(await readChargersAgain(sdk, dispatch), evseId);
-          return found?.smartCharging?.enabled ? undefined : found;
-        });
-        // Until the charger follows, the page would offer to boost the last one again.
-        dispatch(setHomeEvseSession(evseId, session));
-        return session;
-      }),
+      queryFn: fromBackend((sdk, evseId, { dispatch }) =>
+        startAtHome(sdk, { evseId, smartCharging: { enabled: false } }, dispatch),
+      ),
     }),
 
     startPersonalSession: build.mutation<ChargingSession, HomeStart>({
-      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        const session = await orLookAgain(start(sdk, payload), async () =>
-          runningAt(await readChargersAgain(sdk, dispatch), payload.evseId),
-        );
-        if (session) dispatch(setHomeEvseSession(payload.evseId, session));
-        return session;
-      }),
+      queryFn: fromBackend((sdk, payload, { dispatch }) => startAtHome(sdk, payload, dispatch)),
     }),
 
-    /** Null for a session that has left its charger already. */
     endPersonalSession: build.mutation<ChargingSession | null, SessionId>({
-      queryFn: fromBackend((sdk, session_id, { dispatch }) => {
-        const end = async () => (await sdk.sessions().createSessionEnd({ session_id })).session;
-        const look = ifTold(async () => {
+      queryFn: fromBackend((sdk, session_id, { dispatch }) =>
+        sessionActions(sdk, orLookAgain).stop(session_id, async () => {
           const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
           const left = evses.find(({ session }) => session?.id === session_id)?.session ?? null;
           return left && isYetToStop(left) ? undefined : left;
-        });
-        return againIfLost(() => orLookAgain<ChargingSession | null>(end(), look));
-      }),
+        }),
+      ),
     }),
 
     /** Only asks for it: the outcome comes as an event. */

@@ -17,3 +17,6 @@ export const isBoosted = ({
   smartChargingSchedule,
 }: Pick<ChargingSession, 'smartCharging' | 'smartChargingSchedule'>): boolean =>
   smartCharging?.enabled === false || smartChargingSchedule?.at(-1)?.type === SmartChargingScheduleTypeEnum.BoostStart;
+
+export const isBoostPlanned = ({ smartChargingSchedule }: Pick<ChargingSession, 'smartChargingSchedule'>): boolean =>
+  Boolean(smartChargingSchedule?.some(({ type }) => type === SmartChargingScheduleTypeEnum.BoostStart));

@@ -1,4 +1,5 @@
 import { type ChargingSession, type PersonalChargePointEvse, PersonalTypeEnum } from '@/backend_client';
+import { isBoostPlanned } from '@/features/active_session/data/rules/smartCharging';
 
 export interface ButtonFacts {
   evse: PersonalChargePointEvse;
@@ -21,12 +22,11 @@ export const sessionButtons = ({ evse, session, isOnPage, ...facts }: ButtonFact
   const isOptimised = evse.tariff?.type === PersonalTypeEnum.OptimisedDynamicPricing;
   const isSmart = Boolean(session.smartCharging?.enabled);
   const isFinished = session.status === 'finished';
-  const isBoostPlanned = session.smartChargingSchedule?.some(({ type }) => type === 'boost-start');
   const wouldGain = (isSmart && !(isOptimised && facts.mayBeOffPeak)) || Boolean(facts.randomisedDelayEnabled);
   const isSteerable =
     isOnPage && !isFinished && !facts.isBoostBusy && !facts.isStopRequested && session.status !== 'stopping';
   return {
-    boost: !facts.isTakenAway && !isBoostPlanned && (isFinished ? !isOptimised : wouldGain),
+    boost: !facts.isTakenAway && !isBoostPlanned(session) && (isFinished ? !isOptimised : wouldGain),
     schedule:
       isSteerable && !facts.isTakenAway && Boolean(facts.isOwner) && isSmart && !isOptimised && !facts.isBoostAttempted,
     stop: isSteerable,
