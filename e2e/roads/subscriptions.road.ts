@@ -112,6 +112,22 @@ road.describe('a post-paid plan', () => {
     await expect(text(page, 'Expiry date')).toBeVisible();
   });
 
+  road('that is suspended is paid by the balance where no card can be charged', async ({ page, backend }) => {
+    await backend.changeOperator('DE', { payments: { paymentProcessor: null } });
+    await backend.changeUser('otto@charge.demo', {
+      paymentMethods: [],
+      profile: { balances: [{ amount: 42.6, currencyId: 1 }] },
+      subscription: { status: 'suspended', hasFailedPayment: true },
+    });
+    await openFromMenu(page, 'Home and Away');
+    await expect(button(page, /Pay now/i)).toBeVisible();
+    await expect(button(page, 'Change Payment Method')).toHaveCount(0);
+    await button(page, /Pay now/i).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+    await expect(button(page, 'Cancel Subscription')).toBeVisible();
+    expect(await backend.books()).toMatchObject([{ amount: 25.6, method: 'balance', outcome: 'paid' }]);
+  });
+
   road('is suspended until the bank has confirmed its payment', async ({ page, backend }) => {
     await backend.changeUser('otto@charge.demo', {
       paymentMethods: askingCard,

@@ -9,6 +9,7 @@ import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsF
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { isAndroid } from '@/platform/device/operatingSystem';
 
+import { useSubscriptionData } from '../../data/useSubscriptionData';
 import type { Confirmation } from './useSubscriptionModal';
 
 const Statement = ({ title, text }: { title: string; text: string }) => (
@@ -26,6 +27,7 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   const navigation = useAppNavigation();
   const { control, errors, handleSubmit } = useTermsForm({ terms });
   const { loading, loadingCancelSCA, hasError, hasScaRequired, isExternalBilling, onClose } = modal;
+  const { hasPaymentProcessor } = useSubscriptionData();
   const payLabel = t(hasScaRequired ? 'pay-for-session:authenticate' : 'pay-for-session:pay-now');
 
   const changeMethod = () => {
@@ -52,7 +54,7 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
           {hasError ? payLabel : t('subscriptionPlans:alerts.confirm')}
         </Button>
       )}
-      {!isExternalBilling && !hasScaRequired && (
+      {!isExternalBilling && !hasScaRequired && (hasPaymentProcessor || !hasError) && (
         <Button
           type="secondary"
           leftIcon={hasError ? undefined : 'x-circle'}

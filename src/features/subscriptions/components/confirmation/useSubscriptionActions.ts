@@ -123,7 +123,8 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;
-    if (!held || !mustActivateAgain(held))
+    const mustBeginAgain = (own: UserSubscription) => mustActivateAgain(own, billingOf(own.plan).payment);
+    if (!held || !mustBeginAgain(held))
       return run(async (visit) => {
         const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
         const verdict = await lookAtDebt(held);
@@ -135,7 +136,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     if (!(await askToActivateAgain(t, held.plan))) return;
     // It may have been paid, or have given way to another plan, while the question stood there.
     const now = selectUserSubscription(store.getState());
-    if (now?.plan.id === held.plan.id && mustActivateAgain(now)) await activate(ActionType.Failed, held.plan, values);
+    if (now?.plan.id === held.plan.id && mustBeginAgain(now)) await activate(ActionType.Failed, held.plan, values);
   };
 
   return {

@@ -134,9 +134,12 @@ const confirmDue = (steps: ActionSteps, transaction: PaymentTransaction, isPaidF
 const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): boolean =>
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
-/** A pre-paid plan whose payment has failed for good is not paid but begun again. */
-export const mustActivateAgain = (subscription: UserSubscription): boolean =>
-  isUnpaid(subscription) && subscription.plan.type === 'pre-paid';
+/**
+ * A pre-paid plan whose payment has failed for good is not paid but begun again. So is one that the balance pays: what is
+ * due can be paid by itself only with a saved method.
+ */
+export const mustActivateAgain = (own: UserSubscription, { isByBalance }: PlanPayment): boolean =>
+  isUnpaid(own) && (own.plan.type === 'pre-paid' || Boolean(isByBalance));
 
 /**
  * Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. `isPaidFor`: the bank
@@ -155,7 +158,7 @@ export const activateSubscription = async (
   if (!isPaidFor && (await steps.settleDue()) === 'open') return unknown(t);
 
   const isStillUnpaid: Sign = ({ userSubscription: now }) =>
-    now !== undefined && now !== null && mustActivateAgain(now);
+    now !== undefined && now !== null && mustActivateAgain(now, payment);
   const activation = steps.activate({
     plan: plan.id,
     ...(method && { paymentMethod: method.id }),
