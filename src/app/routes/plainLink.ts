@@ -1,9 +1,15 @@
-/** Of a link's parameters the app reads only these. */
-const OWN_PARAMETER = /[?&]((?:evseid|timestamp)=[^?&#]*)/;
+/** The app reads these parameters, and only there: mail programs, networks and chats add others of the same names. */
+const OWN_PARAMETERS = [
+  { place: /\/cs\/qr$/, parameter: /[?&](evseid=[^?&#]*)/ },
+  { place: /share-code\//, parameter: /[?&](timestamp=[^?&#]*)/ },
+];
 
-/** A link as the backend wrote it: mail programs, networks and chats add parameters to those that they pass on. */
+const withoutSlash = (text: string): string => text.replace(/\/+$/, '');
+
+/** A link as the backend wrote it, without what was added on its way. Some add "&…" where no "?" stands. */
 export const plainLink = (link: string): string => {
-  const [place = ''] = link.split(/[?#]/, 1);
-  const parameter = OWN_PARAMETER.exec(link)?.[1];
-  return place.replace(/\/$/, '') + (parameter ? `?${parameter}` : '');
+  const place = withoutSlash(link.split(/[?&#]/, 1).join(''));
+  const own = OWN_PARAMETERS.find((each) => each.place.test(place));
+  const parameter = own?.parameter.exec(link)?.[1];
+  return place + (parameter ? `?${withoutSlash(parameter)}` : '');
 };

@@ -55,6 +55,9 @@ test.each([
   // What was added on the way
   ['public/invite/1-A7F3?utm_source=mail&utm_medium=x', 'AcceptPartnerInvite {"code":"1-A7F3"}'],
   ['public/invite/1-A7F3/#top', 'AcceptPartnerInvite {"code":"1-A7F3"}'],
+  ['public/invite/1-A7F3&fbclid=x', 'AcceptPartnerInvite {"code":"1-A7F3"}'],
+  ['public/invite/1-A7F3?timestamp=1767225600', 'AcceptPartnerInvite {"code":"1-A7F3"}'],
+  ['public/share-code/AB12/?timestamp=123/', 'PersonalChargingRequestAccess {"code":"AB12","timestamp":"123"}'],
   ['public/share-code/AB12/?timestamp=123&fbclid=x', 'PersonalChargingRequestAccess {"code":"AB12","timestamp":"123"}'],
   ['public/share-code/AB12?fbclid=x&timestamp=123', 'PersonalChargingRequestAccess {"code":"AB12","timestamp":"123"}'],
   ['public/cs/qr?utm_source=mail&evseid=DE*ABC*E1&x=1', 'ScanQR {"qrCode":"DE*ABC*E1"}'],
