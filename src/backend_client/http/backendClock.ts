@@ -17,8 +17,8 @@ export const backendClock = {
   },
 
   /**
-   * What the backend has begun at a request, to last for some minutes, has neither expired nor yet to come. It tells the
-   * time in browsers, which can't read when a backend of another host has answered.
+   * What the backend has begun at a request, or not long before, has neither expired nor yet to come. It tells the time
+   * in browsers, which can't read when a backend of another host has answered.
    */
   compareBegun: (date: string | undefined, minutes: number | undefined, sentAt: number): void => {
     const age = backendClock.now() - Date.parse(date ?? '');

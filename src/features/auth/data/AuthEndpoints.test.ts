@@ -1,6 +1,6 @@
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
-import { backendClock, LoginGrantTypeEnum } from '@/backend_client';
+import { type ActiveLoginLink, backendClock, LoginGrantTypeEnum } from '@/backend_client';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { getRemainingSeconds } from '@/shared/formatting/getRemainingSeconds';
 
@@ -75,6 +75,7 @@ test.each([
   [60, 'a date'],
   [-60, 'no date that may be read'],
   [60, 'no date that may be read'],
+  [14, 'no date that may be read'],
 ])('on a device whose clock is %i minutes off, a link lasts as long as its code, with %s', async (minutes, date) => {
   // What was known of the time before.
   backendClock.compare(new Date(), Date.now());
@@ -83,14 +84,13 @@ test.each([
   app.sdk.removeToken();
   const now = Date.now.bind(Date);
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
-  const { data: sent } = await app.store.dispatch(createLoginLink.initiate(ANNA));
+  const leftOf = (link?: ActiveLoginLink | null) => getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes);
+  const onceSent = leftOf((await app.store.dispatch(createLoginLink.initiate(ANNA))).data);
   // As after another start of the app.
   const { data: settings } = await app.store.dispatch(
     getLoginAndSignupSettings.initiate(undefined, { forceRefetch: true }),
   );
-  const secondsLeft = [sent, settings?.activeLoginLink].map((link) =>
-    getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes),
-  );
+  const secondsLeft = [onceSent, leftOf(settings?.activeLoginLink)];
   clock.mockRestore();
   for (const seconds of secondsLeft) expect(Math.abs(15 * 60 - seconds)).toBeLessThan(10);
 });

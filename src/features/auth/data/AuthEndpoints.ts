@@ -98,7 +98,8 @@ export const AuthEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
         const sentAt = Date.now();
         const link = await sdk.registration().createLoginLink({ payload: { email } });
-        backendClock.compareBegun(link.createdAt, link.lifetimeInMinutes, sentAt);
+        // Browsers can't read when a backend of another host has answered; each link is new, and tells the same.
+        backendClock.compare(link.createdAt, sentAt);
         dispatch(setLoginLink(() => link));
         return link;
       }),
