@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { ErrorFallback } from '@/app/error_boundary/ErrorFallback';
@@ -6,10 +5,6 @@ import type { ErrorFallbackProps } from '@/app/error_boundary/ErrorFallbackProps
 import { NotLoadedError } from '@/platform/later_code/NotLoadedError';
 import { GenericError } from '@/shared/error_page/GenericError';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
-
-const ScreenNotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <GenericError onRetry={onRetry} showBackButton={useNavigation().canGoBack()} />
-);
 
 /** A tab's first screen never closes; so coming back to one that has failed is another try. */
 export const ScreenFallback = (failure: ErrorFallbackProps) => {
@@ -20,6 +15,6 @@ export const ScreenFallback = (failure: ErrorFallbackProps) => {
     },
     onFocus: () => wasLeft.current && failure.onReset(),
   });
-  if (failure.error instanceof NotLoadedError) return <ScreenNotLoaded onRetry={failure.onReset} />;
+  if (failure.error instanceof NotLoadedError) return <GenericError onRetry={failure.onReset} />;
   return <ErrorFallback {...failure} />;
 };

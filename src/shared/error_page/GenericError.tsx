@@ -10,6 +10,7 @@ interface Props extends ErrorPageProps {
 
 /** Takes a screen's place when it has nothing to show. */
 export const GenericError = ({ showBackButton = true, onErrorNavigateHandler, ...page }: Props) => {
-  const { goBack } = useNavigation();
-  return <ErrorPage {...page} onBack={showBackButton ? () => (onErrorNavigateHandler ?? goBack)() : undefined} />;
+  const { canGoBack, goBack } = useNavigation();
+  const leave = onErrorNavigateHandler ?? (canGoBack() ? goBack : undefined);
+  return <ErrorPage {...page} onBack={showBackButton && leave ? () => leave() : undefined} />;
 };

@@ -14,7 +14,7 @@ const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => true,
-  useNavigation: () => ({ goBack: mockGoBack }),
+  useNavigation: () => ({ canGoBack: () => true, goBack: mockGoBack }),
 }));
 
 const store = configureStore({ reducer: { genericAppState: genericAppStateReducer } });

@@ -56,12 +56,7 @@ export const TermsContainer = () => {
         {terms && !failure ? (
           <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />
         ) : (
-          // A user's only way back is the way out of the account.
-          <GenericError
-            showBackButton={!isSignedIn}
-            onRetry={readAgain}
-            style={{ flexGrow: 1, justifyContent: 'center' }}
-          />
+          <GenericError onRetry={readAgain} style={{ flexGrow: 1, justifyContent: 'center' }} />
         )}
         {isSignedIn && (
           <FormBody>

@@ -1,22 +1,39 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 
-import type { Profile } from '@/backend_client';
+import type { GlobalSettings, Profile } from '@/backend_client';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { PersonalChargingRequestAccessContainer } from './PersonalChargingRequestAccessContainer';
 
+const mockRequest = jest.fn();
+jest.mock('@/app/backend/mobileSdk', () => ({
+  getMobileSDK: () => ({
+    until: () => ({ personal: () => ({ createPersonalChargePointShareRequestShare: mockRequest }) }),
+  }),
+}));
+
 // Requests that nobody answers would be tried again and again.
 jest.useFakeTimers();
 
-const Stack = createNativeStackNavigator();
+interface Screens {
+  [name: string]: object | undefined;
+  Map: undefined;
+  PersonalChargingRequestAccess: { code: string };
+}
+const Stack = createNativeStackNavigator<Screens>();
+const tree = createNavigationContainerRef<Screens>();
 
-test('where the operator has no charging at home, an owner’s link leads to a way back, not to an endless wait', () => {
+const followLink = () => act(async () => tree.navigate('PersonalChargingRequestAccess', { code: '7' }));
+
+const open = async (isEnabled: boolean) => {
   const { store } = renderInApp(
-    <NavigationContainer>
+    <NavigationContainer ref={tree}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Map">{() => null}</Stack.Screen>
         <Stack.Screen name="PersonalChargingRequestAccess">
           {() => <PersonalChargingRequestAccessContainer code="7" timestamp={1} />}
         </Stack.Screen>
@@ -24,6 +41,25 @@ test('where the operator has no charging at home, an owner’s link leads to a w
     </NavigationContainer>,
   );
   const profile = { endpointName: 'getProfile', arg: undefined, value: { id: 1 } as Profile } as const;
-  act(() => void store.dispatch(ProfileEndpoints.util.upsertQueryEntries([profile])));
+  const value = { features: { personalCharging: { isEnabled } } } as GlobalSettings;
+  const settings = { endpointName: 'getSettings', arg: undefined, value } as const;
+  await act(async () => {
+    store.dispatch(ProfileEndpoints.util.upsertQueryEntries([profile]));
+    store.dispatch(SettingsEndpoints.util.upsertQueryEntries([settings]));
+  });
+  await followLink();
+};
+
+test('where the operator has no charging at home, an owner’s link leads to a way back, not to an endless wait', async () => {
+  await open(false);
   expect(screen.getByRole('button', { name: 'Go back' })).toBeOnTheScreen();
+  expect(mockRequest).not.toHaveBeenCalled();
+});
+
+test('an owner’s link that has failed is another try when it is followed again', async () => {
+  mockRequest.mockRejectedValue({ message: '', response: { status: 422 } });
+  await open(true);
+  expect(mockRequest).toHaveBeenCalledTimes(1);
+  await followLink();
+  expect(mockRequest).toHaveBeenCalledTimes(2);
 });

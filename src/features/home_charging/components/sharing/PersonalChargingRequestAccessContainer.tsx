@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,6 +8,7 @@ import { Button, Typography, useTheme } from '@/design_system';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
+import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 
 import { useCreatePersonalChargePointShareRequestShareMutation } from '../../data/PersonalChargingEndpoints';
 import { getCreateRequestShareError } from '../../data/sharing/shareRules';
@@ -25,14 +24,14 @@ interface Props {
 export const PersonalChargingRequestAccessContainer = ({ code, timestamp }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const isInView = useIsFocused();
   const profile = useGetProfileQuery();
   const userId = profile.currentData?.id;
   const isEnabled = Boolean(useSettings().features?.personalCharging?.isEnabled);
-  const [request, { isSuccess, error }] = useCreatePersonalChargePointShareRequestShareMutation();
-  useEffect(() => {
-    if (isEnabled && isInView && userId !== undefined) void request({ sharingCode: code, timestamp, userId });
-  }, [isEnabled, isInView, userId, code, timestamp, request]);
+  const [request, { isSuccess, isLoading, error }] = useCreatePersonalChargePointShareRequestShareMutation();
+  useOnArrival(
+    () => userId !== undefined && void request({ sharingCode: code, timestamp, userId }),
+    isEnabled && userId !== undefined && !isLoading,
+  );
 
   const failure = userId === undefined ? profile.error : error;
   const refusal = getCreateRequestShareError(failure && toCreateRequestShareError(failure), t);
