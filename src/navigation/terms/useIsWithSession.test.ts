@@ -6,6 +6,8 @@ import type { OngoingSessionGroup } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import type { HomeCharger } from '@/features/home_charging/data/homeChargerRules';
+import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 import { useIsAtBank } from '@/features/payments/components/pages/useIsAtBank';
 
 import { openApp, type TestApp } from '../../../test/openApp';
@@ -64,5 +66,19 @@ test.each([
   expect(busy.current).toBe(true);
   await end();
   expect(busy.current).toBe(false);
+  busy.unmount();
+});
+
+test.each([
+  ['who charges at home isn’t asked meanwhile', true],
+  ['whose guest charges there is', false],
+])('%s', async (_, isOwner) => {
+  tree = undefined;
+  app.store.dispatch(setIsAuthenticated(true));
+  const value = [{ id: 601, evses: [{ session: { status: 'active', isOwner } }] }] as unknown as HomeCharger[];
+  const entry = { endpointName: 'getPersonalChargePoints', arg: undefined, value } as const;
+  await act(async () => void app.store.dispatch(PersonalChargingReads.util.upsertQueryEntries([entry])));
+  const busy = await runHook(app, useIsWithSession);
+  expect(busy.current).toBe(isOwner);
   busy.unmount();
 });

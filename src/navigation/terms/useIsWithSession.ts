@@ -8,6 +8,8 @@ import { isAnyWorkLasting } from '@/app/state/useLastingWork';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
 import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '@/features/auth/data/state/authenticationSlice';
+import { hasOwnRunningSession } from '@/features/home_charging/data/homeChargerRules';
+import { knownHomeChargers } from '@/features/home_charging/data/PersonalChargingReads';
 
 /** Where a session is watched, and where what came of it is told and paid. */
 const OF_A_SESSION = new Set<string>([
@@ -33,9 +35,10 @@ const isSessionShown = (): boolean => {
  */
 export const useIsWithSession = (): boolean => {
   const isCharging = useAppSelector(selectIsChargingOrStarting);
+  const isChargingAtHome = useAppSelector((state) => knownHomeChargers(state).some(hasOwnRunningSession));
   const isSignedOut = useAppSelector((state) => !selectIsAuthenticated(state) && !selectIsAuthenticationSkipped(state));
   const [isWithSession, setIsWithSession] = useState(false);
-  const isBusy = () => !isSignedOut && (isCharging || isSessionShown());
+  const isBusy = () => !isSignedOut && (isCharging || isChargingAtHome || isSessionShown());
   if (isSignedOut && isWithSession) setIsWithSession(false);
   if (!isWithSession && isBusy()) setIsWithSession(true);
 
