@@ -173,7 +173,7 @@ road('terms that were left for another tab start nothing, but the next press doe
   await page.getByRole('tab', { name: tab }).click();
   await page.getByRole('checkbox').click();
   await button(page, /^Continue$/).click();
-  await expect(start(page)).toHaveAttribute('aria-busy', 'false');
+  await expect(text(page, /^We cannot start charging right now/)).toBeVisible();
   expect(await backend.requests('POST', START)).toEqual([]);
   await start(page).click();
   await expectCharging(page);

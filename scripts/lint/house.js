@@ -24,6 +24,7 @@ const doors = {
 
 const MOVES = /^(?:navigate|goBack|pop|popTo|popToTop|push|replace|reset|dispatch)$/;
 const OPENS = /^navigate(?:To|In)/;
+const ENDS = /^(?:signal|sameUser)$/;
 
 /** After an `await` the user may be elsewhere: who leads them on asks for them first. */
 const visits = {
@@ -45,6 +46,8 @@ const visits = {
         const { object, property, name = property?.name } = node.callee;
         const here = functions.at(-1);
         if (name === 'isFocused' && context.filename.includes('/features/')) report(node, 'Ask `visit.isHere()`');
+        if (object?.name === 'userStay' && ENDS.test(name) && context.filename.includes('/components/'))
+          report(node, 'Ask `visit.isHere()`, or wrap what is done later in `userStay.forThisUser`');
         if (name === 'isHere' && here) here.hasAsked = true;
         const opens = object ? object.name === 'navigation' && MOVES.test(name) : OPENS.test(name);
         if (opens && here?.hasWaited && !here.hasAsked)

@@ -1,4 +1,5 @@
 import type { AppDispatch, AppThunk } from '../state/AppDispatch';
+import { PRESS_COUNTS_MS } from '../state/PRESS_COUNTS_MS';
 import type { RootState } from '../state/RootState';
 import { userStay } from '../state/userStay';
 import { rtkBackoff } from './rtkBackoff';
@@ -26,11 +27,14 @@ export const isStillSo =
   ({ seen, now, read, isBrief }: Look): AppThunk<Promise<'same' | 'unread' | 'left' | { news: readonly string[] }>> =>
   async (dispatch, getState) => {
     const stay = userStay.signal();
+    const end = Date.now() + PRESS_COUNTS_MS;
     const silence = () => rtkBackoff(PATIENCE_OF_A_CAR)(1, 1).then(() => false);
     const isRead = await (isBrief ? Promise.race([read(dispatch), silence()]) : read(dispatch));
     if (stay.aborted) return 'left';
     const lines = now(getState()) ?? seen;
-    if (lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
+    // In a locked phone a look stands still, and would end in a purchase once its user takes it out again.
+    const isForgotten = Date.now() > end;
+    if (!isForgotten && lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
     // The second half of a double press would agree to what nobody has seen yet.
     await rtkBackoff()(1, 1);
     if (stay.aborted) return 'left';

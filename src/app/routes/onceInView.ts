@@ -2,15 +2,8 @@ import type { useAppNavigation } from './useAppNavigation';
 
 let returns = 0;
 
-/**
- * How often the user has gone to another tab, or something has waited until they came back. Who asked for a page that was
- * left so isn't to go on from it.
- */
+/** How often something has waited for the user's return to its screen. */
 export const countReturns = (): number => returns;
-
-export const noteReturn = (): void => {
-  returns += 1;
-};
 
 /**
  * Runs at once, or when the user comes back to this screen from where they have gone meanwhile. Never once it has closed.
@@ -22,7 +15,7 @@ export const onceInView = (screen: ReturnType<typeof useAppNavigation>, run: () 
     stop();
     // What has waited beside it may have closed the screen.
     if (!screen.isFocused()) return;
-    noteReturn();
+    returns += 1;
     run();
   });
 };

@@ -1,11 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { noteReturn } from '@/app/routes/onceInView';
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { MainNavContainer, MainNavLink, useTheme } from '@/design_system';
 
@@ -22,7 +20,6 @@ export const BottomTabs = ({ state, navigation, tabs, openInstead = {} }: Props)
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  useEffect(noteReturn, [state.index]);
 
   const press = (route: ScreenName, key: string, isFocused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });

@@ -4,11 +4,13 @@ import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
 import { useLeave } from '@/app/routes/useLeave';
+import { userStay } from '@/app/state/userStay';
 
 import { useVisit } from './useVisit';
 
-type Screens = Record<'Start' | 'Terms' | 'Help', undefined>;
+type Screens = Record<'Charging' | 'Settings' | 'Start' | 'Terms' | 'Document', undefined>;
 
+const Area = createNativeStackNavigator<Screens>();
 const Stack = createNativeStackNavigator<Screens>();
 const tree = createNavigationContainerRef<Screens>();
 
@@ -28,19 +30,39 @@ const Terms = () => {
   useEffect(() => keep({ agree: leave }));
   return null;
 };
-const Help = () => null;
+const Page = () => null;
+const Charging = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Start" component={Start} />
+    <Stack.Screen name="Terms" component={Terms} />
+    <Stack.Screen name="Document" component={Page} />
+  </Stack.Navigator>
+);
 
-test.each([
-  ['starts the car', false, 1],
-  ['while elsewhere starts nothing, also after the return', true, 0],
-])('agreeing to the terms %s', async (_, isElsewhere, starts) => {
+const open = (name: keyof Screens) => () => tree.navigate(name);
+const back = () => tree.goBack();
+const consent = () => agree();
+const waitForHours = () => {
+  const later = Date.now() + 2 * 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each<[string, number, (() => void)[]]>([
+  ['starts the car', 1, [consent]],
+  ['after reading them starts the car', 1, [open('Document'), back, consent]],
+  ['and reading on starts nothing, also after the return', 0, [open('Document'), consent, back]],
+  ['after a look at another part of the app starts nothing', 0, [open('Settings'), back, consent]],
+  ['hours later starts nothing', 0, [waitForHours, consent]],
+  ['as another user starts nothing', 0, [userStay.end, consent]],
+])('agreeing to the terms %s', async (_, starts, steps) => {
   render(
     <NavigationContainer ref={tree}>
-      <Stack.Navigator>
-        <Stack.Screen name="Start" component={Start} />
-        <Stack.Screen name="Terms" component={Terms} />
-        <Stack.Screen name="Help" component={Help} />
-      </Stack.Navigator>
+      <Area.Navigator>
+        <Area.Screen name="Charging" component={Charging} />
+        <Area.Screen name="Settings" component={Page} />
+      </Area.Navigator>
     </NavigationContainer>,
   );
   const start = jest.fn();
@@ -49,9 +71,7 @@ test.each([
       if (!needsTerms || (await visit.ask(() => tree.navigate('Terms')))) start();
     });
   await act(async () => void pressStart(true));
-  if (isElsewhere) await act(async () => tree.navigate('Help'));
-  await act(async () => agree());
-  if (isElsewhere) await act(async () => tree.goBack());
+  for (const step of steps) await act(async () => step());
   expect(tree.getCurrentRoute()?.name).toBe('Start');
   expect(start).toHaveBeenCalledTimes(starts);
 

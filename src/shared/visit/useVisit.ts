@@ -2,7 +2,9 @@ import { useEffect, useId, useRef } from 'react';
 
 import { countReturns } from '@/app/routes/onceInView';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { PRESS_COUNTS_MS } from '@/app/state/PRESS_COUNTS_MS';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 
 import { useStableCallback } from '../stable_callback/useStableCallback';
 
@@ -14,11 +16,18 @@ export interface Visit {
    */
   isHere: () => boolean;
   /**
-   * Opens a page that they have to go through first. False when they come back from elsewhere: the visit is over then, and
-   * nothing is sent any more.
+   * Opens a page that they have to go through first, with what it opens itself. False when they don't come straight from
+   * there: the visit is over then, and nothing is sent any more.
    */
   ask: (open: () => void) => Promise<boolean>;
 }
+
+/** The part of the app that the user is in, as it holds both the screen and the page that lies over it. */
+const partInView = (screen: ReturnType<typeof useAppNavigation>) => {
+  let part = screen.getParent();
+  while (part && !part.isFocused()) part = part.getParent();
+  return part;
+};
 
 /**
  * `act(async (visit) => …)` is how a press begins what takes time and leads on. Until that is done, further ones don't
@@ -33,18 +42,22 @@ export const useVisit = (subject?: string) => {
   useEffect(() => () => goOn.current?.(), []);
 
   const begin = (): Visit => {
+    const stay = userStay.signal();
     let isOver = false;
-    const isHere = () => !isOver && navigation.isFocused();
+    const isHere = () => !isOver && !stay.aborted && navigation.isFocused();
     const ask = async (open: () => void) => {
       const before = countReturns();
+      const end = Date.now() + PRESS_COUNTS_MS;
       const isBack = new Promise<void>((resolve) => {
         goOn.current = resolve;
       });
-      const stop = navigation.addListener('focus', () => goOn.current?.());
+      const stops = [navigation.addListener('focus', () => goOn.current?.())];
       open();
+      const part = partInView(navigation);
+      if (part) stops.push(part.addListener('blur', () => (isOver = true)));
       await isBack;
-      stop();
-      isOver = countReturns() !== before;
+      stops.forEach((stop) => stop());
+      isOver ||= countReturns() !== before || Date.now() > end;
       return isHere();
     };
     return { isHere, ask };

@@ -55,6 +55,14 @@ test('without an answer nobody knows, but a new price that is known already', as
   expect(await look({ id: 1, price: 8 })).toEqual({ news: ['10'] });
 });
 
+test('after hours in a locked phone it is to be decided anew', async () => {
+  const verdict = look();
+  const later = Date.now() + 3 * 3_600_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(await verdict).toEqual({ news: expect.arrayContaining(['10']) });
+  clock.mockRestore();
+});
+
 test('who leaves during the look is told nothing at the sign-in', async () => {
   const answer = await app.control.hold({ verb: 'GET', path: '/app/top-up' });
   const verdict = look();

@@ -17,6 +17,7 @@ jest.mock('@/app/routes/useAppNavigation', () => {
   let comeBack = () => {};
   const navigation = {
     isFocused: () => true,
+    getParent: () => undefined,
     navigate: () => void mockTakeSteps().then(() => comeBack()),
     addListener: (_: 'focus', listener: () => void) => {
       comeBack = listener;

@@ -32,7 +32,7 @@ export const useStartAdHocSession = (charger: Charger) => {
   const { showErrorToast } = useToast();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const { act, isActing } = useVisit();
+  const { act, isActing } = useVisit('start');
   const { isPriceAsSeen, newPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
   const { loginAsAdHoc, hasLoginFailed } = useAdHocLogin();
@@ -75,6 +75,7 @@ export const useStartAdHocSession = (charger: Charger) => {
       // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
       if (!hasTakenSteps()) void store.dispatch(endGuestStay());
       else if (isBack) await start(visit);
+      else tellFailure();
     });
 
   return {

@@ -31,6 +31,8 @@ export const useCrossOperatorConsentTerms = () => {
     }
     reset();
     const isBack = await visit.ask(() => navigation.navigate('CrossOperatorTerms', { operatorId }));
-    return isBack && selectConsent(store.getState()).isSuccess;
+    const hasAgreed = selectConsent(store.getState()).isSuccess;
+    if (hasAgreed && !isBack) showErrorToast(t('session:start.failure'));
+    return hasAgreed && isBack;
   };
 };

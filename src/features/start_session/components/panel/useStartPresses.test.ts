@@ -33,50 +33,49 @@ afterAll(() => app.close());
 
 let mockReadTerms = async () => true;
 
-test('a price that changed while the other operator’s terms were read is shown before anything is sent', async () => {
+const openScreen = async (control: Partial<ChargingSessionControl>, hostId?: number) => {
   await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
-  const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
-  const control = { handleStartSession } as Partial<ChargingSessionControl> as ChargingSessionControl;
   const screen = await runHook(app, () => {
     const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
     const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
     if (!evse || !tariff) throw new Error('Nothing to start');
-    return { ...useStartPresses({ locationId: LOCATION, evse, tariff }, control, HOST, CARD), tariff };
+    const charger = { locationId: LOCATION, evse, tariff };
+    return { ...useStartPresses(charger, control as ChargingSessionControl, hostId, CARD), tariff };
   });
+  // The hook follows the backend by itself from here on.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  return screen;
+};
+const close = ({ unmount }: Awaited<ReturnType<typeof openScreen>>) => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  unmount();
+};
+
+test('a price that changed while the other operator’s terms were read is shown before anything is sent', async () => {
+  const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
+  const screen = await openScreen({ handleStartSession }, HOST);
   const seen = screen.current.tariff;
   mockReadTerms = async () => {
     await app.control.changeTariff(seen.id, { priceForEnergy: 9 });
     return true;
   };
-  // The hook follows the backend by itself from here on.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startPlain();
   await eventually(() => expect(screen.current.newPrice).toMatch(/9/));
   expect(handleStartSession).not.toHaveBeenCalled();
 
   await screen.current.startPlain();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  screen.unmount();
+  close(screen);
 });
 
 test('a start is sent although its driver has gone to another tab, and at a new price they hear that it isn’t', async () => {
-  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
   const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
-  const control: Partial<ChargingSessionControl> = { handleStartSession, resetStartSession: () => {} };
-  const screen = await runHook(app, () => {
-    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
-    const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
-    if (!evse || !tariff) throw new Error('Nothing to start');
-    const charger = { locationId: LOCATION, evse, tariff };
-    return { ...useStartPresses(charger, control as ChargingSessionControl, undefined, CARD), tariff };
-  });
+  const screen = await openScreen({ handleStartSession, resetStartSession: () => {} });
   const pressAndLeave = () => {
     const press = screen.current.startPlain();
     mockIsHere = false;
     return press.finally(() => (mockIsHere = true));
   };
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await pressAndLeave();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
   expect(mockTell).not.toHaveBeenCalled();
@@ -85,27 +84,32 @@ test('a start is sent although its driver has gone to another tab, and at a new 
   await pressAndLeave();
   expect(handleStartSession).toHaveBeenCalledTimes(1);
   expect(mockTell).toHaveBeenCalledTimes(1);
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   mockTell.mockClear();
-  screen.unmount();
+  close(screen);
 });
 
 test('who has gone elsewhere hears that their car doesn’t charge', async () => {
-  await app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
-  const control: Partial<ChargingSessionControl> = {
+  const screen = await openScreen({
     handleStartSession: async () => (mockIsHere = false),
     resetStartSession: () => {},
-  };
-  const screen = await runHook(app, () => {
-    const evse = getEvse(EVSE, useAppSelector(selectLocations)?.[LOCATION]?.zones);
-    const tariff = getTariff(evse?.tariffId, useAppSelector(selectTariffs));
-    if (!evse) throw new Error('Nothing to start');
-    return useStartPresses({ locationId: LOCATION, evse, tariff }, control as ChargingSessionControl, undefined, CARD);
   });
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startPlain();
   expect(mockTell).toHaveBeenCalledTimes(1);
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   mockIsHere = true;
-  screen.unmount();
+  close(screen);
+});
+
+test('who goes back during the last look and presses Start once more starts one session', async () => {
+  const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
+  const first = await openScreen({ handleStartSession });
+  const look = await app.control.hold({ verb: 'POST', path: '/app/locations' });
+  const press = first.current.startPlain();
+  await look.reached();
+  close(first);
+  const second = await openScreen({ handleStartSession });
+  const again = second.current.startPlain();
+  await look.letGo();
+  await Promise.all([press, again]);
+  expect(handleStartSession).toHaveBeenCalledTimes(1);
+  close(second);
 });
