@@ -39,7 +39,7 @@ const ROOMS = [
   { name: 'formatting', folders: ['shared/formatting'], imports: GROUND },
   { name: 'design system', folders: ['design_system'], imports: ['ports', 'basics'] },
   { name: 'error boundary', folders: ['app/error_boundary'], imports: [...GROUND, 'design system'] },
-  { name: 'data', folders: ['features/*/data'], imports: DATA },
+  { name: 'data', folders: ['features/*/data', 'app/first_reads'], imports: DATA },
   { name: 'services', folders: ['app/developer_server', 'app/push_notifications'], imports: SERVICES },
   { name: 'shared', folders: ['shared'], imports: SERVICES },
   { name: 'components', folders: ['features/*/components'], imports: VIEWS },

@@ -1,7 +1,7 @@
+import { useGetDeploysQuery, useGetEndpointsQuery } from '../backend/DevEndpoints';
 import { DevEndpointsService } from '../backend/DevEndpointsService';
 import { type DevEndpointMap, DevEndpointsStorage } from '../backend/DevEndpointsStorage';
 import { useAppSelector } from '../state/hooks';
-import { useGetDeploysQuery, useGetEndpointsQuery } from './DevEndpoints';
 import { selectDeployName } from './devEndpointsSlice';
 
 /** The deployments; those of the last save spare the question. */

@@ -3,6 +3,7 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { thisApp } from '@/app/backend/thisApp';
 import { api } from '@/app/cache/api';
 import { FRESH } from '@/app/cache/FRESH';
+import { selectStartReads } from '@/app/first_reads/firstReads';
 import { Storage } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import { type AppStore, createAppStore } from '@/app/store/createAppStore';
@@ -15,7 +16,6 @@ import { eventually } from '../../../test/eventually';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { startUp } from './startUp';
 import { StartUpReader } from './StartUpReader';
-import { selectOpenReads } from './startUpReads';
 
 // Waits between tries would reach into the next test.
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
@@ -104,7 +104,7 @@ test('all reads are under way at once, and only those that a signed-out user nee
   await rememberSignIn();
   await app.control.forgetRequests();
   await start();
-  const statuses = selectOpenReads(store.getState()).map(({ question }) => question.answer(store.getState()).status);
+  const statuses = selectStartReads(store.getState()).map(({ question }) => question.answer(store.getState()).status);
   expect(new Set(statuses)).toEqual(new Set(['pending']));
   expect(statuses).toHaveLength(13);
   await settled();

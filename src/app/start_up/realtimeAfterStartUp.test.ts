@@ -29,7 +29,7 @@ beforeEach(async () => {
   await app.control.reset();
   await signIn(DEMO_EMAILS[0]);
   core = await runHook(app, useBootstrapApp);
-  await until(() => core.current.isBootstrapped);
+  await until(() => core.current.isBootstrapped && !core.current.isBootstrapping);
 });
 afterEach(() => {
   core.unmount();

@@ -1,15 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 
+import { BootstrapErrorCode } from '@/app/first_reads/BootstrapErrorCode';
 import { useBroadcastUpdates } from '@/app/realtime/useBroadcastUpdates';
+import { selectHasStarted } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useCatchUpWithSessions } from '@/features/active_session/data/freshness/useCatchUpWithSessions';
 import { usePollActiveSessionsBootstrap } from '@/features/active_session/data/freshness/useSessionPoll';
+import { selectOngoingSessions } from '@/features/active_session/data/ongoing/activeSessionCache';
 import {
   getHasRunningSessionStatus,
   HasRunningSessionStatus,
 } from '@/features/active_session/data/ongoing/getHasRunningSessionStatus';
 import { selectIsChargingOrStarting } from '@/features/active_session/data/ongoing/selectIsChargingOrStarting';
-import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { useSetUserLanguage } from '@/features/app_settings/data/language/useSetUserLanguage';
 import {
   selectIsAdHoc,
@@ -20,25 +22,14 @@ import { selectBootstrapState } from '@/features/operator_country/data/state/boo
 import { useOperatorSetupBootstrap } from '@/features/operator_country/data/useOperatorSetupBootstrap';
 import { selectPaymentSettings, selectSettings } from '@/features/operator_settings/data/selectSettings';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
-import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
-import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
+import { selectKnownUser } from '@/features/profile/data/selectKnownUser';
 import { useShouldShowPostSignUpFlow } from '@/features/profile/data/useShouldShowPostSignUpFlow';
 
-import { BootstrapErrorCode } from './BootstrapErrorCode';
 import { completeStartUp, giveUpCountry } from './completeStartUp';
 import { hasErrorCode } from './hasErrorCode';
 import { StartUpReader } from './StartUpReader';
 
-const { getProfile, getProfileFields } = ProfileEndpoints.endpoints;
-const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
-const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-const { getOngoingSessions } = SessionEndpoints.endpoints;
-
-const selectProfile = getProfile.select();
-const selectProfileFields = getProfileFields.select();
-const selectPaymentMethods = getPaymentMethods.select();
-const selectOngoingSessions = getOngoingSessions.select();
-const selectLoginSettings = getLoginAndSignupSettings.select();
+const selectLoginSettings = SettingsEndpoints.endpoints.getLoginAndSignupSettings.select();
 
 export interface Bootstrap {
   /** From the first completed start to the end of the process. */
@@ -55,14 +46,12 @@ export const useBootstrapApp = (): Bootstrap => {
   const store = useAppStore();
   const [reader] = useState(() => new StartUpReader(store));
   useEffect(() => reader.follow(), [reader]);
-  const [isBootstrapped, setIsBootstrapped] = useState(false);
+  const isBootstrapped = useAppSelector(selectHasStarted);
 
   const { operatorCountry } = useOperatorSetupBootstrap();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isGuest = useAppSelector(selectIsAdHoc);
-  const profile = useAppSelector((state) => selectProfile(state).data);
-  const profileFields = useAppSelector((state) => selectProfileFields(state).data);
-  const paymentMethods = useAppSelector((state) => selectPaymentMethods(state).data);
+  const { profile, profileFields, paymentMethods } = useAppSelector(selectKnownUser);
   const settings = useAppSelector(selectSettings);
   const paymentSettings = useAppSelector(selectPaymentSettings);
   const loginSettings = useAppSelector((state) => selectLoginSettings(state).data);
@@ -88,16 +77,10 @@ export const useBootstrapApp = (): Bootstrap => {
     if (isBootstrapping) return undefined;
     // The answer that came last may just have set off a change of language; this waits for it then.
     const timer = setTimeout(() => {
-      if (errorCode) {
-        dispatch(giveUpCountry());
-        return;
-      }
-      dispatch(completeStartUp(!reader.hasStarted));
-      reader.hasStarted = true;
-      setIsBootstrapped(true);
+      dispatch(errorCode ? giveUpCountry() : completeStartUp());
     }, 0);
     return () => clearTimeout(timer);
-  }, [dispatch, reader, isBootstrapping, errorCode, loginSettings, settings?.theme, operatorCountry]);
+  }, [dispatch, isBootstrapping, errorCode, loginSettings, settings?.theme, operatorCountry]);
 
   // Choosing the country again whose data could not be read is another try.
   useEffect(() => {

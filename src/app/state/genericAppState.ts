@@ -14,6 +14,8 @@ export interface GenericAppState {
   currentAppState: ApplicationState;
   /** True for one moment at each return to the foreground; whoever refreshes then acts on its rising. */
   isAppStateBackToForeground: boolean;
+  /** The app has opened: set by the first start that succeeds, until the process ends. */
+  hasStarted: boolean;
 }
 
 declare module './RootState' {
@@ -26,11 +28,13 @@ export const online = createAction('online');
 export const offline = createAction('offline');
 export const setCurrentAppState = createAction<ApplicationState>('setCurrentAppState');
 export const resetAppStateBackToForeground = createAction('resetAppStateBackToForeground');
+export const started = createAction('started');
 
 const initialState = (): GenericAppState => ({
   isOffline: false,
   currentAppState: currentApplicationState(),
   isAppStateBackToForeground: false,
+  hasStarted: false,
 });
 
 export const genericAppStateReducer = createReducer(initialState, (builder) =>
@@ -48,9 +52,13 @@ export const genericAppStateReducer = createReducer(initialState, (builder) =>
     })
     .addCase(resetAppStateBackToForeground, (state) => {
       state.isAppStateBackToForeground = false;
+    })
+    .addCase(started, (state) => {
+      state.hasStarted = true;
     }),
 );
 
+export const selectHasStarted = (state: RootState): boolean => state.genericAppState.hasStarted;
 export const selectIsOffline = (state: RootState): boolean => state.genericAppState.isOffline;
 export const selectCurrentAppState = (state: RootState): ApplicationState => state.genericAppState.currentAppState;
 export const selectIsAppStateBackToForeground = (state: RootState): boolean =>

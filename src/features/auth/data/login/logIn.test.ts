@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import type { Occasion } from '@/app/first_reads/firstReads';
 import { t } from '@/app/localisation/texts';
 import { globalErrorReducers, selectErrorsState, setUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
@@ -10,17 +11,19 @@ import { authenticationReducer, selectSsoInProgress, setIsAdHoc, setSsoInProgres
 import { logIn, type LoginSteps } from './logIn';
 import { loginErrorMessage } from './loginErrorMessage';
 
-const profile = { id: 7, email: 'anna@charge.demo' };
+const user = { profile: { id: 7, email: 'anna@charge.demo' } };
+
+type Step = keyof LoginSteps | Occasion;
 
 /** A sign-in where all goes well but for `broken`, which fails with `error`. */
-const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) => {
+const open = (broken?: Step, error: unknown = new Error('broken')) => {
   const store = configureStore({
     reducer: { authentication: authenticationReducer, globalErrors: globalErrorReducers },
   });
   const state = () => store.getState() as RootState;
   const done: string[] = [];
   const step =
-    <Answer>(name: keyof LoginSteps, answer: Answer) =>
+    <Answer>(name: Step, answer: Answer) =>
     async () => {
       if (name === broken) throw error;
       done.push(state().authentication.isAuthenticated ? `${name} (signed in)` : name);
@@ -34,14 +37,7 @@ const open = (broken?: keyof LoginSteps, error: unknown = new Error('broken')) =
     givenUp: new Promise(() => {}),
     dropToken: () => done.push('dropToken'),
     checkForUpgrade: step('checkForUpgrade', undefined),
-    readTerms: step('readTerms', null),
-    readHomeChargers: step('readHomeChargers', null),
-    readProfile: step('readProfile', profile),
-    readProfileFields: step('readProfileFields', { fields: {} }),
-    readPaymentMethods: step('readPaymentMethods', []),
-    readOngoingSessions: step('readOngoingSessions', []),
-    readSettings: step('readSettings', null),
-    readInvoiceDetails: step('readInvoiceDetails', null),
+    read: (occasion) => step(occasion, user)(),
     decidePostSignUpSteps: () => done.push('decidePostSignUpSteps'),
   };
   return { store, state, steps, done };
@@ -58,16 +54,12 @@ test('the user counts as signed in once the first screen has all it needs', asyn
   expect(await logIn({}, steps)).toBe('done');
   expect(done).toEqual([
     'obtainToken',
-    'readTerms',
-    'readHomeChargers',
+    'token',
+    'homeAhead',
     'checkForUpgrade',
-    'readProfile',
-    'readProfileFields',
-    'readPaymentMethods',
-    'readOngoingSessions',
+    'signIn',
     'decidePostSignUpSteps',
-    'readSettings (signed in)',
-    'readInvoiceDetails (signed in)',
+    'signedIn (signed in)',
   ]);
   expect(state().authentication).toMatchObject({ isAuthenticated: true, isAdHoc: false, ssoInProgress: false });
   expect(selectErrorsState(state())).toEqual({});
@@ -82,7 +74,7 @@ const answer = (data: unknown, status = 400) => ({
   response: { status, data },
 });
 
-test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
+test.each<[string, Step, unknown, boolean, string]>([
   ['refused with words', 'obtainToken', answer({ message: 'No such user' }), false, 'No such user'],
   ['refused without words', 'obtainToken', answer({}), false, WRONG],
   ['asked too often', 'obtainToken', answer({}, 429), false, LATER],
@@ -91,10 +83,8 @@ test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   ['a success without a token', 'obtainToken', answer(undefined, 200), false, LATER],
   ['without an answer', 'obtainToken', { message: 'Network Error', code: 'ERR_NETWORK' }, false, LATER],
   ['no token from the provider', 'obtainToken', { message: 'Something went wrong' }, false, 'Something went wrong'],
-  ['no profile', 'readProfile', answer({ message: 'Down' }), false, LATER],
-  ['no ongoing sessions', 'readOngoingSessions', answer({}), false, LATER],
-  ['no settings', 'readSettings', answer({}), true, LATER],
-  ['no invoice details', 'readInvoiceDetails', answer({}), true, LATER],
+  ['no profile', 'signIn', answer({ message: 'Down' }), false, LATER],
+  ['no settings', 'signedIn', answer({}), true, LATER],
 ])('%s', async (_, broken, error, isAuthenticated, message) => {
   const { state, steps, done } = open(broken, error);
   const outcome = await logIn({}, steps);
@@ -104,7 +94,7 @@ test.each<[string, keyof LoginSteps, unknown, boolean, string]>([
   expect(pushLogIn).not.toHaveBeenCalled();
 });
 
-test.each(['readHomeChargers', 'readTerms'] as const)('%s may fail', async (broken) => {
+test.each(['homeAhead', 'token'] as const)('what is read at “%s” may fail', async (broken) => {
   expect(await logIn({}, open(broken).steps)).toBe('done');
 });
 
@@ -117,7 +107,7 @@ test('who closes the Auth0 page browses as a guest', async () => {
 test.each([
   ['the token', 'obtainToken', false],
   ['the upgrade check', 'checkForUpgrade', true],
-  ['the profile', 'readProfile', true],
+  ['the profile', 'signIn', true],
 ] as const)('who leaves while %s is awaited stays out, and the next one may sign in', async (_, awaited, hasToken) => {
   const { state, steps, done } = open();
   let leave = () => {};
@@ -128,14 +118,19 @@ test.each([
     leave();
     return new Promise<never>(() => {});
   };
-  expect(await logIn({}, { ...steps, givenUp, [awaited]: endless })).toMatchObject({ isRefused: !hasToken });
+  const read: typeof steps.read = (occasion) => (occasion === awaited ? endless() : steps.read(occasion));
+  expect(await logIn({}, { ...steps, givenUp, read, [awaited]: endless })).toMatchObject({ isRefused: !hasToken });
   expect(state().authentication).toMatchObject({ isAuthenticated: false, ssoInProgress: false });
   expect(done.includes('dropToken')).toBe(hasToken);
 });
 
 test('who leaves again before the last answer gets no more messages on this device', async () => {
-  const readSettings = async () => userStay.end();
-  await logIn({}, { ...open().steps, readSettings });
+  const { steps } = open();
+  const read: typeof steps.read = async (occasion) => {
+    if (occasion === 'signedIn') userStay.end();
+    return user;
+  };
+  await logIn({}, { ...steps, read });
   expect(pushLogIn).not.toHaveBeenCalled();
 });
 

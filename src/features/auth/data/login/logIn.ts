@@ -1,9 +1,11 @@
 import { isRecord } from '@/app/cache/isRecord';
+import type { Occasion } from '@/app/first_reads/firstReads';
 import type { AppDispatch } from '@/app/state/AppDispatch';
 import { resetUserUnAuth } from '@/app/state/globalErrors';
 import type { RootState } from '@/app/state/RootState';
 import { userStay } from '@/app/state/userStay';
-import type { GlobalSettings, PaymentMethod, Profile, ProfileFields } from '@/backend_client';
+import type { GlobalSettings } from '@/backend_client';
+import type { KnownUser } from '@/features/profile/data/selectKnownUser';
 
 import { AUTH0_USER_CANCELLED_ERROR } from '../providers/Auth0Service';
 import type { LoginParams } from '../providers/LoginParams';
@@ -16,7 +18,7 @@ import {
 } from '../state/authenticationSlice';
 import { setPushNotificationProviderFields } from './pushNotificationProvider';
 
-/** What a sign-in asks of the backend and of other features; every read goes to the server and fails by throwing. */
+/** What a sign-in asks of the backend and of other features. */
 export interface LoginSteps {
   dispatch: AppDispatch;
   getState: () => RootState;
@@ -28,15 +30,9 @@ export interface LoginSteps {
   /** Puts back what was held before `obtainToken`. */
   dropToken: () => void;
   checkForUpgrade: () => Promise<void>;
-  readTerms: () => Promise<unknown>;
-  readHomeChargers: () => Promise<unknown>;
-  readProfile: () => Promise<Profile>;
-  readProfileFields: () => Promise<ProfileFields>;
-  readPaymentMethods: () => Promise<PaymentMethod[]>;
-  readOngoingSessions: () => Promise<unknown>;
-  readSettings: () => Promise<unknown>;
-  readInvoiceDetails: () => Promise<unknown>;
-  decidePostSignUpSteps: (profile: Profile, fields: ProfileFields, methods: PaymentMethod[]) => void;
+  /** Goes to the server, fails by throwing, and tells what is known of the user then. */
+  read: (occasion: Occasion) => Promise<KnownUser>;
+  decidePostSignUpSteps: (user: KnownUser) => void;
 }
 
 export interface LoginFailure {
@@ -61,28 +57,20 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     isRefused = false;
 
     // Those of before are nobody's: every one of them would want this user's consent for a moment.
-    const terms = steps.readTerms().catch(() => {});
-    const { isEnabled, isDefault } = settings.features?.personalCharging ?? {};
-    if (isEnabled && isDefault) steps.readHomeChargers().catch(() => {});
+    const terms = steps.read('token').catch(() => {});
+    if (settings.features?.personalCharging?.isDefault) steps.read('homeAhead').catch(() => {});
     await Promise.race([steps.checkForUpgrade(), steps.givenUp]);
-    const user = Promise.all([
-      steps.readProfile(),
-      steps.readProfileFields(),
-      steps.readPaymentMethods(),
-      steps.readOngoingSessions(),
-      terms,
-    ]);
-    const [profile, fields, methods] = await Promise.race([user, steps.givenUp]);
-    steps.decidePostSignUpSteps(profile, fields, methods);
+    const [user] = await Promise.race([Promise.all([steps.read('signIn'), terms]), steps.givenUp]);
+    const { profile } = user;
+    steps.decidePostSignUpSteps(user);
     dispatch(setIsAdHoc(false));
     dispatch(setIsAuthenticated(true));
     isIn = true;
 
     const stay = userStay.signal();
-    // At once: who signs out before both are there is asked for nothing more.
-    await Promise.all([steps.readSettings(), steps.readInvoiceDetails()]);
+    await steps.read('signedIn');
     // Else the messages of who has left would go on reaching this device.
-    if (!stay.aborted) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+    if (profile && !stay.aborted) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
     return 'done';
   } catch (error) {
     // The next start would open the account of someone who was told that it failed.

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import { readForUser } from '@/app/first_reads/readForUser';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppStore } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -13,7 +14,6 @@ import { AuthenticationService } from '../state/AuthenticationService';
 import { endLoginLink, endLoginLinkIfUsed } from './endLoginLink';
 import { logIn, type LoginFailure, type LoginOutcome } from './logIn';
 import { isWrongEntry, loginErrorMessage } from './loginErrorMessage';
-import { useFirstReads } from './useFirstReads';
 import { useGivingUp } from './useGivingUp';
 
 /** The user got a token, whatever came after it. */
@@ -26,7 +26,6 @@ export const useLogin = () => {
   const store = useAppStore();
   const { t } = useTranslation();
   const settings = useSettings();
-  const reads = useFirstReads();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
   // A run that is refused as a second one ends before the first.
@@ -44,7 +43,6 @@ export const useLogin = () => {
       setRuns((count) => count + 1);
       const wayBack = AuthenticationService.wayBack();
       const outcome = await logIn(params, {
-        ...reads,
         dispatch,
         getState: () => store.getState(),
         settings,
@@ -52,7 +50,9 @@ export const useLogin = () => {
         givenUp: run.givenUp,
         dropToken: () => dispatch(wayBack),
         checkForUpgrade,
-        decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user),
+        read: (occasion) => dispatch(readForUser(occasion)),
+        decidePostSignUpSteps: ({ profile, profileFields, paymentMethods }) =>
+          checkShouldShowPostSignUpFlow(true, profile, profileFields, paymentMethods),
       });
       run.end();
       if (params.loginLinkCode && wasTaken(outcome)) dispatch(endLoginLink);
@@ -61,7 +61,7 @@ export const useLogin = () => {
       if (typeof outcome === 'object' && !run.isGivenUp()) setFailure(outcome);
       return outcome === 'done';
     },
-    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, reads, settings, store],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, dispatch, settings, store],
   );
 
   return {

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import type { Occasion } from '@/app/first_reads/firstReads';
 import { pushUser } from '@/platform/push_notifications/pushUser';
 
 import { authenticationReducer, setIsAdHoc, setTermConsent } from '../state/authenticationSlice';
@@ -7,12 +8,14 @@ import { registerUser, type RegisterSteps } from './registerUser';
 
 const registration = { email: 'new@charge.demo', password: 'secret' };
 
-const open = (broken?: keyof RegisterSteps) => {
+type Step = keyof RegisterSteps | Occasion;
+
+const open = (broken?: Step) => {
   const store = configureStore({ reducer: { authentication: authenticationReducer } });
   store.dispatch(setTermConsent({ 11: true }));
   store.dispatch(setIsAdHoc(true));
   const step =
-    <Answer>(name: keyof RegisterSteps, answer: Answer) =>
+    <Answer>(name: Step, answer: Answer) =>
     () =>
       name === broken ? Promise.reject(new Error(name)) : Promise.resolve(answer);
   const steps: RegisterSteps = {
@@ -20,10 +23,7 @@ const open = (broken?: keyof RegisterSteps) => {
     obtainToken: step('obtainToken', null),
     givenUp: new Promise(() => {}),
     dropToken: jest.fn(),
-    readTerms: step('readTerms', []),
-    readProfile: step('readProfile', { id: 8, email: registration.email }),
-    readProfileFields: step('readProfileFields', { fields: {} }),
-    readPaymentMethods: step('readPaymentMethods', []),
+    read: (occasion) => step(occasion, { profile: { id: 8, email: registration.email } })(),
     decidePostSignUpSteps: () => {},
     checkForUpgrade: step('checkForUpgrade', undefined),
   };
@@ -41,20 +41,20 @@ test('a new user is signed in, and the consent of the terms step has served', as
 
 test('who leaves while the terms are read is asked for nothing more', async () => {
   const { steps } = open();
-  steps.readProfile = jest.fn(steps.readProfile);
+  const read = jest.fn();
   steps.givenUp = new Promise((_, reject) => {
-    steps.readTerms = async () => {
+    steps.read = read.mockImplementation(async () => {
       reject(new Error('left'));
       await new Promise(setImmediate);
-    };
+    });
   });
   await expect(registerUser(registration, steps)).rejects.toThrow('left');
   await new Promise(setImmediate);
-  expect(steps.readProfile).not.toHaveBeenCalled();
+  expect(read.mock.calls).toEqual([['token']]);
 });
 
-test.each<keyof RegisterSteps>(['obtainToken', 'readTerms', 'readPaymentMethods'])(
-  'without %s nobody is signed in, and the consent stays for the next try',
+test.each<Step>(['obtainToken', 'token', 'signUp'])(
+  'when “%s” fails nobody is signed in, and the consent stays for the next try',
   async (broken) => {
     const { store, steps } = open(broken);
     await expect(registerUser(registration, steps)).rejects.toThrow(broken);

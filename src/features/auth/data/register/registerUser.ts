@@ -1,5 +1,7 @@
+import type { Occasion } from '@/app/first_reads/firstReads';
 import type { AppDispatch } from '@/app/state/AppDispatch';
-import type { PaymentMethod, Profile, ProfileFields, TermConsentMap } from '@/backend_client';
+import type { TermConsentMap } from '@/backend_client';
+import type { KnownUser } from '@/features/profile/data/selectKnownUser';
 
 import { setPushNotificationProviderFields } from '../login/pushNotificationProvider';
 import { resetTermConsent, setIsAdHoc, setIsAuthenticated } from '../state/authenticationSlice';
@@ -11,7 +13,6 @@ export interface Registration {
   terms?: TermConsentMap;
 }
 
-/** Every read goes to the server and fails by throwing. */
 export interface RegisterSteps {
   dispatch: AppDispatch;
   obtainToken: (registration: Registration) => Promise<unknown>;
@@ -19,34 +20,31 @@ export interface RegisterSteps {
   givenUp: Promise<never>;
   /** Puts back what was held before `obtainToken`. */
   dropToken: () => void;
-  readTerms: () => Promise<unknown>;
-  readProfile: () => Promise<Profile>;
-  readProfileFields: () => Promise<ProfileFields>;
-  readPaymentMethods: () => Promise<PaymentMethod[]>;
-  decidePostSignUpSteps: (profile: Profile, fields: ProfileFields, methods: PaymentMethod[]) => void;
+  /** Goes to the server, fails by throwing, and tells what is known of the user then. */
+  read: (occasion: Occasion) => Promise<KnownUser>;
+  decidePostSignUpSteps: (user: KnownUser) => void;
   checkForUpgrade: () => Promise<void>;
 }
 
 /** Once the user has left, nothing more is asked: without their token it would be refused. */
-const readUser = async ({ givenUp, ...steps }: RegisterSteps) => {
-  await Promise.race([steps.readTerms(), givenUp]);
-  const user = Promise.all([steps.readProfile(), steps.readProfileFields(), steps.readPaymentMethods()]);
-  return Promise.race([user, givenUp]);
+const readUser = async ({ read, givenUp }: RegisterSteps) => {
+  await Promise.race([read('token'), givenUp]);
+  return Promise.race([read('signUp'), givenUp]);
 };
 
 /** Throws what went wrong. Who is registered but didn't come in keeps no token: skipping on, they would use it unawares. */
 export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
   const { dispatch } = steps;
   await Promise.race([steps.obtainToken(registration), steps.givenUp]);
-  const [profile, fields, methods] = await readUser(steps).catch((error: unknown) => {
+  const user = await readUser(steps).catch((error: unknown) => {
     steps.dropToken();
     throw error;
   });
-  steps.decidePostSignUpSteps(profile, fields, methods);
+  steps.decidePostSignUpSteps(user);
   dispatch(setIsAdHoc(false));
   dispatch(setIsAuthenticated(true));
   dispatch(resetTermConsent());
   // At once: after a wait the user may have left again.
-  setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
+  if (user.profile) setPushNotificationProviderFields({ userId: user.profile.id, email: user.profile.email });
   await steps.checkForUpgrade();
 };

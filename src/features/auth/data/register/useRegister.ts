@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
+import { readForUser } from '@/app/first_reads/readForUser';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useUpgrade } from '@/app/upgrade/useUpgrade';
@@ -9,7 +10,6 @@ import { TypePostSignUp } from '@/features/profile/data/paymentMethodNeed';
 import { useShouldShowPostSignUpFlow } from '@/features/profile/data/useShouldShowPostSignUpFlow';
 
 import { AuthEndpoints, useRegisterMutation } from '../AuthEndpoints';
-import { useFirstReads } from '../login/useFirstReads';
 import { useGivingUp } from '../login/useGivingUp';
 import { AuthenticationService } from '../state/AuthenticationService';
 import { AuthStorage } from '../state/AuthStorage';
@@ -19,7 +19,6 @@ import { registerUser, type Registration } from './registerUser';
 export const useRegister = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const reads = useFirstReads();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
   const [createAccount, { error }] = useRegisterMutation();
@@ -61,18 +60,19 @@ export const useRegister = () => {
       setHasFailed(false);
       setIsLoading(true);
       await registerUser(registration, {
-        ...reads,
         dispatch,
         obtainToken,
         givenUp,
         dropToken,
-        decidePostSignUpSteps: (...user) => checkShouldShowPostSignUpFlow(true, ...user, TypePostSignUp.Register),
+        read: (occasion) => dispatch(readForUser(occasion)),
+        decidePostSignUpSteps: ({ profile, profileFields, paymentMethods }) =>
+          checkShouldShowPostSignUpFlow(true, profile, profileFields, paymentMethods, TypePostSignUp.Register),
         checkForUpgrade,
       }).catch(() => setHasFailed(true));
       end();
       setIsLoading(false);
     },
-    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch, reads],
+    [begin, checkForUpgrade, checkShouldShowPostSignUpFlow, createAccount, dispatch],
   );
 
   const failure = error ?? (hasFailed ? { message: t('login:login-link-error') } : undefined);

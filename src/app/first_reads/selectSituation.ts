@@ -1,43 +1,40 @@
 import { createSelector } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/app/state/RootState';
-import type { CountryCode } from '@/backend_client';
+import type { CountryCode, GlobalSettings } from '@/backend_client';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { OperatorSetupEndpoints } from '@/features/operator_country/data/OperatorSetupEndpoints';
 import { operatorStatus } from '@/features/operator_country/data/operatorStatus';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 
-/** On this depends what the start has to read. */
-export interface StartUpSituation {
+/** On this depends what the app has to read. */
+export interface Situation {
   isSignedIn: boolean;
   isGuest: boolean;
   operatorCountry?: CountryCode;
   /** Someone who has yet to choose a country: what depends on it waits. */
   isCountryMissing: boolean;
-  hasHomeCharging: boolean;
+  /** What the operator has switched on, as far as that is known. */
+  features: GlobalSettings['features'] | undefined;
 }
 
-const { operatorSetup } = OperatorSetupEndpoints.endpoints;
-
-const selectSetup = operatorSetup.select();
-const selectHasHomeCharging = (state: RootState): boolean =>
-  selectSettings(state)?.features?.personalCharging?.isEnabled === true;
+const selectSetup = OperatorSetupEndpoints.endpoints.operatorSetup.select();
 
 /** The same object until something about it changes. */
-export const selectStartUpSituation = createSelector(
+export const selectSituation = createSelector(
   [
     selectIsAuthenticated,
     selectIsAdHoc,
     selectOperatorCountry,
     (state: RootState) => selectSetup(state).data,
-    selectHasHomeCharging,
+    (state: RootState) => selectSettings(state)?.features,
   ],
-  (isSignedIn, isGuest, operatorCountry, setup, hasHomeCharging): StartUpSituation => ({
+  (isSignedIn, isGuest, operatorCountry, setup, features): Situation => ({
     isSignedIn,
     isGuest,
     operatorCountry,
     isCountryMissing: operatorStatus({ setup, operatorCountry, isSignedIn, isGuest }).isOperatorCountryNotSelected,
-    hasHomeCharging,
+    features,
   }),
 );

@@ -1,8 +1,8 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
 
-import type { DevEndpointMap } from '../backend/DevEndpointsStorage';
 import { api } from '../cache/api';
 import { DevEndpointsApiTag } from '../cache/tags';
+import type { DevEndpointMap } from './DevEndpointsStorage';
 
 const discovery = () => buildConfiguration.backendConfiguration.discover;
 

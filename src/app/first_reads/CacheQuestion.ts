@@ -1,15 +1,18 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import type { Failure } from '@/app/cache/answerOf';
+import { FRESH } from '@/app/cache/FRESH';
 import type { RootState } from '@/app/state/RootState';
 
 interface Answer {
   status: string;
   data?: unknown;
   error?: Failure;
+  /** Another one for each try. */
+  requestId?: string;
 }
 
-type Ask = ThunkAction<{ unsubscribe: () => void }, RootState, unknown, UnknownAction>;
+type Ask = ThunkAction<{ unsubscribe: () => void; unwrap: () => Promise<unknown> }, RootState, unknown, UnknownAction>;
 
 /** An endpoint of the request cache with its argument: all that is left open is to ask. */
 export interface CacheQuestion {
@@ -21,7 +24,7 @@ export interface CacheQuestion {
   answer: (state: RootState) => Answer;
 }
 
-interface QueryEndpoint<Argument> {
+export interface QueryEndpoint<Argument> {
   name: string;
   initiate(argument: Argument, options?: { forceRefetch?: boolean; subscribe?: boolean }): unknown;
   select(argument: NoInfer<Argument>): (state: RootState) => Answer;
@@ -30,6 +33,6 @@ interface QueryEndpoint<Argument> {
 export const question = <Argument>(endpoint: QueryEndpoint<Argument>, argument: Argument): CacheQuestion => ({
   key: `${endpoint.name}(${JSON.stringify(argument)})`,
   ask: () => endpoint.initiate(argument) as Ask,
-  askAgain: () => endpoint.initiate(argument, { forceRefetch: true, subscribe: false }) as Ask,
+  askAgain: () => endpoint.initiate(argument, FRESH) as Ask,
   answer: endpoint.select(argument),
 });
