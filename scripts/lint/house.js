@@ -57,4 +57,21 @@ const visits = {
   },
 };
 
-module.exports = { meta: { name: 'house' }, rules: { doors, visits } };
+const SHOWS_EARLY = /\bdispatch\([^;]*\bqueryFulfilled\b/;
+
+/** What a screen shows before the backend has made it, and takes back after a failure, may be so all the same. */
+const news = {
+  create: (context) => ({
+    ObjectExpression: ({ properties }) => {
+      const member = (name) => properties.find(({ key }) => key?.name === name);
+      const start = member('onQueryStarted');
+      if (start && !member('invalidatesTags') && SHOWS_EARLY.test(context.sourceCode.getText(start)))
+        context.report({
+          node: start,
+          message: 'After a failure nobody knows what the backend holds: have it read again by `invalidatesTags`',
+        });
+    },
+  }),
+};
+
+module.exports = { meta: { name: 'house' }, rules: { doors, news, visits } };
