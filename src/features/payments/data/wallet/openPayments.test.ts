@@ -12,15 +12,15 @@ test('the next user doesn’t hear of a debit, and keeps their own note', async 
   dispatch(setOperatorCountry('DE'));
   let answer = (_isPaid: boolean) => {};
   jest.spyOn(paymentSheet, 'isPaid').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  openPayments.keep('session 1', { secret: 'of the one who leaves' });
-  const heard = dispatch(openPayments.settle('session 1'));
+  openPayments.keep('pay session 1', { secret: 'of the one who leaves' });
+  const heard = dispatch(openPayments.settle('pay session 1'));
   userStay.end();
-  openPayments.keep('session 1', { secret: 'of the next' });
+  openPayments.keep('pay session 1', { secret: 'of the next' });
   answer(true);
   expect(await heard).toBe('open');
 
   const isPaid = jest.spyOn(paymentSheet, 'isPaid').mockResolvedValue(true);
-  expect(await dispatch(openPayments.settle('session 1'))).toBe('bought');
+  expect(await dispatch(openPayments.settle('pay session 1'))).toBe('bought');
   expect(isPaid).toHaveBeenLastCalledWith('of the next');
   await app.close();
 });

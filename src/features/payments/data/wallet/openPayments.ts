@@ -11,34 +11,40 @@ import { endPayment, type OpenPayment } from './settlePurchase';
 const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && typeof kept.at === 'number';
 
 /**
- * What a user has begun to pay that isn't credit: `subject` names the session, or the plan. Each press has the backend
- * begin another payment of the same, so the last is settled before. It is kept on the phone while its end is open.
+ * What is owed: the backend tells whether it is paid, also after an answer was lost and the app closed. Of what can be
+ * bought again it can't tell, so that needs a record from before it is sent, like `Purchase`.
+ */
+export type Debt = 'plan' | `pay session ${string}`;
+
+/**
+ * What a user has begun to pay of a debt. Each press has the backend begin another payment of the same, so the last is
+ * settled before. It is kept on the phone while its end is open.
  */
 export const openPayments = {
-  keep: (subject: string, payment: Pick<Purchase, 'transactionId' | 'secret'>): void =>
-    paymentNotes.keep(`open/${subject}`, { ...payment, at: Date.now() } satisfies OpenPayment),
+  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret'>): void =>
+    paymentNotes.keep(`open/${debt}`, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Its end is known. */
-  forget: (subject: string): void => paymentNotes.forget(`open/${subject}`),
+  forget: (debt: Debt): void => paymentNotes.forget(`open/${debt}`),
 
   /** What became of the last one, which can't be paid any more unless it stays "open"; that, too, once its user has left. */
   settle:
-    (subject: string): AppThunk<Promise<PurchaseEnd>> =>
+    (debt: Debt): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
       const stay = userStay.signal();
-      const payment = paymentNotes.read(`open/${subject}`);
+      const payment = paymentNotes.read(`open/${debt}`);
       const end = isOpenPayment(payment) ? await dispatch(endPayment(payment)) : 'over';
       if (stay.aborted) return 'open';
-      if (end !== 'open') openPayments.forget(subject);
+      if (end !== 'open') openPayments.forget(debt);
       return end;
     },
 
   /** Has the bank ask. What its user leaves there is cancelled, unless a yes came first. */
   ask:
-    (subject: string, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
+    (debt: Debt, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
-      openPayments.keep(subject, { transactionId: payment.id });
+      openPayments.keep(debt, { transactionId: payment.id });
       const isConfirmed = await askBank(payment).catch(() => false);
-      return isConfirmed ? 'bought' : dispatch(openPayments.settle(subject));
+      return isConfirmed ? 'bought' : dispatch(openPayments.settle(debt));
     },
 };

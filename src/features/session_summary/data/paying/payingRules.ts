@@ -13,12 +13,13 @@ import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
+import type { Debt } from '@/features/payments/data/wallet/openPayments';
 import type { WalletBalance } from '@/features/payments/data/wallet/walletBalance';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 
 /** Names what goes on while a session is being paid, on whichever screen. */
-export const payingOf = (sessionId: SessionId | undefined): string => `pay session ${sessionId}`;
+export const payingOf = (sessionId: SessionId | undefined): Debt => `pay session ${sessionId}`;
 
 /** The bank wants to hear from the user, also where the session reads as one whose payment is under way. */
 export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
