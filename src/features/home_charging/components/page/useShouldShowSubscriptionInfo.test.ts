@@ -35,6 +35,12 @@ test.each<[string, (control: ControlClient) => Promise<unknown>, boolean, boolea
   ],
   ['whose plan runs on, no longer offered', (control) => control.changeOperator('DE', { plans: [] }), true, false],
   ['without a plan, where none is offered', (control) => control.changeOperator('DE', { plans: [] }), false, true],
+  [
+    'whose plan runs on, and who can’t read what is offered',
+    (control) => control.intervene({ verb: 'GET', path: '/app/subscriptions/plans', status: 500 }),
+    true,
+    false,
+  ],
   ['who can buy the plan', async () => {}, true, true],
 ])('an owner %s', async (_, arrange, ownerHasActiveSubscription, isToldToSubscribe) => {
   await arrange(app.control);

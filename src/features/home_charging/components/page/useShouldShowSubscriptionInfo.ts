@@ -26,7 +26,7 @@ export const useShouldShowSubscriptionInfo = ({
   const areSold = Boolean(useSettings().features?.subscriptions?.isEnabled);
   const mayRunUnseen = isMissing && Boolean(ownerHasActiveSubscription);
   const offered = useGetSubscriptionPlansQuery(undefined, { skip: !mayRunUnseen || !areSold });
-  const isOnOffer = areSold && (offered.currentData?.some(({ id }) => planIds.includes(id)) ?? true);
+  const isOnOffer = Boolean(offered.currentData?.some(({ id }) => planIds.includes(id)));
   const isNeeded = isMissing && (!mayRunUnseen || isOnOffer);
 
   // The section outlasts the bank's page above it: it waits for that page's answer, and tells what came of it.

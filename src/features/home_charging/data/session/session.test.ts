@@ -49,7 +49,8 @@ describe('the badge', () => {
     [
       '22:45',
       {
-        smartCharging: { enabled: true, mode: 'agile-octopus' },
+        // The times are left from its former mode.
+        smartCharging: { ...window, mode: 'agile-octopus' },
         smartChargingSchedule: [...waiting.slice(0, 2), entry('22:30', 'waiting'), entry('23:00', 'charging')],
       },
       {},

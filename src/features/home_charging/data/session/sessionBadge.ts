@@ -16,16 +16,18 @@ interface BadgeFacts {
   isStopRequested: boolean;
 }
 
-/** When the car is to charge: as its setting says, or else as this session's own schedule goes on. */
+/** When the car is to charge: as its driver has set, or else as this session's own schedule goes on. */
 const chargingTimes = (session: ChargingSession | null | undefined, now: number) => {
+  // Other modes may still hold times from before.
+  const set = session?.smartCharging?.mode === 'schedule' ? session.smartCharging : undefined;
   const next = (type: SmartChargingScheduleTypeEnum) => {
     const entries = session?.smartChargingSchedule?.filter((entry) => entry.type === type) ?? [];
     const ahead = entries.find(({ timestamp }) => Date.parse(timestamp) > now) ?? entries[0];
     return parseDate(ahead?.timestamp ?? '', 'HH:mm') || '-';
   };
   return {
-    startTime: session?.smartCharging?.start_time || next('charging'),
-    endTime: session?.smartCharging?.end_time || next('stop'),
+    startTime: set?.start_time || next('charging'),
+    endTime: set?.end_time || next('stop'),
   };
 };
 
