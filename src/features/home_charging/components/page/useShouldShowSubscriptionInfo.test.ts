@@ -46,11 +46,23 @@ test.each<[string, (control: ControlClient) => Promise<unknown>, boolean, boolea
   await arrange(app.control);
   await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(undefined));
   const charger = {
+    isOwner: true,
     subscription: { subscriptionRequired: true, subscriptionPlanIds: [13] },
     ownerHasActiveSubscription,
   };
   const hook = await runHook(app, () => useShouldShowSubscriptionInfo(charger));
   await until(() => hook.current !== undefined);
   expect(hook.current).toBe(isToldToSubscribe);
+  hook.unmount();
+});
+
+test('a member’s page waits for no plans', async () => {
+  const charger = {
+    isOwner: false,
+    subscription: { subscriptionRequired: true, subscriptionPlanIds: [13] },
+    ownerHasActiveSubscription: true,
+  };
+  const hook = await runHook(app, () => useShouldShowSubscriptionInfo(charger));
+  expect(hook.current).toBe(false);
   hook.unmount();
 });

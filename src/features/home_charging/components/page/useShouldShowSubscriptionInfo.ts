@@ -10,17 +10,17 @@ import {
 
 import { needsSubscription } from '../../data/page/pageBlocks';
 
-/** Undefined until it is known. */
+/** Undefined until it is known. A member needs no plan of their own. */
 export const useShouldShowSubscriptionInfo = ({
+  isOwner,
   subscription,
   ownerHasActiveSubscription,
-}: Pick<PersonalChargePoint, 'subscription' | 'ownerHasActiveSubscription'>) => {
-  const planIds = subscription?.subscriptionPlanIds ?? [];
+}: Pick<PersonalChargePoint, 'isOwner' | 'subscription' | 'ownerHasActiveSubscription'>) => {
+  const planIds = (isOwner && subscription?.subscriptionPlanIds) || [];
   const skip = planIds.length === 0;
-  const { currentData, isLoading, isError } = useGetSubscriptionSettingsQuery(undefined, { skip });
+  const { currentData, isLoading } = useGetSubscriptionSettingsQuery(undefined, { skip });
   // Who has a plan that can't be read isn't to buy it again, nor kept from charging: the backend knows at the start.
-  const isUnread = isError && currentData === undefined;
-  const isMissing = !isUnread && needsSubscription(planIds, currentData?.userSubscription);
+  const isMissing = currentData !== undefined && needsSubscription(planIds, currentData?.userSubscription);
 
   // A plan that is no longer sold may run on unseen, and nobody could buy another: then the charger's record tells.
   const areSold = Boolean(useSettings().features?.subscriptions?.isEnabled);
