@@ -61,11 +61,13 @@ road('the owner sets current, lock and PIN; news and refusals cost no choice', a
 
 road('smart charging: a schedule with its prices, then a tariff behind the postcode', async ({ page, backend }) => {
   const allDay = { start_time: '00:00', end_time: '00:00', price: 0.3247 };
-  await backend.changeCharger(601, { record: { track_electricity_cost: [allDay] } });
+  await backend.changeCharger(601, { record: { track_electricity_cost: [allDay], smart_charging: { enabled: true } } });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Home Charging' }).click();
-  // Switched on without a mode, the car would charge at once.
-  await page.getByRole('switch', { name: 'SMART Charging' }).click();
+  // Switched on without a mode, it steers nothing: the car would charge at once.
+  const smart = page.getByRole('switch', { name: 'SMART Charging' });
+  await expect(smart).not.toBeChecked();
+  await smart.click();
   await expect(select(page, 'SMART charging mode')).toContainText('Off');
   await choose(page, 'SMART charging mode', 'Scheduled');
   await page.getByLabel('Price (22:00-06:00)').fill('0');

@@ -27,11 +27,12 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
   const { id, isOwner, operatorCountry } = charger;
   const smart = charger.smart_charging ?? {};
   const { mode, target_charge: target } = smart;
+  // Without a mode nothing is steered: the car would charge at once.
+  const isOn = Boolean(smart.enabled && mode);
 
   const modeLabel = findSmartChargingMode(charger).find(({ key }) => key === mode)?.label;
   const configure = () => navigation.navigate('PersonalChargingSMARTConfiguration', { personalChargerId: id });
   const toggle = async (enabled: boolean) => {
-    // Without a mode the car would charge at once.
     if (enabled && !modeLabel) return configure();
     const { error } = await update({ id, payload: { smart_charging: { enabled } } });
     if (error) showErrorToast(t('common:generic-error.message'));
@@ -47,14 +48,14 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
         <SwitchRow
           sharpBorder
           title={title}
-          isOn={Boolean(smart.enabled)}
+          isOn={isOn}
           disabled={!charger.smart_charging_enabled || isLoading}
           onToggle={toggle}
         />
       ) : (
         <Item sharpBorder title={title} />
       )}
-      {smart.enabled && (
+      {isOn && (
         <>
           <Item
             sharpBorder
