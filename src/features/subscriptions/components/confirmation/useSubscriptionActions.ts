@@ -130,7 +130,8 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
         const verdict = await lookAtDebt(held);
         if (verdict === 'left') return {};
         if (verdict === 'unread') return notPaid(t);
-        return verdict === 'same' ? payFailedPayment(steps, paymentId) : decideAnew(visit, verdict.news, notPaid(t));
+        if (verdict !== 'same') return decideAnew(visit, verdict.news, notPaid(t));
+        return payFailedPayment({ ...steps, held: selectUserSubscription(store.getState()) ?? undefined }, paymentId);
       });
     // Awaited, so that the form takes no second press meanwhile.
     if (!(await askToActivateAgain(t, held.plan))) return;

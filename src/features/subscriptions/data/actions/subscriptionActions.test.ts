@@ -180,6 +180,15 @@ test.each<[string, Partial<ActionSteps>, string | undefined, boolean]>([
   expect([outcome.toast?.text, Boolean(outcome.closes)]).toEqual([text, closes]);
 });
 
+test('a payment that waits for the bank is asked about again, not begun once more', async () => {
+  await giveCard('Visa 3155');
+  await change({ hasFailedPayment: true });
+  await pay({ authenticate: async () => false });
+  await app.control.forgetRequests();
+  expect(await pay(atBank('confirmed'))).toMatchObject({ isDone: true });
+  expect(await app.control.requests('POST', '/app/subscriptions/pay')).toEqual([]);
+});
+
 const switchPlan = (others: Partial<ActionSteps>) => begin(ActionType.Switch, others);
 
 test.each([

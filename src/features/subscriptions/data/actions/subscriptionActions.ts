@@ -231,9 +231,14 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
 const isBeingPaid: Sign = ({ userSubscription }) => !isUnpaid(userSubscription);
 
 export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
-  const { t } = steps;
+  const { t, held } = steps;
   if (paymentMethodId === undefined) return notPaid(t);
-  const { data, error } = await send(steps, steps.pay(paymentMethodId), isBeingPaid);
+  const waiting = held?.pendingTransaction;
+  const isWaiting = waiting?.status === 'pending' && requiresSCA(waiting);
+  // What waits for the bank is confirmed: another payment of the same could be made beside it.
+  const { data, error } = isWaiting
+    ? { data: { pendingTransaction: waiting } }
+    : await send(steps, steps.pay(paymentMethodId), isBeingPaid);
   if (error && !mayHaveActed(error)) {
     // It may have been settled elsewhere, and only the settings take the notice away.
     void steps.readSettings();
