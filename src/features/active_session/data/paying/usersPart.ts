@@ -1,6 +1,6 @@
 import { FRESH } from '@/app/cache/FRESH';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { ChargingSession } from '@/backend_client';
+import { type ChargingSession, PaymentStatusEnum } from '@/backend_client';
 import type { AskBank } from '@/features/payments/data/processor/transactionRules';
 
 import type { GivenSessionId } from '../rules/GivenSessionId';
@@ -16,7 +16,8 @@ export const completeTransfer =
   (dispatch) => {
     const session = dispatch(knownSession(sessionId));
     if (session) noteTransfer(session);
-    dispatch(showPayment(sessionId, TRANSFERRED));
+    // The backend may have heard of it first.
+    if (session?.paymentStatus !== PaymentStatusEnum.Paid) dispatch(showPayment(sessionId, TRANSFERRED));
     dispatch(readHistoryAgain());
   };
 

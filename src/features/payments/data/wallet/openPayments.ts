@@ -6,7 +6,7 @@ import type { PaymentTransaction } from '@/backend_client';
 import { paymentNotes } from '../paymentNotes';
 import type { AskBank } from '../processor/transactionRules';
 import type { Purchase, PurchaseEnd } from './purchase';
-import { endPayment, type OpenPayment } from './settlePurchase';
+import { endPayment, type IsPaidFor, type OpenPayment } from './settlePurchase';
 
 const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && typeof kept.at === 'number';
 
@@ -21,7 +21,7 @@ export type Debt = 'plan' | `pay session ${string}`;
  * settled before. It is kept on the phone while its end is open.
  */
 export const openPayments = {
-  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret'>): void =>
+  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank'>): void =>
     paymentNotes.keep(`open/${debt}`, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Its end is known. */
@@ -29,11 +29,11 @@ export const openPayments = {
 
   /** What became of the last one, which can't be paid any more unless it stays "open"; that, too, once its user has left. */
   settle:
-    (debt: Debt): AppThunk<Promise<PurchaseEnd>> =>
+    (debt: Debt, isPaid?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
       const stay = userStay.signal();
       const payment = paymentNotes.read(`open/${debt}`);
-      const end = isOpenPayment(payment) ? await dispatch(endPayment(payment)) : 'over';
+      const end = isOpenPayment(payment) ? await dispatch(endPayment(payment, isPaid)) : 'over';
       if (stay.aborted) return 'open';
       if (end !== 'open') openPayments.forget(debt);
       return end;

@@ -34,8 +34,11 @@ export const tellCredited = (): AppThunk<Promise<void>> => async (dispatch, getS
 /** Since when a payment is open, and by what the backend, its processor or the wallet know it. */
 export type OpenPayment = Omit<Purchase, 'id' | 'stage'>;
 
+/** Reads whether that is paid for which a payment was begun. Only where nobody can name the payment itself, it is asked. */
+export type IsPaidFor = () => Promise<boolean>;
+
 const findOut =
-  (payment: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
+  (payment: OpenPayment, isPaidFor: IsPaidFor | undefined): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
     const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = payment;
     if (transactionId) return dispatch(cancelPayment(transactionId));
@@ -44,8 +47,9 @@ const findOut =
       const canBeAsked = isPaymentProcessorWithSdk((await dispatch(readProcessor()))?.type);
       return canBeAsked && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
     }
-    if (!known) return 'over';
-    const look = async () => (await dispatch(lookInWallet(payment))) || undefined;
+    const hasCome = isPaidFor ?? (known && (() => dispatch(lookInWallet(payment))));
+    if (!hasCome) return 'over';
+    const look = async () => (await hasCome()) || undefined;
     // The backend, or the bank, may be at it still.
     const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
     return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
@@ -53,9 +57,9 @@ const findOut =
 
 /** What became of a payment that is to give way to another one. */
 export const endPayment =
-  (payment: OpenPayment): AppThunk<Promise<PurchaseEnd>> =>
+  (payment: OpenPayment, isPaidFor?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
-    const end = await dispatch(findOut(payment)).catch(() => 'open' as const);
+    const end = await dispatch(findOut(payment, isPaidFor)).catch(() => 'open' as const);
     return end === 'open' && Date.now() - payment.at > GIVEN_UP_MS ? 'over' : end;
   };
 

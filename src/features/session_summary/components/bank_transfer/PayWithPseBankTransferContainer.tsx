@@ -10,12 +10,14 @@ import { useCreateSessionPayMutation } from '@/features/active_session/data/Sess
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { purchaseRecord } from '@/features/payments/data/wallet/purchaseRecord';
 import { useCreateTopUpPurchaseMutation } from '@/features/payments/data/wallet/TopUpEndpoints';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useVisit } from '@/shared/visit/useVisit';
 
 import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
+import { payingOf } from '../../data/paying/payingRules';
 import { BankList } from './BankList';
 
 type Target =
@@ -55,7 +57,14 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
           t(`bank-transfer:${isBanksFault ? 'bank-screen.error-from-bank' : 'bank-list.error-selecting-bank'}`),
         );
       }
+      const noteSession = () => {
+        if (target.type === BankTransferPaymentTarget.Session)
+          openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true });
+      };
+      noteSession();
       const isPaid = await askBank({ scaMeta: { redirectUrl, successUrl, waitForSuccessUrl: true } });
+      // From now on the bank's yes is waited for, should they want to pay once more.
+      noteSession();
       if (target.type === BankTransferPaymentTarget.TopUpPackage) dispatch(purchaseRecord.leaveBank(isPaid));
       else if (isPaid) dispatch(completeTransfer(target.sessionId));
       if (isPaid) showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));

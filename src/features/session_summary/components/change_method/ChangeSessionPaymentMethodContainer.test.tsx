@@ -2,19 +2,27 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { PaymentMethod } from '@/backend_client';
 
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
+
 import { renderInApp } from '../../../../../test/renderInApp';
+import { payingOf } from '../../data/paying/payingRules';
 import { ChangeSessionPaymentMethodContainer } from './ChangeSessionPaymentMethodContainer';
 
 const METHODS = ['Visa', 'Mastercard'].map((name, id) => ({ id, name, methodType: 'card' }) as PaymentMethod);
 
+const mockLeave = jest.fn();
+jest.mock('@/app/routes/useLeave', () => ({ useLeave: () => mockLeave }));
 let mockRefuse = () => {};
+const mockSession = { id: '1', paymentMethodId: 7, paymentStatus: 'failed' };
 const mockSessions = {
   getSessionBySessionIdApplicablePaymentMethods: async () => METHODS,
-  getSessionBySessionId: async () => ({ session: { id: '1', paymentMethodId: 7 } }),
-  updateSession: () =>
-    new Promise((_, reject) => {
-      mockRefuse = () => reject(Object.assign(new Error(), { response: { status: 405, data: { message: 'No' } } }));
-    }),
+  getSessionBySessionId: async () => ({ session: { ...mockSession } }),
+  updateSession: jest.fn(
+    () =>
+      new Promise((_, reject) => {
+        mockRefuse = () => reject(Object.assign(new Error(), { response: { status: 405, data: { message: 'No' } } }));
+      }),
+  ),
 };
 jest.mock('@/app/backend/mobileSdk', () => ({
   getMobileSDK: () => ({ until: () => ({ sessions: () => mockSessions }) }),
@@ -48,4 +56,16 @@ test('a refusal isn’t shown under the question about the method that was chose
   await press('Confirm');
   await refuse();
   expect(screen.getByText('Try Again')).toBeVisible();
+});
+
+test('no other method is charged beside a transfer whose user has left the bank’s page after a yes', async () => {
+  mockSessions.updateSession.mockClear();
+  openPayments.keep(payingOf('1'), { isAtTheirBank: true });
+  renderInApp(<ChangeSessionPaymentMethodContainer sessionId="1" />);
+  await press('Visa');
+  await press('Confirm');
+  mockSession.paymentStatus = 'paid';
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(mockLeave).toHaveBeenCalled();
+  expect(mockSessions.updateSession).not.toHaveBeenCalled();
 });

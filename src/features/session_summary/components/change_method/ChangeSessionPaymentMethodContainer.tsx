@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
+import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 import type { PaymentMethod, SessionId } from '@/backend_client';
 import { SelectBox, useTheme, useToast } from '@/design_system';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
@@ -23,6 +25,7 @@ import { BALANCE } from '@/features/payments/data/methods/waysToPay';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { settleEarlier } from '../../data/paying/settleEarlier';
 import { useSessionPlace } from '../useSessionPlace';
 import { ConfirmationModal } from './ConfirmationModal';
 
@@ -31,9 +34,10 @@ const TOAST_MS = 5000;
 /** Moves a finished session to another of the methods that may pay it, or to the balance. */
 export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: SessionId }) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { theme } = useTheme();
   const leave = useLeave();
-  const { showSuccessToast } = useToast();
+  const { showSuccessToast, showErrorToast } = useToast();
   const methods = useGetAvailableSessionPaymentMethodsQuery(sessionId, { refetchOnMountOrArgChange: true });
   const { data: session } = useGetSessionQuery(sessionId);
   const hasOnlySaved = useTakesSavedMethodsOnly(useSessionPlace(session).evse);
@@ -59,6 +63,10 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const methodName = `"${chosen?.name ?? t('wallet:balance-label')}"`;
 
   const change = async () => {
+    const refuse = userStay.forThisUser(showErrorToast);
+    const earlier = await dispatch(settleEarlier(sessionId, t));
+    if (earlier?.isPaid) return leave();
+    if (earlier) return refuse(earlier.reason);
     const { data } = await updateSession({ sessionId, paymentMethodId });
     if (!data) return;
     showSuccessToast(t('session:summary.change-payment-method-confirm.success-message', { methodName }), {

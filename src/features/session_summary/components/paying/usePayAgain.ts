@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
@@ -20,6 +20,7 @@ import {
   refusalOf,
 } from '../../data/paying/payByCardOrWallet';
 import { choosePayRoad, payingOf } from '../../data/paying/payingRules';
+import { settleEarlier } from '../../data/paying/settleEarlier';
 import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
@@ -38,13 +39,8 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
     const { id, scaPendingTransaction: waiting } = session;
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const known = method.paymentSettings?.paymentProcessor?.type;
-    const earlier = await dispatch(openPayments.settle(payingOf(id)));
-    if (earlier === 'open') return { isPaid: false, reason: t('connection-error:title') };
-    if (earlier === 'bought') {
-      dispatch(completeTransfer(id));
-      showSuccessToast(t('bank-transfer:sepa.success'));
-      return undefined;
-    }
+    const earlier = await dispatch(settleEarlier(id, t));
+    if (earlier) return earlier;
     if (method.isBalance) return dispatch(payByBalance(id, t));
     const type = await dispatch(processorFor(waiting, known));
     const notPaid = { isPaid: false, reason: t('common:generic-error.message') };
