@@ -74,8 +74,11 @@ test('there is something to save only after a change, and only while nothing is 
   expect(await save()).toBeUndefined();
 });
 
-test('what the single sign-on has left empty is the user’s to fill in, also after another country', async () => {
-  open({ ...profile, firstName: null }, { ssoCollectedFields: ['firstName', 'state', 'phone'] });
+test.each([
+  ['empty', null],
+  ['blank', ' '],
+])('what the single sign-on has left %s is the user’s to fill in, also after another country', async (_, firstName) => {
+  open({ ...profile, firstName }, { ssoCollectedFields: ['firstName', 'state', 'phone'] });
   expect(number()).toBeDisabled();
   await act(async () => fireEvent.changeText(screen.getByLabelText('First Name*'), 'Ann'));
   await choose('Germany', 'Austria');

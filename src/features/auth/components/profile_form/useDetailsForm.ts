@@ -33,6 +33,8 @@ interface Options {
 /** What a text field of the form holds. */
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
+const isFilled = (value: unknown): boolean => Boolean(typeof value === 'string' ? value.trim() : value);
+
 /** How the form begins; a profile that is read again meanwhile doesn't change it. */
 const beginning = (profileData: ProfileData, countries: Options['countries']) => {
   const types: FieldTypes = fieldsOfForm(profileData);
@@ -59,7 +61,7 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields = []
   const isPhoneTouched = useRef(false);
   /** What the provider left empty, or another country has emptied, only the user can fill in. */
   const lockedIn = (values: DetailsValues) =>
-    ssoCollectedFields.filter((name) => values[name] && values[name] === start.stored[name]);
+    ssoCollectedFields.filter((name) => isFilled(values[name]) && values[name] === start.stored[name]);
   const form = useAppForm<DetailsValues>({
     schema: lazy((values: DetailsValues) =>
       object(getFieldsValidation(start.types, phoneCountry, lockedIn(values))),
