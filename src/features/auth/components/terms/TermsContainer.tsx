@@ -29,10 +29,10 @@ export const TermsContainer = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { data: terms, isLoading, isError, error, refetch } = useGetTermsQuery();
   // Those of before the sign-in, or of before a change in the app's settings, would undo the user's choice on news.
-  const [openedAt] = useState(Date.now);
   const country = useAppSelector(selectOperatorCountry);
   const settings = useGetSettingsQuery(country, { skip: !isSignedIn, refetchOnMountOrArgChange: true });
-  const isChoiceKnown = !isSignedIn || (settings.fulfilledTimeStamp ?? 0) >= openedAt;
+  const [heldAtFirst] = useState(settings.fulfilledTimeStamp);
+  const isChoiceKnown = !isSignedIn || settings.fulfilledTimeStamp !== heldAtFirst;
   const failure = error ?? (isChoiceKnown ? undefined : settings.error);
   const readAgain = () => {
     if (isError) void refetch();
