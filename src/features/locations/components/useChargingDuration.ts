@@ -5,7 +5,7 @@ import { backendClock, type DateTime } from '@/backend_client';
 
 const never = () => () => {};
 
-/** Whole seconds since the start, by the clock, so time in the background counts. Nothing unless enabled. */
+/** Whole seconds since the start, by the clock, so time in the background counts. `undefined` unless enabled. */
 export const useChargingDuration = (enabled: boolean, startTime: DateTime | null | undefined): number | undefined => {
   const start = enabled && startTime ? Date.parse(startTime) : Number.NaN;
   const isCounting = !Number.isNaN(start);

@@ -7,5 +7,5 @@ const ways = {
   navigateToMap: () => navigateTo('PublicCharging'),
 };
 
-/** The ways to the map and to an EVSE's start screen, from anywhere. */
+/** Opens the map or an EVSE's start screen, from anywhere. */
 export const useNavigate = () => ways;

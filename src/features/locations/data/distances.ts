@@ -7,7 +7,7 @@ const UNITS = { metric: ' km', imperial: ' mi' };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Along the earth's surface; in miles unless the units are metric. */
+/** The distance along the earth's surface; in miles unless the units are metric. */
 export const calculateDistance = (from: Position, to: Position, units: DefaultUnitsEnum | undefined): number => {
   const a =
     Math.sin(radians(to.latitude - from.latitude) / 2) ** 2 +
@@ -18,14 +18,14 @@ export const calculateDistance = (from: Position, to: Position, units: DefaultUn
   return units === DefaultUnitsEnum.Metric ? miles * KILOMETRES_PER_MILE : miles;
 };
 
-/** With the operator's signs: `formatNumber` is that of `useNumberFormatters`. */
+/** A distance as text. `formatNumber` is that of `useNumberFormatters`, which knows the operator's decimal sign. */
 export const formatDistance = (
   distance: number,
   units: DefaultUnitsEnum | undefined,
   formatNumber: (value: number, digits: number) => string,
 ): string => `${formatNumber(distance, 1)}${(units && UNITS[units]) ?? ''}`;
 
-/** Of a location's text "52.5163,13.3777"; nothing when that can't be read. */
+/** Reads a location's position from a text like "52.5163,13.3777"; `undefined` when that can't be read. */
 export const readPosition = (text: string | null | undefined): Position | undefined => {
   const [latitude = Number.NaN, longitude = Number.NaN] = String(text).split(',').map(Number.parseFloat);
   return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;

@@ -104,7 +104,7 @@ describe('locations', () => {
     expect(unknown.data?.locations).toEqual([]);
   });
 
-  test('how foreign codes are read', async () => {
+  test('the prefixes of other networks’ codes are read', async () => {
     await app.control.intervene({ verb: 'GET', path: '/app/locations/roaming-qr-prefixes', status: 503, times: 2 });
     const prefixes = await app.store.dispatch(getLocationRoamingQrPrefixes.initiate());
     expect(prefixes.data).toEqual(expect.any(Array));
@@ -114,7 +114,7 @@ describe('locations', () => {
 describe('reservations', () => {
   const held = () => getActiveReservation.select()(app.store.getState()).data;
 
-  test.each([false, true])('one begins and ends; the answer to the end is lost: %s', async (loseAnswer) => {
+  test.each([false, true])('a reservation begins and ends; the answer to the end is lost: %s', async (loseAnswer) => {
     const { dispatch } = app.store;
     await dispatch(getActiveReservation.initiate(undefined, FRESH));
     expect(hasActiveReservation(held())).toBe(false);
@@ -128,7 +128,7 @@ describe('reservations', () => {
     expect([hasActiveReservation(held()), getReservationSeconds(held())]).toEqual([false, 0]);
   });
 
-  test('one that is made while another is being cancelled stays', async () => {
+  test('a reservation that is made while another is being cancelled stays', async () => {
     const { dispatch } = app.store;
     await dispatch(getActiveReservation.initiate(undefined, FRESH));
     const { data } = await dispatch(createReservation.initiate(EVSE));
@@ -167,7 +167,7 @@ describe('reservations', () => {
     expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(expected);
   });
 
-  test('a refusal stays though an earlier question is answered after it', async () => {
+  test('a refusal stays, even if an earlier read of the restriction is answered after it', async () => {
     const { dispatch } = app.store;
     const path = '/app/reservations/restriction/{id}';
     const question = await app.control.hold({ verb: 'GET', path, status: 200, body: { restriction: '' } });
@@ -180,7 +180,7 @@ describe('reservations', () => {
     expect(getReservationRestriction.select(EVSE)(app.store.getState()).data).toBe(t('reservation:failure'));
   });
 
-  test('one whose answer is lost is found, and takes an earlier refusal away', async () => {
+  test('a reservation whose answer is lost is found, and takes an earlier refusal away', async () => {
     const reserve = async (fault: object) => {
       await app.control.intervene({ verb: 'POST', path: '/app/reservations', ...fault });
       await app.store.dispatch(createReservation.initiate(EVSE));

@@ -4,21 +4,21 @@ import type { HeldReservation } from './reservations/reservationRules';
 
 const isOutOfService = (evse: EvseDetails): boolean => evse.isTemporarilyUnavailable || evse.isLongTermUnavailable;
 
-/** For anybody, right now. */
+/** Whether anybody could charge at the EVSE right now. */
 export const isEvseFree = (evse: EvseDetails): boolean =>
   evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
 
-/** By the user's own reservation: one that has ended may have been of an EVSE that somebody else has reserved since. */
+/** Compares ids: the user's last reservation may be over, and the EVSE reserved by somebody else since. */
 export const isEvseReservedByCurrentUser = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
   Boolean(evse.reservationId) && evse.reservationId === reservationId;
 
 const HOLDS_PLUG: readonly unknown[] = [EVSEStatusEnum.Finishing, EVSEStatusEnum.Occupied];
 
-/** A car is plugged in whose session may be over. Only the backend knows whether it is this user's, who may go on then. */
+/** Whether a car is plugged in whose session may be over. Only the backend knows if it is this user's. */
 export const mayBeOwnIdleCar = (evse: EvseDetails): boolean =>
   HOLDS_PLUG.includes(evse.status) && !isOutOfService(evse);
 
-/** For the user, whose own reservation doesn't stand in their way. */
+/** Whether this user can charge at the EVSE, which their own reservation keeps only from others. */
 export const isEVSEAvailable = (evse: EvseDetails, reservationId: HeldReservation['id']): boolean =>
   !isOutOfService(evse) && (evse.isAvailable || isEvseReservedByCurrentUser(evse, reservationId));
 
@@ -35,7 +35,7 @@ export interface UsersClaims {
   activeReservation?: HeldReservation;
 }
 
-/** Lower comes first: where the user charges, what they have reserved, what is free. */
+/** The order of EVSEs, lowest first: where the user charges, what they have reserved, what is free, the rest. */
 export const getEvseStatusScore = (evse: EvseDetails, { activeSession, activeReservation }: UsersClaims): number => {
   const isOwn = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   if (isOwn && evse.status === EVSEStatusEnum.Charging) return -4;

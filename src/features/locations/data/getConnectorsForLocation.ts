@@ -8,7 +8,7 @@ interface Entry {
   isEvseAvailable: boolean;
 }
 
-/** One for each kind of plug, on a free EVSE where there is one. */
+/** One connector for each kind of plug, at a free EVSE where there is one. */
 export const getConnectorsForLocation = (location: LocationDetails | undefined, limit: number): Entry[] => {
   const byIcon = new Map<string, Entry>();
   for (const evse of location?.zones?.flatMap((zone) => zone.evses ?? []) ?? []) {

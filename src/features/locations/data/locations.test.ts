@@ -28,7 +28,7 @@ test.each<[object, UsersClaims, string, string, number]>([
   expect([t(key).toLowerCase(), look, getEvseStatusScore(evse(fields), claims)]).toEqual([label, style, score]);
 });
 
-test('a reserved EVSE is available to who has reserved it, and to nobody without a reservation', () => {
+test('a reserved EVSE is available only to the user who has reserved it', () => {
   const taken = evse({ isAvailable: false, reservationId: 7 });
   expect([7, 8, undefined].map((id) => isEVSEAvailable(taken, id))).toEqual([true, false, false]);
   expect(isEVSEAvailable(evse({ isAvailable: false }), undefined)).toBe(false);
@@ -70,7 +70,7 @@ test('a plug is shown once, where it first stands, on a free EVSE', () => {
   ]);
 });
 
-test('one degree of latitude', () => {
+test('the distance of one degree of latitude', () => {
   const [from, to] = [
     { latitude: 52, longitude: 13 },
     { latitude: 53, longitude: 13 },

@@ -2,11 +2,11 @@ import type { EvseDetails, Profile } from '@/backend_client';
 
 type Id = number | null | undefined;
 
-/** Whether a session is paid with saved methods alone, as at any EVSE that isn't known to be the user's operator's. */
+/** Whether only saved methods can pay a session: true unless the EVSE is known to be of the user's operator. */
 export const takesSavedMethodsOnly = (usersOperatorId: Id, evsesOperatorId: Id): boolean =>
   (usersOperatorId ?? null) !== (evsesOperatorId ?? null);
 
-/** The other operator whose terms and reservation rules hold at an EVSE, where it names one. */
+/** The EVSE's operator, if that is another than the user's: its terms and reservation rules hold there. */
 export const hostOf = (
   { operatorId }: Pick<EvseDetails, 'operatorId'>,
   profile: Pick<Profile, 'operatorId'> | undefined,

@@ -1,7 +1,7 @@
 import type { Translate } from '@/app/localisation/texts';
 import type { Tariff } from '@/backend_client';
 
-/** A tariff in a few words. `price` is missing while its currency isn't known. */
+/** A tariff in a few words. `price` formats an amount; it is missing while the tariff's currency isn't known. */
 export const shortPriceOf = (tariff: Tariff, price: ((amount: number) => string) | undefined, t: Translate): string => {
   const { priceType, priceForSession, priceForEnergy, priceForDuration, pricingPeriodInMinutes } = tariff;
   if (priceType === 'charging not allowed') return '';

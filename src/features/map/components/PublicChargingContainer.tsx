@@ -24,7 +24,7 @@ export const PublicChargingContainer = () => {
   const filters = useAppSelector(selectMapFilters);
   const { position, isRefused, setPosition } = useUserPosition();
 
-  // Other filters may leave the location out, so they end the selection.
+  // With other filters the pressed location may be off the map, so new filters end the selection.
   const [pressed, setPressed] = useState<{ id: LocationId; filters: MapFilterValues }>();
   const selection = pressed?.filters === filters ? pressed : undefined;
 
@@ -34,7 +34,7 @@ export const PublicChargingContainer = () => {
     if (areFiltersStale) dispatch(resetMapFilters());
   }, [areFiltersStale, dispatch]);
 
-  // One question at a time: the one about push messages waits for the one about the position.
+  // One question at a time: the app asks for push messages only once the position is known or refused.
   const { requestPermission } = usePushNotifications();
   const mayAsk = useAppSelector(selectIsAuthenticated) && (position !== undefined || isRefused);
   useEffect(() => {

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-test('a pin by its location, or why there is none', async () => {
+test('a pin is found by its location, or the reason is told', async () => {
   const { dispatch } = app.store;
   const pin = await dispatch(getPin.initiate({ id: KOLLWITZPLATZ }));
   expect([pin.data?.properties.id, selectPins(app.store.getState())]).toEqual([KOLLWITZPLATZ, [pin.data]]);

@@ -16,7 +16,7 @@ interface PinRequest {
 export const MapEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** A location's pin that the map may not have loaded. It takes the place of those that are. */
+    /** Reads the pin of a location that the map may not have loaded. In the store this pin replaces all others. */
     getPin: build.query<PinFeature | null, PinRequest>({
       queryFn: fromBackend(async (sdk, request, { dispatch }) => {
         const { pins: records } = await getPinById(sdk, request);

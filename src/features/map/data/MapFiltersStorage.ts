@@ -2,7 +2,7 @@ import { Storage, storedRecord } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { MapFilterValues } from '@/backend_client';
 
-/** The filters of the map outlive the app's run, until their user signs out. */
+/** Keeps the map's filters on the device until their user signs out. */
 export const MapFiltersStorage = {
   ...Storage,
 

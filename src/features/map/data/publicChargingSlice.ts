@@ -19,11 +19,11 @@ type CustomPinImages = Readonly<Record<number, Address>>;
 
 export interface PublicChargingState {
   mapFilters: MapFilterValues;
-  /** Of the last answer. */
+  /** The pins of the last answer. */
   pins: PinFeature[];
-  /** Where the pins were asked for. */
+  /** The area for which `pins` were read. */
   mapBoundaries: MapBoundaries | null;
-  /** With which they were asked for. */
+  /** The filters with which `pins` were read. */
   pinFilters?: MapFilterValues;
   customPinImages: CustomPinImages;
   drawers: { rightDrawerOpen: boolean };
@@ -37,7 +37,7 @@ declare module '@/app/state/RootState' {
 }
 
 export const setPins = createAction<PinFeature[]>('setPins');
-/** The same locations in the same order, after a change of one. */
+/** Sets a list with the same locations in the same order, after one pin has changed. */
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setMapBoundaries = createAction(
   'setMapBoundaries',
@@ -51,7 +51,7 @@ export const removeSelectedFavoriteLocation = createAction('removeSelectedFavori
 export const setCustomPinImages = createAction<CustomPinImages>('setCustomPinImages');
 const mapFiltersChanged = createAction<MapFilterValues>('setMapFilters');
 
-/** The device keeps them too. */
+/** Sets the filters in the store and on the device. */
 export const setMapFilters =
   (filters: MapFilterValues): AppThunk =>
   (dispatch) => {
@@ -73,7 +73,7 @@ const initialState = (): PublicChargingState => ({
 });
 
 const takePins = (state: PublicChargingState, { payload }: { payload: PinFeature[] }): void => {
-  // What is frozen goes into the store as it is; else each of many thousand pins would be looked into first.
+  // A frozen list goes into the store as it is; else Immer would go through each of many thousand pins.
   Object.freeze(payload);
   state.pins = payload;
 };

@@ -12,7 +12,7 @@ import { useCanStartCharging } from './useCanStartCharging';
 
 interface Props {
   evse: EvseDetails;
-  /** The user's own. */
+  /** The user's own session at this EVSE. */
   activeSessionForEvse?: ChargingSession;
   showStatus?: boolean;
   showPricing?: boolean;

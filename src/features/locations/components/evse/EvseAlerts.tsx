@@ -29,7 +29,7 @@ const noticeOf = ({
   return status === EVSEStatusEnum.Reserved && isReservedByUser ? undefined : NOTICES[status ?? ''];
 };
 
-/** Why one can't simply charge here now. */
+/** Tells why the user can't simply charge at this EVSE now. */
 export const EvseAlerts = (props: Props) => {
   const { t } = useTranslation();
   const notice = noticeOf(props);

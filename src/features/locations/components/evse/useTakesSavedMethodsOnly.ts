@@ -5,7 +5,7 @@ import { useGetProfileQuery } from '@/features/profile/data/ProfileEndpoints';
 
 import { takesSavedMethodsOnly } from '../../data/otherOperators';
 
-/** Whether only saved methods pay a session there: also as long as the EVSE or the user isn't known. */
+/** Whether only saved methods can pay a session here; true while the EVSE or the user isn't known yet. */
 export const useTakesSavedMethodsOnly = (evse: Partial<Pick<EvseDetails, 'operatorId'>> | undefined): boolean => {
   const { currentData: profile } = useGetProfileQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
   return takesSavedMethodsOnly(profile?.operatorId, evse?.operatorId);

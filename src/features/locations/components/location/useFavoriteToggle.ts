@@ -29,7 +29,7 @@ export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: Evse
   return {
     isFavorite,
     toggle,
-    /** Until the list has come, an empty heart says nothing; a guest has no list. */
+    /** Disabled until the favourites are read, as an empty heart would say nothing yet. Guests have no favourites. */
     disabled: !favorites,
     icon: isFavorite ? 'heart-fill' : 'heart',
     label: t(isFavorite ? 'location:added-to-favorites' : 'location:add-to-favorites'),

@@ -7,7 +7,7 @@ import type { LocationDetails } from '@/backend_client';
 import { fetchLocations } from '../../data/record/fetchLocations';
 import { locationsRequest } from '../../data/record/locationDetails';
 
-/** A location that has no pin on the map now is only marked when it changes: reads it again while it is on screen. */
+/** A change only marks a location that has no pin on the map. While it is on screen, this hook reads it again. */
 export const useFollowLocation = (location: LocationDetails | undefined): void => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime();
@@ -18,7 +18,7 @@ export const useFollowLocation = (location: LocationDetails | undefined): void =
   useEffect(() => {
     if (!id || !changedAt) return;
     isDue.current = true;
-    // One after the other, so that no late answer brings back what was before.
+    // One read after the other, so that no late answer brings back an older state.
     void oneAtATime(async () => {
       while (isDue.current) {
         isDue.current = false;

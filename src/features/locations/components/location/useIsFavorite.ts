@@ -4,7 +4,7 @@ import { selectIsAuthenticated } from '@/features/auth/data/state/authentication
 
 import { useGetFavoritesQuery } from '../../data/favourites/FavoritesEndpoints';
 
-/** Of the location itself or, with `evseId`, of that EVSE. */
+/** Whether the location or, with `evseId`, that EVSE is a favourite. */
 export const useIsFavorite = ({ locationId, evseId }: { locationId: LocationId; evseId?: EvseId }): boolean => {
   const { currentData } = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
   const entry = currentData?.find(({ id }) => id === locationId);

@@ -7,7 +7,7 @@ import { fetchLocations } from '../../data/record/fetchLocations';
 import { getLocationDetailsForPin, locationsRequest } from '../../data/record/locationDetails';
 import { selectLocations } from '../../data/record/locationsSlice';
 
-/** A location's details, read when they aren't held. `fetchLocation` is the retry. */
+/** A location's details, read unless the store has them. `fetchLocation` tries again after a failure. */
 export const useLocationDetails = (id: LocationId | null | undefined) => {
   const dispatch = useAppDispatch();
   const locationDetails = useAppSelector((state) => getLocationDetailsForPin(id, selectLocations(state)));
@@ -18,7 +18,7 @@ export const useLocationDetails = (id: LocationId | null | undefined) => {
   useEffect(() => {
     if (!id || !read) return;
     let isWanted = true;
-    // An answer without the location is a failure too: nobody is to wait for it.
+    // An answer without the location counts as a failure too: else the screen would wait for ever.
     void dispatch(fetchLocations(locationsRequest([id]))).then(() => isWanted && setFailedRead(read));
     return () => {
       isWanted = false;

@@ -4,7 +4,7 @@ import type { Position } from '@/platform/geolocation/types';
 
 import { NavigationPopup } from './NavigationPopup';
 
-/** The way to a position in a maps app; `popup` has to be drawn. */
+/** Shows the way to a position in a maps app. The caller has to render `popup`. */
 export const useNavigationPopup = (position: Position | undefined) => {
   const [navigationVisible, setNavigationVisible] = useState(false);
   const closeNavigation = () => setNavigationVisible(false);

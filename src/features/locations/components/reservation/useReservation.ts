@@ -57,7 +57,7 @@ export const useReservation = (evseId?: EvseId) => {
     isLoadingCreateReservation: creating.isLoading,
     reservationCancel: () => void (reservation?.id && cancel(reservation.id)),
     isLoadingReservationCanceling: cancelling.isLoading,
-    // What couldn't be cancelled may have run out, and another be held by now.
+    // A failure counts only for its own reservation: the user may hold another by now.
     hasCancelReservationFailed: cancelling.isError && cancelling.originalArgs === reservation?.id,
   };
 };

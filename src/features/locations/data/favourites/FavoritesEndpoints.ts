@@ -23,11 +23,11 @@ interface Started {
 const evsesOf = (id: LocationId) => `favorite/${id}/evse/`;
 const subjectOf = ({ id, evseId }: FavoriteChange) => (evseId === undefined ? `favorite/${id}` : evsesOf(id) + evseId);
 
-/** A change that a later one has replaced has not failed. */
+/** Whether a change has failed, and wasn't just replaced by the user's next one. */
 export const isRefusal = (error: Pick<RequestError, 'code'> | undefined): boolean =>
   error !== undefined && error.code !== OVERTAKEN.code;
 
-/** The list shows a change at once, and takes it back when the backend refuses it in the end. */
+/** The list of favourites shows a change at once, and takes it back if it fails for good. */
 const favoriteMutation = <Argument>(
   request: (sdk: SDK, argument: Argument) => Promise<void>,
   toChange: (argument: Argument) => FavoriteChange,
@@ -41,11 +41,11 @@ const favoriteMutation = <Argument>(
   ),
   onQueryStarted: (argument: Argument, { dispatch, queryFulfilled }: Started) => {
     const change = toChange(argument);
-    // A location takes its EVSEs along.
+    // Removing a location removes its EVSEs too, so changes of those needn't be tried any more.
     if (change.evseId === undefined && !change.isFavorite) runningChanges.overtake(evsesOf(change.id));
     dispatch(showFavoriteChange(change, queryFulfilled));
   },
-  // Without an answer it may have got through all the same.
+  // Read again after a failure: the change may have reached the backend, and only its answer was lost.
   invalidatesTags: (_: unknown, error: RequestError | undefined) =>
     isRefusal(error) ? [FavoritesApiTag.Favorites] : [],
 });

@@ -7,13 +7,13 @@ export interface FavoriteLocation {
   evseIds: readonly EvseId[];
 }
 
-/** Joins the bare entries of the favourites with the details that are held. */
+/** Joins the list of favourites, which has only ids, with the locations' details. */
 export const FavoritesService = {
-  /** Those whose details have to be read. */
+  /** The favourites whose details have to be read. */
   getLocationIdsPayload: (entries: readonly FavoriteEntry[], held: LocationsById | undefined): LocationId[] =>
     entries.map(({ id }) => id).filter((id) => !held?.[id]),
 
-  /** A row waits for those above it that are being read: coming later, they would push it from under the finger. */
+  /** A row shows only once all rows above it are read: coming later, they would move it away from under the finger. */
   buildFavoritesList: (
     entries: readonly FavoriteEntry[],
     held: LocationsById | undefined,

@@ -30,7 +30,7 @@ const changes = [
     { id: 3, evseId: 31, isFavorite: false },
     [entry(1, true), entry(2, false, 21, 22), entry(3, true)],
   ],
-  ['what is no favourite can go twice', { id: 4, evseId: 41, isFavorite: false }, LIST],
+  ['removing what is no favourite changes nothing', { id: 4, evseId: 41, isFavorite: false }, LIST],
 ] as const;
 
 test.each(changes)('%s', (_, change, expected) => {

@@ -1,6 +1,6 @@
 import type { EvseId, FavoriteEntry, LocationId } from '@/backend_client';
 
-/** Of a location or, with `evseId`, of one of its EVSEs. */
+/** A change of a location or, with `evseId`, of one of its EVSEs. */
 export interface FavoriteChange {
   id: LocationId;
   evseId?: EvseId;
@@ -14,14 +14,14 @@ const entryOf = (favorites: Favorites, id: LocationId): FavoriteEntry =>
 
 const placeOf = (favorites: Favorites, id: LocationId): number => favorites.findIndex((entry) => entry.id === id);
 
-/** An entry of which nothing is a favourite any more goes. */
+/** Puts the entry into its place, or drops it when neither the location nor any of its EVSEs is a favourite. */
 const put = (favorites: Favorites, entry: FavoriteEntry, place: number): FavoriteEntry[] => {
   const others = favorites.filter(({ id }) => id !== entry.id);
   if (!entry.isFavorite && entry.evseIds.length === 0) return others;
   return [...others.slice(0, place), entry, ...others.slice(place)];
 };
 
-/** What is added comes first. A location takes its EVSEs along when it goes. */
+/** New favourites come first. With a location go its EVSEs. */
 export const changeFavorites = (favorites: Favorites, { id, evseId, isFavorite }: FavoriteChange): FavoriteEntry[] => {
   const entry = entryOf(favorites, id);
   const place = isFavorite ? 0 : placeOf(favorites, id);

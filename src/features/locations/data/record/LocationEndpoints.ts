@@ -23,7 +23,7 @@ export const LocationEndpoints = api.injectEndpoints({
       providesTags: [LocationApiTag.LocationByEvseIdentifier],
     }),
 
-    /** How codes of other networks' chargers are read. */
+    /** How the codes on other networks' chargers begin, and how to read them. */
     getLocationRoamingQrPrefixes: build.query<RoamingQrPrefix[], void>({
       queryFn: withRetries(
         fromBackend((sdk) => sdk.locations().getLocationRoamingQrPrefixes({})),

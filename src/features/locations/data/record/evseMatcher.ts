@@ -6,7 +6,7 @@ interface Evse {
   emi3Identifier?: string | null;
 }
 
-/** Whether an EVSE answers to this id: sessions, codes and routes name it by any of its three. */
+/** Whether an EVSE has this id. Sessions, codes and routes name it by any of its three ids. */
 export const evseMatcher = (evse: Evse | null | undefined, id: LooseNumber | null | undefined): boolean =>
   Boolean(evse && id) &&
   [evse?.identifier, evse?.id, evse?.emi3Identifier].some(

@@ -7,10 +7,10 @@ import { selectLocations, setLocations } from './locationsSlice';
 import { mapToLocationsObj } from './mapToLocationsObj';
 
 let lastReading = 0;
-/** The reading that each location and tariff is held from: that of a whole map takes longer than that of one location. */
+/** Which reading brought each location and tariff: a whole map takes longer to read than one location. */
 const heldFrom = new Map<string, number>();
 
-/** Drops what a later reading has brought already. */
+/** Drops rows that a later reading has already brought. */
 const latestOf = <Row>(kind: string, rows: Readonly<Record<number, Row>>, reading: number): Record<number, Row> =>
   Object.fromEntries(
     Object.entries(rows).filter(([id]) => {
@@ -21,7 +21,7 @@ const latestOf = <Row>(kind: string, rows: Readonly<Record<number, Row>>, readin
     }),
   );
 
-/** A change that was announced since the request may not be in its answer. */
+/** Keeps the mark "out of date" if a change was announced since the request: the answer may not contain it. */
 const withLaterChange = (location: LocationDetails, held: LocationDetails | undefined): LocationDetails => {
   const { lastLocationChangedSocketTimestamp } = held ?? {};
   const marked = { ...location, lastLocationChangedSocketTimestamp };

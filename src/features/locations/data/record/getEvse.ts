@@ -2,7 +2,7 @@ import type { EvseDetails, LocationZone, LooseNumber } from '@/backend_client';
 
 import { evseMatcher } from './evseMatcher';
 
-/** A location's EVSE by any of its names. What is printed on one counts before the number of another. */
+/** Finds an EVSE by any of its ids. A code printed on one may be the internal id of another: the code wins. */
 export const getEvse = (
   id: LooseNumber | null | undefined,
   zones: readonly LocationZone[] | null | undefined,

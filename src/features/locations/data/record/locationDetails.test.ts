@@ -13,7 +13,7 @@ const zones = [zone(evse(5, 'A-1'), evse(6, 'A-2', 'DE*ABC*E6')), zone(evse(7, '
 test.each([
   ['a-2', 6],
   ['de*abc*e6', 6],
-  // Printed on one charger, the number of another.
+  // Printed on charger 7, though another one has this id.
   [5, 7],
   ['6', 6],
   [8, undefined],
@@ -27,7 +27,7 @@ test('without zones there is no EVSE', () => {
   expect(getEvse(5, undefined)).toBeUndefined();
 });
 
-test('an answer by ids, stamped with its time', () => {
+test('an answer is kept by ids, with the time of its reading', () => {
   const [first, second] = ['First', 'Second'].map((name) => ({ id: 1, name }) as LocationDetails);
   const now = new Date('2026-12-26T09:30:00Z');
   expect(mapToLocationsObj({ locations: first && second && [first, second] }, now)).toEqual({

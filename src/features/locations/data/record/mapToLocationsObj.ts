@@ -11,7 +11,7 @@ interface LocationsObj {
 const byId = <Row extends { id: number }>(rows: readonly Row[] = []): Record<number, Row> =>
   Object.fromEntries(rows.map((row) => [row.id, row]));
 
-/** An answer as the store keeps it; each location bears the time at which it was read. */
+/** The answer in the store's form. Each location notes when it was read. */
 export const mapToLocationsObj = (
   { locations, tariffs }: Partial<LocationsAnswer>,
   now: Date = new Date(),

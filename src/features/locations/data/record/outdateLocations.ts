@@ -3,7 +3,7 @@ import type { LocationId } from '@/backend_client';
 
 import { selectLocations, setLocations } from './locationsSlice';
 
-/** Something may have changed: whoever needs the details of this location next, or of any, reads them again. */
+/** Marks the details of one location, or of all, as out of date: whoever needs them next reads them again. */
 export const outdateLocations =
   (only?: LocationId): AppThunk =>
   (dispatch, getState) => {

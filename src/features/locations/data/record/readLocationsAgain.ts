@@ -5,7 +5,7 @@ import { locationsRequest } from './locationDetails';
 import { selectLocations } from './locationsSlice';
 import { outdateLocations } from './outdateLocations';
 
-/** All that are held. Where that fails, whoever needs one next reads it. */
+/** Reads all known locations again. If that fails, each is read once it is needed. */
 export const readLocationsAgain = (): AppThunk => (dispatch, getState) => {
   dispatch(outdateLocations());
   const ids = Object.keys(selectLocations(getState()) ?? {});

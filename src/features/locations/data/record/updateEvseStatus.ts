@@ -7,7 +7,7 @@ import { selectLocations, setLocations } from './locationsSlice';
 
 type EvseStatus = Pick<EvseDetails, 'isAvailable' | 'reservationId' | 'socPercent'>;
 
-/** As the backend has announced it; a location that nobody has read stays unread. */
+/** Puts an EVSE's announced status into its location's details, if the store has them. */
 export const updateEvseStatus =
   (locationId: LocationId, evseId: EvseId, { isAvailable, reservationId, socPercent }: EvseStatus): AppThunk =>
   (dispatch, getState) => {

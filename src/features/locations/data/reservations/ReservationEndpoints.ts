@@ -16,7 +16,7 @@ import {
 
 import { hasActiveReservation, type HeldReservation } from './reservationRules';
 
-/** The reservation too: of two changes the first may be answered last, and would hide what the other has made of it. */
+/** The reservation is read again too: of two changes the first may be answered last, and hide the second. */
 const CHANGED = [ReservationApiTag.ReservationQueueByEvseId, ReservationApiTag.ActiveReservation];
 
 const readReservation = async (sdk: SDK): Promise<HeldReservation> => {
@@ -42,7 +42,7 @@ export const ReservationEndpoints = api.injectEndpoints({
       providesTags: [ReservationApiTag.ReservationRestriction, CHANGES_UNHEARD],
     }),
 
-    /** Ends a reservation held elsewhere. */
+    /** Also ends the user's reservation at another EVSE. */
     createReservation: build.mutation<{ reservation: ActiveReservation }, EvseId>({
       queryFn: fromBackend(async (sdk, evseId, { dispatch }) => {
         const sentAt = Date.now();
@@ -71,7 +71,7 @@ export const ReservationEndpoints = api.injectEndpoints({
         const cancelled: Promise<{ reservation: HeldReservation }> = sdk
           .reservations()
           .deleteReservation({ reservation_id });
-        // Also after a refusal: a browser repeats by itself what went unanswered, and what has ended can't be cancelled.
+        // Looks after a refusal too: browsers repeat an unanswered request, and the second finds nothing to cancel.
         const { reservation } = await orFindOut(
           cancelled,
           async () => {
@@ -101,10 +101,10 @@ export const {
   useGetReservationQueueByEvseIdQuery,
 } = ReservationEndpoints;
 
-/** Also where none could be read before: whoever has reserved sees it. */
+/** `orElse` shows the new reservation even where an earlier read has failed. */
 const setActiveReservation = (reservation: HeldReservation): AppThunk =>
   tell(ReservationEndpoints.endpoints.getActiveReservation, undefined, () => reservation, { orElse: reservation });
 
-/** A refusal stands where the user reserves, in the EVSE's restriction, until a reservation gets through. */
+/** Shows a refusal as the EVSE's restriction, beside the button, until a reservation succeeds. */
 const setRestriction = (evseId: EvseId, restriction: string): AppThunk =>
   tell(ReservationEndpoints.endpoints.getReservationRestriction, evseId, () => restriction, { orElse: restriction });

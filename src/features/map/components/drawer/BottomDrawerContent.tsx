@@ -22,7 +22,7 @@ interface Props extends Pick<ComponentProps<typeof Zones>, 'location' | 'onCard'
   zonesRef: Ref<View>;
 }
 
-/** All else that is known of a location. */
+/** A location's chargers, pictures and descriptions, below the header of its drawer. */
 export const BottomDrawerContent = ({ location, onCard, zonesRef }: Props) => {
   const { theme } = useTheme();
   const { what3words_address, detailed_description, additional_description, images } = location;

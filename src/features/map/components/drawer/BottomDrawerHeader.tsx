@@ -21,7 +21,7 @@ interface Props {
   showArrow: boolean;
 }
 
-/** A location at a glance. */
+/** What the drawer shows of a location before it is pulled up. */
 export const BottomDrawerHeader = ({ location, userPosition, onConnectorPress, showArrow }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

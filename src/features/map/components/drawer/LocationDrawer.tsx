@@ -17,7 +17,7 @@ import { BottomDrawerHeader } from './BottomDrawerHeader';
 
 const CLOSED = -1;
 const FULL = 2;
-/** Until the screen has come up and is laid out. */
+/** Time that the map's screen needs to appear and be laid out. */
 const FIRST_OPEN_DELAY = isAndroid ? 500 : 200;
 
 interface Props {
@@ -39,7 +39,7 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
   const [stop, setStop] = useState(CLOSED);
   useFollowLocation(isInView && stop !== CLOSED ? location : undefined);
 
-  // It scrolls only at full height.
+  // The drawer scrolls only at full height: until then, the card to scroll to waits here.
   const waiting = useRef<View>(null);
   const scrollToWaiting = () => {
     waiting.current?.measureInWindow((_left, y) =>
@@ -68,7 +68,7 @@ export const LocationDrawer = ({ selection, userPosition }: Props) => {
 
   const hasSelection = selection !== undefined;
   const close = useEffectEvent(() => drawer.current?.close());
-  // Not before it was open: a sheet that is closed while the map is still being laid out stays ajar, over the alerts.
+  // Closes only an open drawer: one closed while the map is still being laid out stays ajar, over the alerts.
   useEffect(() => (hasSelection ? () => close() : undefined), [hasSelection]);
 
   return (

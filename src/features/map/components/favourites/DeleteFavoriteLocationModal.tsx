@@ -5,7 +5,7 @@ import { isRefusal, useDeleteFavoriteLocationMutation } from '@/features/locatio
 import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 
 interface Props {
-  /** Open while there is one. */
+  /** The question is open while a location is given. */
   location: LocationDetails | undefined;
   onClose: () => void;
 }

@@ -12,7 +12,7 @@ interface Props {
   onLocationRemove: () => void;
 }
 
-/** A favourite's name. Its options bring out the button that removes it; a press on the name puts that away. */
+/** A favourite's name. The options show the button that removes it; a press on the name hides that button. */
 export const FavoriteLocationTitle = ({ location, onPress, onLocationRemove }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

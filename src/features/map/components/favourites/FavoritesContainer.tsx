@@ -34,8 +34,8 @@ export const FavoritesContainer = () => {
   const [page, setPage] = useState(1);
   const { favorites, isLoading, isFetching, isError, hasNextPage, hasGaps, refetch } = useFavorites(page);
 
-  // The list tells of its end only once, and in a tall window before the first scroll. One of which most locations are
-  // gone may be too short to be scrolled.
+  // The list reports its end only once, in a tall window even before the first scroll. If most locations are gone, the
+  // list may be too short to scroll at all.
   const [hasScrolled, setHasScrolled] = useState(false);
   const [isAtEnd, setIsAtEnd] = useState(false);
   if (isAtEnd && (hasScrolled || hasGaps) && hasNextPage && !isFetching) {
@@ -61,7 +61,7 @@ export const FavoritesContainer = () => {
       const loaded = findPin(selectPins(store.getState()), id);
       const pin = loaded ?? (await getPin({ id, operatorCountry: selectOperatorCountry(store.getState()) })).data;
       if (!pin || !visit.isHere()) return;
-      // The filters may be why the map hasn't got it.
+      // The filters may be why the map hasn't loaded this pin.
       if (!loaded && isNotEmpty(selectMapFilters(store.getState()))) store.dispatch(resetMapFilters());
       store.dispatch(setFavoriteLocation({ pin, locationDetails }));
       navigateToMap();

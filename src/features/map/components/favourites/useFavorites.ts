@@ -11,7 +11,7 @@ import { selectLocations } from '@/features/locations/data/record/locationsSlice
 
 const PAGE_SIZE = 15;
 
-/** The user's favourites up to a page; the list comes whole, their details page by page. */
+/** The user's favourites up to a page. The backend gives the whole list at once; details are read page by page. */
 export const useFavorites = (page: number) => {
   const dispatch = useAppDispatch();
   const list = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
@@ -19,7 +19,7 @@ export const useFavorites = (page: number) => {
   const entries = list.currentData ?? [];
   const shown = entries.slice(0, page * PAGE_SIZE);
 
-  // What was asked for and answered stays out, even where the answer didn't have it.
+  // Each location is asked for once: the backend may have no details of it.
   const [answered, setAnswered] = useState<readonly LocationId[]>([]);
   const [failed, setFailed] = useState<string>();
   const unread = FavoritesService.getLocationIdsPayload(shown, locations).filter((id) => !answered.includes(id));
@@ -43,7 +43,7 @@ export const useFavorites = (page: number) => {
     favorites,
     isFetching,
     isLoading: isFetching && favorites.length === 0,
-    // A list that can't be read again, as after a removal without a network, stays.
+    // If the list can't be read again, such as after a removal without a network, the known one stays.
     isError: (list.isError && !list.currentData) || hasFailed,
     hasNextPage: shown.length < entries.length,
     hasGaps: favorites.length < shown.length,

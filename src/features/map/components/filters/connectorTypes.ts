@@ -1,6 +1,6 @@
 import type { ConnectorTypeEnum } from '@/backend_client';
 
-/** In the order of the tiles. */
+/** The kinds of plugs with their names, in the order of the tiles. */
 export const connectorTypes: readonly (readonly [ConnectorTypeEnum, string])[] = [
   ['type1', 'Type 1'],
   ['type2', 'Type 2'],

@@ -24,7 +24,7 @@ export const formOf = (filters: MapFilterValues): FilterForm => ({
   min_power: Number(filters.min_power) || 0,
 });
 
-/** Only what filters. */
+/** The form as the backend wants it, without the controls that filter nothing. */
 export const filtersOf = ({
   plugs,
   ac,

@@ -4,7 +4,7 @@ import type { MapFilterValues } from '@/backend_client';
 import { resetMapFilters, selectMapBoundaries, setMapFilters } from '../../data/publicChargingSlice';
 import { useLocations } from '../map/useLocations';
 
-/** Filters count once the map shows what they let through: both fail, and change nothing, when its pins don't come. */
+/** New filters take effect once their pins are read. If that fails, the old ones stay and the promise rejects. */
 export const useMapFilters = () => {
   const store = useAppStore();
   const { fetchPins } = useLocations();

@@ -36,7 +36,7 @@ export const MapSearch = () => {
   const [findPlaces, { data: answer }] = useLazyGetGooglePlacesQuery();
   const [getDetails] = useGetGooglePlaceDetailsMutation({ fixedCacheKey: MapPlacesCacheKeys.GetDetails });
 
-  // The first press of the button only takes the keyboard.
+  // The first press of Android's back button only closes the keyboard.
   useBackButton(() => setIsListShown(false), isListShown);
 
   const search = async (searchText: string, googleApiKey: string) => {
@@ -70,7 +70,7 @@ export const MapSearch = () => {
         placeholder={t('nav:places-search.search-placeholder')}
         aria-label={t('nav:places-search.search-placeholder')}
         multiline={isAndroid}
-        // Enter would begin a line there, and elsewhere leave the field and so close the list.
+        // By default Enter would begin a new line in a multiline field, and leave any other, which closes the list.
         submitBehavior="submit"
         selectTextOnFocus
         style={{ overflow: 'hidden' }}

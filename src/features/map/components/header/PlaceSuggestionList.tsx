@@ -16,7 +16,7 @@ interface Props {
 /** Where the header ends, below the top inset. */
 const HEADER_HEIGHT = 58;
 
-/** In a browser a press would take the focus from the field, and so close the list, before it counts. */
+/** In a browser a press takes the focus from the field, and so would close the list before it counts. */
 const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** The places found, right below the header. */

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { geolocation } from '@/platform/geolocation/geolocation';
 import type { Position } from '@/platform/geolocation/types';
 
-/** Where the device was seen last; empty while that isn't known. */
+/** The device's latest known position. */
 export const useLastPosition = (): RefObject<Position | undefined> => {
   const last = useRef<Position>(undefined);
   useEffect(

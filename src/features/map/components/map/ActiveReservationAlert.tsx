@@ -30,7 +30,7 @@ export const ActiveReservationAlert = () => {
     <PressArea onPress={open}>
       <Alert
         type="info"
-        // It changes each second: a screen reader isn't to read it out each time.
+        // The countdown changes each second: a screen reader isn't to read it out each time.
         accessibilityRole="none"
         title={
           reservedAt

@@ -3,7 +3,7 @@ import { selectIsOffline } from '@/app/state/genericAppState';
 import { useAppSelector } from '@/app/state/hooks';
 import { ErrorAlertContainer } from '@/shared/screen_container/ErrorAlertContainer';
 
-/** Once closed, it stays away until the network has been back. */
+/** Tells that there is no network. Once closed, the alert stays away until the next time offline. */
 export const ConnectionAlert = () => {
   const { t } = useTranslation();
   if (!useAppSelector(selectIsOffline)) return null;

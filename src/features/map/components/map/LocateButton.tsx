@@ -14,7 +14,7 @@ import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 const ZOOM = 16;
 const SIZE = 55;
 const EDGE = 11;
-/** From the map's edge to what stands beside the button. */
+/** How far from the map's edge other things begin that stand beside the button. */
 export const BESIDE_LOCATE_BUTTON = EDGE + SIZE + EDGE;
 
 interface Props {

@@ -30,7 +30,7 @@ import { useMapPins } from './useMapPins';
 import { DEFAULT_ZOOM_LEVEL, MAX_ZOOM_LEVEL, useOperatorsRegion } from './useOperatorsRegion';
 
 const ZOOMS = { favorite: 17, place: 15 };
-/** Room for a pin, which stands above its place. */
+/** Keeps the pins at the edge in sight, as a pin is drawn above its place. */
 const FIT_PADDING = 60;
 const AROUND_USER = { latitudeDelta: 1, longitudeDelta: 1 };
 
@@ -48,7 +48,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   const isReady = status === 'ready';
   const operatorsRegion = useOperatorsRegion();
 
-  // The camera goes to the user, then to them and their nearest pin, unless they have led it elsewhere.
+  // Counts the user's moves. Before the first, the camera shows the user, then the nearest pin too.
   const choices = useRef(0);
   const moveTo = (region: MapRegion) => {
     choices.current += 1;
@@ -74,11 +74,11 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   };
 
   const { hasFreshDetails, isReading } = useFreshDetails();
-  // At the zoom of now, not of when the pin was pressed.
+  // Uses the latest zoom: the user may have changed it since the press.
   const centreOn = useStableCallback((position: Position) => region && moveTo({ ...region, ...position }));
   const pressPin = async (id: LocationId, position: Position) => {
     Keyboard.dismiss();
-    // Whatever is chosen while the details are on their way counts in place of this pin.
+    // Whatever the user chooses while the details are being read takes the place of this pin.
     const choice = (choices.current += 1);
     if (!(await hasFreshDetails(id)) || choice !== choices.current) return;
     hurry();
@@ -100,7 +100,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     showAlone(pin);
     moveTo(zoomOnCoordinates(positionOf(pin), ZOOMS.favorite));
     onMarkerPress(locationDetails.id);
-    // The drawer shows what is held, and follows when that proves to be out of date.
+    // The drawer opens with the known details; if they are out of date, it shows the new ones as soon as they come.
     void hasFreshDetails(locationDetails.id);
     if (status === 'unavailable') endFavorite();
   });
@@ -126,7 +126,7 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
         onRegionSettled={onRegionSettled}
         onPress={() => Keyboard.dismiss()}
         onPanDrag={() => {
-          // No choice: the pin that was pressed before still opens.
+          // Moving the map isn't a choice: a pin that was pressed before still opens.
           choices.current ||= 1;
           endFavorite();
           Keyboard.dismiss();

@@ -9,7 +9,7 @@ import { ActiveReservationAlert } from './ActiveReservationAlert';
 
 const ROOM_FOR_LOCATE_BUTTON = 76;
 
-/** What needs the user's attention; each decides by itself whether it shows. */
+/** The alerts at the map's lower edge; each decides by itself whether it shows. */
 export const MapBottomAlerts = () => {
   const { theme } = useTheme();
   return (

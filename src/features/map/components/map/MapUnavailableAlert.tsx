@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert, useTheme } from '@/design_system';
 
-/** In the place of a map that can't be drawn; the menu, the favourites and the scanner still lead to a charger. */
+/** Stands in for a map that can't be drawn; the menu, the favourites and the scanner still lead to a charger. */
 export const MapUnavailableAlert = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

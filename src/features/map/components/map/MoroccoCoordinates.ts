@@ -1,4 +1,4 @@
-/** Longitude and latitude by turns, from the public-domain Natural Earth data. */
+/** Morocco's border: longitude, latitude, longitude and so on, from the public-domain Natural Earth data. */
 const RING = [
   -5.4, 35.93, -5.28, 35.9, -5.34, 35.86, -5.34, 35.74, -5.25, 35.61, -5.11, 35.47, -4.84, 35.28, -4.63, 35.21, -4.33,
   35.16, -3.98, 35.24, -3.79, 35.24, -3.69, 35.28, -3.59, 35.23, -3.39, 35.21, -3.21, 35.24, -3.06, 35.32, -2.97, 35.41,

@@ -94,7 +94,7 @@ interface Props {
 export const PinMarkers = ({ features, onPinPress, onClusterPress }: Props) => {
   const showsAvailability = useSettings().features?.pins?.isPinsAvailabilityEnabled;
   const pressPin = useStableCallback(onPinPress);
-  // A cluster's id changes with every load, its place doesn't.
+  // Found by its place: a cluster's id changes with every load of the pins.
   const pressCluster = useStableCallback((position: Position) => {
     const isThere = (cluster: ClusterFeature) =>
       positionOf(cluster).latitude === position.latitude && positionOf(cluster).longitude === position.longitude;

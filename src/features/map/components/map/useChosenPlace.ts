@@ -7,7 +7,7 @@ import { isNumber } from '@/shared/formatting/isNumber';
 
 import { removeSelectedFavoriteLocation } from '../../data/publicChargingSlice';
 
-/** Tells once of each place that is chosen in the search, as soon as the map is ready for it. */
+/** Calls `onChosen` once for each place that the user picks in the search, as soon as the map is ready. */
 export const useChosenPlace = (isReady: boolean, onChosen: (position: Position) => void): void => {
   const dispatch = useAppDispatch();
   const [, { data: place, reset }] = useGetGooglePlaceDetailsMutation({ fixedCacheKey: MapPlacesCacheKeys.GetDetails });

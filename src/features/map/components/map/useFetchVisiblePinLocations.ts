@@ -11,7 +11,7 @@ import { useLocations } from './useLocations';
 
 type Features = readonly (PinFeature | ClusterFeature)[];
 
-/** What the pins among the features lack. Details that came by another way brought no picture with them. */
+/** Details and pictures that the pins lack. Details that were read elsewhere came without pictures. */
 const getPayloadFromClusters = (features: Features, held: LocationsById | undefined) => {
   const pins = features.flatMap((feature) => (isCluster(feature) ? [] : [feature.properties]));
   return {
@@ -20,7 +20,7 @@ const getPayloadFromClusters = (features: Features, held: LocationsById | undefi
   };
 };
 
-/** Each is asked for once, so that one which the backend leaves out isn't asked for without end. */
+/** Asks for each id only once: the backend may leave some out, and the app would ask for those without end. */
 const askOnce = (before: Set<number>, ids: number[], ask: (ids: number[]) => Promise<unknown>) => {
   const fresh = [...new Set(ids)].filter((id) => !before.has(id));
   fresh.forEach((id) => before.add(id));

@@ -7,7 +7,7 @@ import { selectLocations } from '@/features/locations/data/record/locationsSlice
 
 import { useLocations } from './useLocations';
 
-/** Sees to it that a pressed pin's details are held and fresh; false when they don't come. */
+/** `hasFreshDetails` reads a pressed pin's details unless fresh ones are known; false when that fails. */
 export const useFreshDetails = () => {
   const store = useAppStore();
   const { fetchLocationsByIds } = useLocations();

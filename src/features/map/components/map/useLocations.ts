@@ -8,7 +8,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { fetchPins } from '../../data/loaders/fetchPins';
 import type { MapBoundaries } from '../../data/pins/MapArea';
 
-/** Reads pins as the operator wants them, and locations' details; each fails when its request does. */
+/** Reads pins, by the operator's settings, and locations' details. Both reject when the request fails. */
 export const useLocations = () => {
   const dispatch = useAppDispatch();
   const { isPinsAvailabilityEnabled: availability, pinsLimit: limit } = useSettings().features?.pins ?? {};
@@ -18,7 +18,7 @@ export const useLocations = () => {
         const request = { mapBoundaries, mapFilters, isPinsAvailabilityEnabled: availability ?? undefined, limit };
         return (await dispatch(fetchPins(request)).unwrap()) ?? [];
       },
-      /** Gives the first of them. */
+      /** Resolves with the first of the locations. */
       fetchLocationsByIds: async (request: LocationsRequest) =>
         (await dispatch(fetchLocations(request)).unwrap()).locations?.[0],
     }),

@@ -34,7 +34,7 @@ const renderMapPins = () => {
   return { store, seen, map, rest };
 };
 
-test('a chosen favourite outlasts the rests of the map until it has been shown', async () => {
+test('a chosen favourite stays chosen until the map has reached it', async () => {
   const { store, map, rest } = renderMapPins();
   store.dispatch(setFavoriteLocation({ pin, locationDetails: { id: 1 } as LocationDetails }));
 

@@ -25,7 +25,7 @@ import { useLocations } from './useLocations';
 
 const DEBOUNCE_THRESHOLD = 300;
 
-/** The pins and clusters of the region at which the map rests; each rest reads them anew. */
+/** The pins and clusters of the region that the map shows. They are read anew each time the map comes to rest. */
 export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => void) => {
   const store = useAppStore();
   const { width } = useWindowDimensions();
@@ -46,7 +46,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     setChosen(undefined);
     setRequests((count) => count + 1);
     const asked = selectMapFilters(store.getState());
-    // Without an answer the last pins stay.
+    // If the read fails, the last pins stay.
     const answer = await fetchPins(boundariesOf(shown), asked).catch(() => undefined);
     setRequests((count) => count - 1);
     if (answer && asked === selectMapFilters(store.getState())) tell(answer, shown);
@@ -56,28 +56,28 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     setRegion(settled);
     const favorite = selectCurrentFavoritePinLocation(store.getState());
     if (!favorite) void load(settled);
-    // A rest before the favourite is shown, as that of a map that has just come up, is no arrival at it.
+    // Only after `showAlone` has the map reached the favourite: it also comes to rest when it opens.
     else if (favorite === shownFavorite.current) store.dispatch(removeSelectedFavoriteLocation());
   };
   const catchUp = () => void (region && !hasFavorite() && load(region));
   useOnForeground(catchUp);
   useOnNetworkBack(catchUp);
 
-  // New filters were tried where pins were last read, if anywhere; the map may stand elsewhere by now.
+  // New filters come with pins for the region that was read last; the map may be elsewhere by now.
   const followFilters = useEffectEvent(() => {
     if (region && !hasFavorite() && !selectArePinsOf(store.getState(), boundariesOf(region))) void load(region);
   });
   useEffect(() => {
-    // A favourite that has cleared them is chosen by then.
+    // Showing a favourite clears the filters first and sets the favourite right after: this waits for both.
     const timer = setTimeout(() => followFilters());
     return () => clearTimeout(timer);
   }, [filters]);
 
   const features = useMemo(() => {
     const shown = alone ? [alone] : ClustersService.getClusteredLocations(region, isGroupingEnabled, width);
-    // The clusterer knows where the pins are; what events have changed in them, the store knows.
+    // The clusterer only knows where the pins are; the store also has their latest state, from events.
     const current = shown.map((each) => (isCluster(each) ? each : (findPin(pins, each.properties.id) ?? each)));
-    // A location that an answer names twice has one marker.
+    // An answer may contain a location twice: it still gets one marker.
     return [...new Set(current)];
   }, [alone, pins, region, isGroupingEnabled, width]);
 
@@ -85,17 +85,17 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
     region,
     features,
     isLoading: requests > 0,
-    /** Until the map is moved again. */
+    /** Shows no other pin until the map is moved again. */
     showAlone: (pin: PinFeature) => {
       debounce.cancel();
       shownFavorite.current = selectCurrentFavoritePinLocation(store.getState());
       setChosen({ pin, filters });
     },
-    /** The region that a press leads to is read without the wait for more moves. */
+    /** Call this before a press moves the map: pins of the next region are then read without the usual pause. */
     hurry: () => {
       isNextUrgent.current = true;
     },
-    /** A camera that stood at the favourite already tells of no arrival, and the user's own move is none. */
+    /** Forgets the favourite where the map's arrival won't: the camera already stood there, or the user moves it. */
     endFavorite: () => {
       if (hasFavorite()) store.dispatch(removeSelectedFavoriteLocation());
     },

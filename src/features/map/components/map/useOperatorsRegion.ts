@@ -6,7 +6,7 @@ import { zoomOnCoordinates } from '../../data/pins/MapArea';
 export const DEFAULT_ZOOM_LEVEL = 3;
 export const MAX_ZOOM_LEVEL = 20;
 
-/** Where a map stands while nothing else is known. */
+/** The operator's region, which a map shows while nothing better is known. */
 export const useOperatorsRegion = (): MapRegion => {
   const { region = { latitude: 30, longitude: 0, zoom: 0 } } = useSettings();
   const position = { latitude: Number(region?.latitude) || 0, longitude: Number(region?.longitude) || 0 };

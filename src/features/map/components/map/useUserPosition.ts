@@ -6,7 +6,7 @@ import { GeolocationErrorCode, type Position, type PositionAnswer } from '@/plat
 import { MapTestID } from './testIds';
 import { useWarnOfNoPosition } from './useWarnOfNoPosition';
 
-/** Where the user was when the map opened or last looked for them; nothing until that is known, and when they have refused to tell. */
+/** Where the user was when the map opened or last looked for them. `isRefused`: they don't share it. */
 export const useUserPosition = () => {
   const [found, setFound] = useState<{ position?: Position; isRefused: boolean }>({ isRefused: false });
   const warn = useWarnOfNoPosition();

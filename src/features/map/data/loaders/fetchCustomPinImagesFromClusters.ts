@@ -2,7 +2,7 @@ import { storeLoader } from '@/app/cache/storeLoader';
 
 import { selectCustomPinImages, setCustomPinImages } from '../publicChargingSlice';
 
-/** The operator's own pictures of pins; each is asked for once. */
+/** Reads the operator's own pictures of pins, unless they are known. */
 export const fetchCustomPinImagesFromClusters = storeLoader(
   'fetchCustomPinImagesFromClusters',
   async (sdk, ids: readonly number[] | undefined, { dispatch, getState }): Promise<void> => {

@@ -10,8 +10,8 @@ import { selectPinIndexes, selectPins, updatePins } from '../publicChargingSlice
 import { getPinById } from './getPinById';
 
 /**
- * After the backend has announced a change of a location. One on the map is read again, details and pin; details of
- * another, or that can't be read now, are marked as out of date.
+ * Runs when a location has changed. If it is on the map, its details and pin are read again. Else, or if that fails,
+ * known details are marked as out of date.
  */
 export const fetchPinLocation = storeLoader(
   'fetchPinLocation',
@@ -30,13 +30,13 @@ export const fetchPinLocation = storeLoader(
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
     const [pin] = getLocationsAsGeoJsonFeatures(pins ?? []);
-    // The app starts without the clusterer; the map that holds this pin has brought it.
+    // Imported late to keep the clusterer out of the app's start. The map has loaded it by now, as it holds this pin.
     const { ClustersService } = await import('../pins/ClustersService');
     const loaded = selectPins(getState());
     const before = findPin(loaded, id);
     if (!pin || !before) return;
     const changed = replaceByPinId(loaded, pin);
-    // Clusters go by places alone, and making them anew is by far the dearest step.
+    // Only a pin that has moved changes the clusters, and making them anew is by far the slowest step.
     if (pin.properties.geo !== before.properties.geo) ClustersService.loadClusters(changed);
     dispatch(updatePins(changed));
   },

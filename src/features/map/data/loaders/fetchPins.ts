@@ -18,7 +18,7 @@ interface PinsRequest {
 let lastAsked = 0;
 let lastShown = 0;
 
-/** The pins of the visible map, for the map. Gives nothing when the backend has none to tell of. */
+/** Reads the pins of the visible map into the store; resolves with `undefined` when the answer has no list of pins. */
 export const fetchPins = storeLoader(
   'fetchPins',
   async (
@@ -45,7 +45,7 @@ export const fetchPins = storeLoader(
     if (!answers.some((answer) => answer?.pins)) return undefined;
     const answered = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer?.pins ?? []));
     const pins = withAnnounced(answered, before, selectPins(getState()));
-    // The map has moved on: what it shows is of a later request.
+    // The answer to a later request is already on the map.
     if (request < lastShown) return pins;
     lastShown = request;
     ClustersService.loadClusters(pins);

@@ -54,7 +54,7 @@ test('pins of the visible map, as filtered, reach the store and the clusters', a
   expect(ClustersService.getClusteredLocations(berlin, false, 390)).toHaveLength(fast?.length ?? 0);
 });
 
-test('an answer that comes after that of a later request does not turn the map back', async () => {
+test('a late answer doesn’t replace the pins of a later request', async () => {
   const held = await app.control.hold({ verb: 'GET', path: '/app/pins' });
   const slow = pinsOf(BERLIN);
   await held.reached();
@@ -88,7 +88,7 @@ test('an announced change reads a location on the map again, pin and details', a
   expect(selectTariffs(app.store.getState())).not.toEqual({});
 });
 
-test('only a pin that has moved has the clusters made anew', async () => {
+test('clusters are made anew only when a pin has moved', async () => {
   await pinsOf(BERLIN);
   const load = jest.spyOn(ClustersService, 'loadClusters');
   await app.control.changeEvse('400101', { status: 'faulted' });
@@ -99,7 +99,7 @@ test('only a pin that has moved has the clusters made anew', async () => {
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a pin stays as it was announced while the map was being read', async () => {
+test('an announced change of a pin outlasts a reading of the map that began before', async () => {
   const shown = await pinsOf(BERLIN);
   const body = { pins: shown?.map(({ properties }) => properties) };
   const held = await app.control.hold({ verb: 'GET', path: '/app/pins', status: 200, body });
@@ -114,7 +114,7 @@ test('a pin stays as it was announced while the map was being read', async () =>
   expect([findPin(pins, 1001), pins.length]).toEqual([announced, shown?.length]);
 });
 
-test('of a location that is not on the map only known details are marked', async () => {
+test('a change of a location that isn’t on the map only marks its details, if they are known', async () => {
   await read(KOLLWITZPLATZ);
   await app.control.forgetRequests();
   await new Promise((resolve) => setTimeout(resolve, 2));
@@ -128,7 +128,7 @@ test('of a location that is not on the map only known details are marked', async
   expect(detailsOf(KOLLWITZPLATZ)).not.toHaveProperty('lastLocationChangedSocketTimestamp');
 });
 
-test('a reading that is answered late neither brings back what was before nor counts as fresh', async () => {
+test('a late answer neither brings back an older status nor counts as fresh', async () => {
   const evse = () => detailsOf(KOLLWITZPLATZ)?.zones[0]?.evses[0];
   await read(KOLLWITZPLATZ);
   const code = evse()?.identifier ?? '';
@@ -152,7 +152,7 @@ test('a reading that is answered late neither brings back what was before nor co
   expect(details && isLocationStale(details)).toBe(true);
 });
 
-test('a changed location on the map that can’t be read now is marked too', async () => {
+test('a changed location on the map is marked if it can’t be read now', async () => {
   await pinsOf(BERLIN);
   await read(KOLLWITZPLATZ);
   await new Promise((resolve) => setTimeout(resolve, 2));

@@ -6,7 +6,7 @@ const { getClusterPoints, getClusterExpansion } = ClustersService;
 
 const BERLIN = { latitude: 52.5, longitude: 13.4, latitudeDelta: 1, longitudeDelta: 1 };
 
-/** Eleven pins within a few streets, one in Fiji. */
+/** Eleven pins around Berlin, one in Fiji. */
 const records = [
   ...Array.from({ length: 11 }, (_, index) => ({ id: index + 1, geo: `52.5${index}, 13.4` })),
   { id: 99, geo: '-17.8,179.9' },

@@ -8,10 +8,10 @@ import { type MapRegion, withPositiveWidth } from './MapArea';
 import type { ClusterFeature, PinFeature } from './PinFeature';
 
 const MAX_ZOOM = 16;
-/** Here every pin stands alone. */
+/** At this zoom the clusterer groups no pins. */
 const UNCLUSTERED_ZOOM = MAX_ZOOM + 1;
 
-/** The pins of the whole map. It must have been loaded, if only with nothing, before it can be asked. */
+/** All loaded pins. `load` must have run, if only with an empty list, before anything is asked of the clusterer. */
 export const clusterInstance = new Supercluster<Pin, ClusterProperties>({
   radius: 100,
   minZoom: 4,
@@ -21,7 +21,7 @@ export const clusterInstance = new Supercluster<Pin, ClusterProperties>({
 // Some locations are shown to some users only.
 userStay.atEachEnd(() => clusterInstance.load([]));
 
-/** A marker can outlive its cluster by a moment: loading forgets the clusters of before. */
+/** A marker stays on screen for a moment after new pins were loaded. Asking about its old cluster then throws. */
 const unlessGone = <Result>(ask: () => Result): Result | null => {
   try {
     return ask();
@@ -42,7 +42,7 @@ export const ClustersService = {
   /** The zoom at which a cluster splits. */
   getClusterExpansion: (clusterId: number): number | null =>
     unlessGone(() => {
-      // Unlike the question for the zoom, it never answers about a cluster that isn't there.
+      // Throws if the cluster is gone, which `getClusterExpansionZoom` doesn't always do.
       clusterInstance.getChildren(clusterId);
       return clusterInstance.getClusterExpansionZoom(clusterId);
     }),

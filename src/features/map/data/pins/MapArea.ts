@@ -23,7 +23,7 @@ export const boundariesOf = (region: MapRegion): MapBoundaries => {
   return { northEast: corner(1), southWest: corner(-1) };
 };
 
-/** From west to east; the backend knows no band that crosses the 180th meridian. */
+/** The ranges of longitudes to ask the backend for: an area across the 180th meridian needs two. */
 export const longitudeBands = ({ northEast, southWest }: MapBoundaries): [number, number][] =>
   southWest.longitude <= northEast.longitude
     ? [[southWest.longitude, northEast.longitude]]

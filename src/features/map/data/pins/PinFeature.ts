@@ -9,7 +9,7 @@ export type PinFeature = PointFeature<Pin>;
 /** Several pins that would lie on top of each other. */
 export type ClusterFeature = PointFeature<ClusterProperties>;
 
-/** Where a location's pin stands among the loaded ones. */
+/** The index of each location's pin in the list of loaded pins. */
 export type PinIndexes = ReadonlyMap<LocationId, number>;
 
 export const isCluster = (feature: PinFeature | ClusterFeature): feature is ClusterFeature =>

@@ -3,7 +3,7 @@ import type { Pin } from '@/backend_client';
 import type { PinFeature } from './PinFeature';
 import { readDecimal } from './readDecimal';
 
-/** A record without a readable place is left out. */
+/** Leaves out records whose position can't be read. */
 export const getLocationsAsGeoJsonFeatures = (records: readonly Pin[]): PinFeature[] => {
   const pins: PinFeature[] = [];
   for (const pin of records) {

@@ -2,7 +2,7 @@ import type { LocationId } from '@/backend_client';
 
 import type { PinFeature, PinIndexes } from './PinFeature';
 
-/** Made when first asked for, and handed on to a list in the same order: there can be many events a second. */
+/** Indexes are made once, and reused for a changed list in the same order: there can be many events a second. */
 const indexesOfList = new WeakMap<readonly PinFeature[], PinIndexes>();
 
 export const pinIndexesOf = (pins: readonly PinFeature[]): PinIndexes => {
@@ -26,8 +26,8 @@ export const replaceByPinId = (pins: readonly PinFeature[], pin: PinFeature): Pi
 };
 
 /**
- * An answer to a request that was made when the map held `before`, with the pins that events have changed in it since.
- * After another answer nothing is known of events.
+ * Puts into a late `answer` the pins that events have changed since it was asked for, when the map held `before`. If
+ * another answer came meanwhile, the changes can't be told.
  */
 export const withAnnounced = (
   answer: PinFeature[],

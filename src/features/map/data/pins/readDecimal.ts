@@ -1,8 +1,8 @@
 const [MINUS, POINT, ZERO] = [45, 46, 48];
-/** Up to here whole numbers are exact, so one division gives what `parseFloat` gives. */
+/** Whole numbers of up to 15 digits are exact, so one division gives the same result as `parseFloat`. */
 const EXACT_LENGTH = 15;
 
-/** `parseFloat` of a part of a text; plain decimals, as of many thousand pins, are read several times as fast. */
+/** `parseFloat` of a part of a text, but several times as fast: the map reads many thousand pins. */
 export const readDecimal = (text: string, start: number, end: number): number => {
   const isNegative = text.charCodeAt(start) === MINUS;
   let digits = 0;
