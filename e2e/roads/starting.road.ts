@@ -105,7 +105,7 @@ road(
 road('the start screen follows its charger, and is not left with an old refusal', async ({ page, backend }) => {
   // No pins: the map knows nothing of what is scanned.
   await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
-  await backend.intervene({ verb: 'OPTIONS', path: START, status: 503, times: 2 });
+  await backend.intervene({ verb: 'OPTIONS', path: START, status: 503, times: 99 });
   await page.goto('/scanQR/400102');
   const refusal = await backend.hold({ verb: 'POST', path: START, status: 403, body: { message: 'Too low.' } });
   await start(page).click();

@@ -23,8 +23,10 @@ export const useSessionStart = () => {
   const [check, checked] = useLazyCheckCanSessionStartQuery();
   const { sendStart, error, isLoading, reset } = useSharedStart();
 
+  // A check that got no answer says nothing about the start, which then decides by itself.
+  const refusal = mayHaveActed(checked.error) ? undefined : checked.error;
   // A method that was deleted on another device is unknown to the backend, and still named here.
-  const startError = checked.error ?? error;
+  const startError = refusal ?? error;
   const isMethodUnknown = answerOf(startError).status === 418;
   useEffect(() => {
     if (isMethodUnknown) void dispatch(readAgain(PaymentApiTag.GetPayments));
@@ -51,9 +53,7 @@ export const useSessionStart = () => {
 
   return {
     handleCheckCanStartSession,
-    hasCheckSessionStartFailed: checked.isError,
-    /** It failed without saying anything about the start. */
-    isCheckUnanswered: checked.isError && !checked.isFetching && mayHaveActed(checked.error),
+    hasCheckSessionStartFailed: refusal !== undefined,
     // A press in the moment before the first check is under way would be lost to it.
     isFetchingCanSessionStart: checked.isUninitialized || checked.isFetching,
     handleStartSession,

@@ -17,12 +17,12 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 test.each([
-  ['is asked again after the network was lost', false, 2],
+  ['is asked again after the network was lost', false, 1],
   ['isn’t asked while a start is under way, network or not', true, 0],
 ])('whether a start would go through %s', async (_, isBusy, times) => {
   jest.useFakeTimers();
   const ask = jest.fn();
-  const control: Partial<ChargingSessionControl> = { handleCheckCanStartSession: ask, isCheckUnanswered: true };
+  const control: Partial<ChargingSessionControl> = { handleCheckCanStartSession: ask };
   const facts = {
     evseId: 20_001,
     isTakenByOthers: false,

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { selectIsOffline } from '@/app/state/genericAppState';
@@ -20,8 +19,6 @@ interface Facts {
   /** With a start, which decides by itself. */
   isBusy: boolean;
 }
-
-const ASK_AGAIN_MS = 5000;
 
 /** Asks the backend whether a start would go through, whenever its answer may have changed. */
 export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mustChoose, isBusy }: Facts): void => {
@@ -46,14 +43,6 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
   ]);
   const checkFor = useEffectEvent((_facts: string) => check());
   useEffect(() => checkFor(facts), [facts]);
-
-  // Start is disabled meanwhile, so nothing that the driver can press would ask again.
-  const isAskedAgain = useIsFocused() && control.isCheckUnanswered && !isOffline && !isBusy;
-  useEffect(() => {
-    if (!isAskedAgain) return;
-    const timer = setTimeout(() => checkFor(facts), ASK_AGAIN_MS);
-    return () => clearTimeout(timer);
-  }, [isAskedAgain, facts]);
 
   useFocusCallbacks({
     onFocus: () => !control.isFetchingCanSessionStart && check(),
