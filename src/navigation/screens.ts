@@ -145,12 +145,12 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
   PayWithPseBankTransfer: {
     title: 'bank-transfer:bank-list.title',
     load: async () =>
-      (await import('@/features/session_summary/screens/PayWithPseBankTransferScreen')).PayWithPseBankTransferScreen,
+      (await import('@/features/payments/screens/PayWithPseBankTransferScreen')).PayWithPseBankTransferScreen,
   },
   PayWithSepaBankTransfer: {
     title: 'bank-transfer:sepa.title',
     load: async () =>
-      (await import('@/features/session_summary/screens/PayWithSepaBankTransferScreen')).PayWithSepaBankTransferScreen,
+      (await import('@/features/payments/screens/PayWithSepaBankTransferScreen')).PayWithSepaBankTransferScreen,
   },
   ConfirmScaWebView: {
     title: 'payment-transaction-sca:title',

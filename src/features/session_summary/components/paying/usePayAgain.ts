@@ -7,11 +7,11 @@ import { useToast } from '@/design_system';
 import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
+import { BankTransferPaymentTarget } from '@/features/payments/data/methods/BankTransferPaymentTarget';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
-import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
 import {
   judge,
   payByBalance,

@@ -7,17 +7,17 @@ import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPac
 import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
-import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
-import { useGetProfileBankListQuery } from '@/features/payments/data/methods/PaymentsEndpoints';
-import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
-import { openPayments } from '@/features/payments/data/wallet/openPayments';
-import { purchaseRecord } from '@/features/payments/data/wallet/purchaseRecord';
-import { useCreateTopUpPurchaseMutation } from '@/features/payments/data/wallet/TopUpEndpoints';
+import { payingOf } from '@/features/session_summary/data/paying/payingRules';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useVisit } from '@/shared/visit/useVisit';
 
-import { BankTransferPaymentTarget } from '../../data/paying/BankTransferPaymentTarget';
-import { payingOf } from '../../data/paying/payingRules';
+import { BankTransferPaymentTarget } from '../../data/methods/BankTransferPaymentTarget';
+import { useGetProfileBankListQuery } from '../../data/methods/PaymentsEndpoints';
+import { BANK_TRANSFER } from '../../data/methods/waysToPay';
+import { openPayments } from '../../data/wallet/openPayments';
+import { purchaseRecord } from '../../data/wallet/purchaseRecord';
+import { useCreateTopUpPurchaseMutation } from '../../data/wallet/TopUpEndpoints';
+import { useAskBank } from '../authentication/useAskBank';
 import { BankList } from './BankList';
 
 type Target =

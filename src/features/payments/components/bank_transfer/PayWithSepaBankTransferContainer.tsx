@@ -7,15 +7,12 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import type { SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
-import {
-  PayWithSepaBankTransferForm,
-  type SepaTransferDetails,
-} from '@/features/payments/components/adding/PayWithSepaBankTransferForm';
-import { payByDebit } from '@/features/payments/data/wallet/confirmPurchase';
-import { openPayments } from '@/features/payments/data/wallet/openPayments';
+import { payingOf } from '@/features/session_summary/data/paying/payingRules';
 import { FormPage } from '@/shared/forms/FormPage';
 
-import { payingOf } from '../../data/paying/payingRules';
+import { payByDebit } from '../../data/wallet/confirmPurchase';
+import { openPayments } from '../../data/wallet/openPayments';
+import { PayWithSepaBankTransferForm, type SepaTransferDetails } from '../adding/PayWithSepaBankTransferForm';
 
 interface Props {
   /** The processor's secret that names the payment. */

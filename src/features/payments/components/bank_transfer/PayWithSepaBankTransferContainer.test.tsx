@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openPayments } from '@/features/payments/data/wallet/openPayments';
+import { payingOf } from '@/features/session_summary/data/paying/payingRules';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { renderInApp } from '../../../../../test/renderInApp';
-import { payingOf } from '../../data/paying/payingRules';
+import { openPayments } from '../../data/wallet/openPayments';
 import { PayWithSepaBankTransferContainer } from './PayWithSepaBankTransferContainer';
 
 const Stack = createNativeStackNavigator();
