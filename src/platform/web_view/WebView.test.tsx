@@ -1,4 +1,6 @@
-import { fireEvent, render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
 
 import { WebView } from './WebView';
 
@@ -14,4 +16,14 @@ test.each([
   events.forEach((event) => fireEvent(view.getByTestId('page'), event));
   fireEvent(view.getByTestId('page'), 'navigationStateChange', MOVED.nativeEvent);
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ isByUser }));
+});
+
+test.each([
+  ['the library’s words for a failure don’t show where the screen has its own', () => {}, 'waiting'],
+  ['they do where nobody else tells it', undefined, undefined],
+])('%s', (_, onLoadError, text) => {
+  const page = { source: { address: 'https://id.charge.demo/' }, loadingView: <Text>waiting</Text>, testID: 'page' };
+  render(<WebView {...page} onLoadError={onLoadError} />);
+  const { renderError } = screen.getByTestId('page').props as { renderError?: () => ReactElement };
+  expect(renderError && render(renderError()).getByText('waiting').props.children).toBe(text);
 });

@@ -74,6 +74,14 @@ const Page = ({
       focusable
       startInLoadingState
       renderLoading={() => <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>{loadingView}</View>}
+      // Who hears of a failure tells it, if it is one: sign-in pages end at addresses that can't be loaded. Android's
+      // own words for it lie below.
+      renderError={
+        onLoadError &&
+        (() => (
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundColor ?? 'white' }]}>{loadingView}</View>
+        ))
+      }
       injectedJavaScript={injectedScript && runOnce(injectedScript)}
       scrollEnabled={isScrollable}
       showsHorizontalScrollIndicator={isScrollable}
