@@ -11,15 +11,15 @@ export type RfIdTagBeingSetUp = Partial<RfIdTag> | { id: null };
 
 interface ExistingTag {
   id: number | string;
-  /** Whose list shows the change. */
+  /** The kind of tags whose list shows the change. */
   type: IdTagTypeEnum;
 }
 
-/** In its place, or at the end. */
+/** Puts a tag into its place in the list, or at the end. */
 const putIn = (tag: RfIdTag) => (tags: RfIdTag[]) =>
   tags.some(({ id }) => id === tag.id) ? tags.map((each) => (each.id === tag.id ? tag : each)) : [...tags, tag];
 
-/** What is gone already, as after a deletion whose answer was lost, is deleted. */
+/** A tag that is already gone counts as deleted: an earlier deletion may have lost its answer. */
 const unlessGone = (error: unknown): void => {
   if (toRequestError(error).response?.status !== 404) throw error;
 };
@@ -52,7 +52,7 @@ export const RfIdEndpoints = api.injectEndpoints({
       }),
     }),
 
-    /** Nobody is asked: the event of the read card fills it. */
+    /** Sends no request: the event of a read card fills this entry. */
     getRfIdTagBeingSetUp: build.query<RfIdTagBeingSetUp, void>({
       queryFn: () => ({ data: {} }),
       // The next wait must not find the last one's card.
@@ -97,6 +97,6 @@ export const {
 const changeList = (type: IdTagTypeEnum, change: (tags: RfIdTag[]) => RfIdTag[]): AppThunk =>
   tell(RfIdEndpoints.endpoints.getRfIdTags, type, change);
 
-/** Reaches whoever waits for a card; a card that nobody waits for is not kept. */
+/** Hands a read card to the screen that waits for one. Without such a screen, the card isn't kept. */
 export const setRfIdTagBeingSetUp = (tag: RfIdTagBeingSetUp): AppThunk =>
   tell(RfIdEndpoints.endpoints.getRfIdTagBeingSetUp, undefined, () => tag);

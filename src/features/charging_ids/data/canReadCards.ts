@@ -1,6 +1,6 @@
 import type { EvseDetails } from '@/backend_client';
 
-/** Only the operator's own chargers read a new card. One that doesn't say whose it is counts as another's. */
+/** Only the operator's own chargers read new cards. One that doesn't name its operator counts as another's. */
 export const canReadCards = ({
   operatedBy,
   roamingEvseId,

@@ -4,7 +4,7 @@ import { RfidCardStatusEnum, RFidVehicleTypeEnum } from '@/backend_client';
 
 import { filledText } from './filledText';
 
-/** The user switches between these; the others are the operator's to set. */
+/** The user can switch between these statuses; only the operator sets the others. */
 export const CHOSEN_STATUSES = [RfidCardStatusEnum.Active, RfidCardStatusEnum.Suspended] as const;
 
 export const editTagSchema = (isCard: boolean) => {

@@ -2,7 +2,7 @@ import { string } from 'yup';
 
 import { t } from '@/app/localisation/texts';
 
-/** Required, and blanks alone are no answer. It is sent as it was typed. */
+/** A required text; blanks alone don't count. The text is sent as it was typed. */
 export const filledText = () =>
   string()
     .required()

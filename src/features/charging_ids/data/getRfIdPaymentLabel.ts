@@ -6,7 +6,7 @@ import {
   PaymentMethodTypeEnum,
 } from '@/backend_client';
 
-// In place of a payment method's id: whichever was used last.
+// Both stand in place of a payment method's id, and mean whichever method was used last.
 const DEFAULT_PAYMENT_METHOD = 'default';
 const AUTO_PAYMENT_METHOD = 'auto';
 

@@ -9,8 +9,8 @@ interface Facts {
 }
 
 /**
- * What is saved of a tag's payment: the user's choice, and what stands in for a method that is gone. A tag that was left
- * to the last used method stays so.
+ * What to save of a tag's payment: the user's choice, or a replacement when the stored method is gone. A tag that is
+ * paid by the last used method stays so.
  */
 export const newPayerOf = ({ stored, named, hasChosen }: Facts): { payment_method?: IdTagPayment } => {
   const isNew = hasChosen || (typeof stored === 'number' ? named !== stored : !stored);

@@ -4,7 +4,7 @@ import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFor
 
 type Origin = { currencyId: LooseNumber; operatorCountry?: CountryCode } | undefined;
 
-/** Gives the function that writes amounts in the currency of a plan, a bill or a session. */
+/** Returns the function that writes amounts in the currency of a plan, a bill or a session. */
 export const useAmountsOf = () => {
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   return (origin: Origin) => {

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useOperator } from '@/features/operator_country/data/useOperator';
 
-/** Who bills outside the app. */
+/** The name of the operator, who bills outside the app. */
 export const useBillerName = (): string => {
   const { t } = useTranslation();
   return useOperator().operatorName || t('subscriptionPlans:external-billing');

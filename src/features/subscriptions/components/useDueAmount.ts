@@ -2,7 +2,7 @@ import type { UserSubscription } from '@/backend_client';
 
 import { useAmountsOf } from './useAmounts';
 
-/** Gives the function that writes out what is due; empty when nothing is. */
+/** Returns the function that writes the amount due; empty when nothing is due. */
 export const useDueAmountOf = () => {
   const amountsOf = useAmountsOf();
   return (subscription: UserSubscription | undefined): string => {

@@ -7,7 +7,7 @@ import { billingModeFor, planPayment } from '../data/plans/planPayment';
 import { selectSubscriptionPaymentMethod } from '../data/subscriptionsSlice';
 import { useSubscriptionData } from '../data/useSubscriptionData';
 
-/** Gives the function that tells who bills a plan, and with what. */
+/** Returns the function that tells who bills a plan, and how it is paid. */
 export const usePaymentMethodSubscriptions = () => {
   const { userSubscription, globalPostPaidBillingSettings, hasPaymentProcessor } = useSubscriptionData();
   const { paymentMethods } = usePaymentMethods();

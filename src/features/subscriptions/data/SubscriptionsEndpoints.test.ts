@@ -56,7 +56,7 @@ test('a free plan begins with its terms answered, and ends', async () => {
   expect((await settings.refetch()).data?.userSubscription).toMatchObject({ status: 'cancelled' });
 });
 
-test('a plan that wants a card says so; no answer says nothing', async () => {
+test('a plan that needs a card says so; a lost answer tells no reason', async () => {
   const { dispatch } = app.store;
   const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
   const plan = plans.find(({ price = 0 }) => price > 0)?.id ?? 0;
@@ -93,7 +93,7 @@ test.each([
   expect(getSubscriptionSettings.select()(app.store.getState()).data).toEqual(expected);
 });
 
-test('the last look at the own plan goes by no read that began earlier', async () => {
+test('the last look at the user’s plan doesn’t use a read that began earlier', async () => {
   const { dispatch } = app.store;
   const path = '/app/settings/subscriptions';
   await dispatch(getSubscriptionSettings.initiate());

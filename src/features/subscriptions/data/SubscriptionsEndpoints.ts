@@ -21,7 +21,7 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 
 import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
 
-/** Under these keys every screen follows the one request. */
+/** Cache keys under which all screens follow the same request. */
 export const SubscriptionsCacheKeys = Object.freeze({
   CancelSubscription: 'CancelSubscription',
   CancelScaTransaction: 'CancelScaTransaction',
@@ -83,7 +83,7 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
       invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
     }),
 
-    /** Gives up the authentication of a payment. */
+    /** Cancels a payment that waits for the bank's question. */
     cancelTransactionSCA: build.mutation<null, PaymentTransaction['id']>({
       queryFn: fromBackend(async (sdk, paymentTransactionId) => {
         await sdk.payment().updatePaymentTransactionCancelSca({ paymentTransactionId });
@@ -113,7 +113,7 @@ export const {
   useGetBillingHistoryQuery,
 } = SubscriptionsEndpoints;
 
-/** As it is sold now. */
+/** The plan as it is on offer now. */
 export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): SubscriptionPlan | undefined =>
   SubscriptionsEndpoints.endpoints.getSubscriptionPlans
     .select()(state)
@@ -129,11 +129,11 @@ const readLatestSettings =
     return dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH));
   };
 
-/** False when that went unanswered. By its tag, what else depends on it would be read too, and could fail. */
+/** Reads the user's plan; false when that fails. Its tag would have other answers read too, which could fail. */
 export const readOwnPlan = (): AppThunk<Promise<boolean>> => async (dispatch) =>
   !(await dispatch(readLatestSettings())).error;
 
-/** As the backend announced it. An operator without subscriptions has none to change. */
+/** Takes over an announced subscription. An operator without subscriptions has no settings to change. */
 export const updateUserSubscription =
   (userSubscription: UserSubscription): AppThunk =>
   (dispatch) => {
@@ -147,7 +147,7 @@ export const updateUserSubscription =
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
   };
 
-/** The settings as they are now, once the backend answers; nothing when it refuses. */
+/** Reads the latest settings, and tries until the backend answers; `undefined` when it refuses. */
 export const readSubscriptionSettingsAgain =
   (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));

@@ -24,7 +24,7 @@ test.each([
   expect(getPlanBillingMode(plan, global, processor)).toBe(mode);
 });
 
-test('without a payment processor nothing is offered that is paid in advance', () => {
+test('without a payment processor no pre-paid plan is offered', () => {
   const plans = [
     { id: 1, type: 'pre-paid' },
     { id: 2, type: 'post-paid' },

@@ -27,7 +27,7 @@ const getSubscriptionBillingMode = ({
   return isExternal ? SubscriptionBillingMode.ExternalOnly : SubscriptionBillingMode.NoPaymentProcessor;
 };
 
-/** A switch of the plan, when it has one, goes before the operator's. */
+/** The plan's own settings, where it has any, go before the operator's. */
 export const getPlanBillingSettings = (
   plan: PostPaidBilling,
   global: PostPaidBilling,

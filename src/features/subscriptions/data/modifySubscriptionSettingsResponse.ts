@@ -5,7 +5,7 @@ import {
 } from '@/backend_client';
 import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
-/** Null for an operator without subscriptions. A payment that the user has yet to authenticate makes theirs pending. */
+/** Null for an operator without subscriptions. A payment that waits for the bank's question makes the plan pending. */
 export const modifySubscriptionSettingsResponse = (answer: SubscriptionSettingsAnswer): SubscriptionSettings | null => {
   if (Array.isArray(answer)) return null;
   const { userSubscription } = answer;

@@ -13,7 +13,7 @@ export const useSubscriptionData = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const subscriptionsEnabled = Boolean(useSettings().features?.subscriptions?.isEnabled);
   const plans = useGetSubscriptionPlansQuery(undefined, { skip: !subscriptionsEnabled || !isSignedIn });
-  // A plan runs on, and is billed, also where its operator sells none any more.
+  // Read even where the operator no longer sells plans: the user's own runs on, and is billed.
   const settings = useGetSubscriptionSettingsQuery(undefined, { skip: !isSignedIn });
   const hasPaymentProcessor = Boolean(usePaymentSettings()?.paymentProcessor?.type);
 
@@ -25,7 +25,7 @@ export const useSubscriptionData = () => {
       () => getFilteredSubscriptionPlans({ plans: plans.currentData, hasPaymentProcessor }),
       [plans.currentData, hasPaymentProcessor],
     ),
-    // Those that are known stay while they are read again, and when that fails.
+    // Known plans stay on screen while they are read again, and when that fails.
     isFetchingSubscriptionPlans: plans.isFetching && !plans.currentData,
     isErrorSubscriptionPlans: plans.isError && !plans.currentData,
     refetchSubscriptionPlans: plans.refetch,

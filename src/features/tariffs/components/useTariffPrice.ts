@@ -6,7 +6,7 @@ import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFor
 
 export type WritePrice = (amount: LooseNumber | null | undefined, options?: PriceFormatOptions) => string;
 
-/** Gives the function that writes amounts as a tariff means them: in its currency, for its country, with or without tax. */
+/** Returns the function that writes a tariff's amounts: in its currency, for its country, with or without tax. */
 export const useTariffPrices = () => {
   const currencies = useCurrencies();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();

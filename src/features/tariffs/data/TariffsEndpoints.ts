@@ -16,7 +16,7 @@ const RETRIED = { maxRetries: 2 };
 export const TariffsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** Of an EVSE with price type "energy tou". */
+    /** The price periods of an EVSE with price type "energy tou". */
     getTariffTouPricePeriods: build.query<TouPricePeriods, EvseId>({
       queryFn: withRetries(
         fromBackend((sdk, evseId) => sdk.tariffs().getTariffTouByEvseIdPricePeriods({ evseId })),
@@ -25,7 +25,7 @@ export const TariffsEndpoints = api.injectEndpoints({
       providesTags: [TariffsApiTag.TariffTouPricePeriods, CHANGES_UNHEARD],
     }),
 
-    /** One day of a tariff with price type "standard_tod". */
+    /** One day's price periods of a tariff with price type "standard_tod". */
     getTariffPricePeriods: build.query<TariffPricePeriod[], { tariffId: TariffId; date: Day }>({
       queryFn: withRetries(
         fromBackend((sdk, { tariffId, date }) =>

@@ -6,7 +6,7 @@ import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { explainFailure } from '../../data/explainFailure';
 
 interface Props {
-  /** Without one there is nothing to see. */
+  /** Without an error nothing is shown. */
   error: unknown;
   title?: TextKey;
 }

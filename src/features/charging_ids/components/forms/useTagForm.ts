@@ -10,7 +10,7 @@ type Options<Values extends FieldValues> = Omit<Parameters<typeof useAppForm<Val
   error: unknown;
 };
 
-/** `isValid` goes by the rules alone: after a refusal the same values can be sent again. */
+/** `isValid` heeds only the schema: values that the backend has refused can be sent again. */
 export const useTagForm = <Values extends FieldValues>({ error, ...options }: Options<Values>) => {
   const form = useAppForm<Values>({ ...options, fieldErrors: getResponseErrorMessage(error)?.fieldErrors });
   const values = useWatch({ control: form.control });

@@ -8,7 +8,7 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 import { useNetworkConnection } from '@/shared/screen_container/useNetworkConnection';
 
 interface Props<Entry> {
-  /** None until they have been read once. */
+  /** `undefined` until the list was read once. */
   entries: readonly Entry[] | undefined;
   read: { isFetching: boolean; isError: boolean; refetch: () => unknown };
   renderEntry: (entry: Entry) => ReactElement;
@@ -35,7 +35,7 @@ export const ListPage = <Entry extends { id: number }>({
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerView
         showLoading={isFetching && !entries}
-        // After a change an error page would look like its failure.
+        // A known list stays: after a change, an error page would look as if the change had failed.
         errorComponent={{ show: isError && !entries, onErrorRetry: refetch }}
         style={{ gap: theme.spacingS }}
       >

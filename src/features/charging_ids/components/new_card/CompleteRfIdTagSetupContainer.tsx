@@ -9,12 +9,12 @@ import { ScanRfId_SVG } from './ScanRfId_SVG';
 import { SystemBack } from './SystemBack';
 
 interface Props {
-  /** None when the card is somebody else's. */
+  /** Missing when the card belongs to somebody else. */
   id?: number | null;
   rfidIdTag?: string;
 }
 
-/** What came of holding a card to the charger. */
+/** The outcome of holding a card to the charger. */
 export const CompleteRfIdTagSetupContainer = ({ id, rfidIdTag }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

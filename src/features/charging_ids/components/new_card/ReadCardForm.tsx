@@ -27,7 +27,7 @@ interface Props {
   onDone: () => void;
 }
 
-/** The backend holds a card from the moment it is read: adding names it, cancelling deletes it. */
+/** The backend saves a card as soon as it is read. So this form's "add" only names it, and "cancel" deletes it. */
 export const ReadCardForm = ({ id, onDone }: Props) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -49,7 +49,7 @@ export const ReadCardForm = ({ id, onDone }: Props) => {
     finishBy(() => updateTag({ ...card, payload: { name, payment_method: paymentId } })),
   );
   const discard = () => finishBy(() => deleteTag(card));
-  // The way out when the card can't be thrown away. It may then be the user's, so the list has to show it.
+  // Closes the form though the card couldn't be deleted. It may still be the user's, so the list is read again.
   const close = () => {
     dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
     onDone();

@@ -13,7 +13,7 @@ import { type CardReader, useReader } from './useReader';
 
 const { LOADING, READING, TRY_AGAIN, DISABLED_FOR_ROAMING } = RfIdReadState;
 
-/** The phone reads no cards: the charger at which the user stands does. */
+/** Has the charger beside the user read a card, as the phone can't. */
 export const ReadRfIdTagContainer = (reader: CardReader) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

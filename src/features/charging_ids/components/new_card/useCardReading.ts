@@ -28,7 +28,7 @@ export const useCardReading = (identifier: string | undefined) => {
   const { showErrorToast } = useToast();
   const { registration, ...wait } = useChargerWait();
   const [state, setState] = useState<RfIdReadState>(RfIdReadState.LOADING);
-  /** The news of a card may be lost, as while the phone sleeps: the list then has to show it. */
+  /** The event of a read card may get lost, such as while the phone sleeps. The list then shows the card. */
   const readTagsAgain = () => dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
   const countdown = useCountdown({
     onCountdownFinished: () => {
@@ -38,7 +38,7 @@ export const useCardReading = (identifier: string | undefined) => {
     },
   });
   const asking = useRef<Promise<void>>(undefined);
-  /** A card or the user has ended the wait: an answer that comes after that starts nothing. */
+  /** Set when a card or the user has ended the wait: the charger's answer then no longer starts the countdown. */
   const isOver = useRef(false);
 
   const fail = (message: string) => {
@@ -91,7 +91,7 @@ export const useCardReading = (identifier: string | undefined) => {
     end();
     navigation.navigate('CompleteRfIdTagSetup', { id: read.id, rfidIdTag: 'token' in read ? read.token : undefined });
   });
-  // One that was read beneath another screen is shown after that.
+  // A card that was read while another screen lay on top is shown once the user is back.
   const isInView = useIsFocused();
   useEffect(() => {
     // oxlint-disable-next-line react/set-state-in-effect -- the card comes from outside, by way of the cache

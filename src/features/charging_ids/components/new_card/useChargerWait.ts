@@ -17,12 +17,12 @@ export const useChargerWait = () => {
     return answer;
   };
 
-  /** A card, or the time, has ended it. */
+  /** Call this when a card or the time limit has ended the wait: the charger then needn't be told. */
   const forget = () => {
     mayWait.current = undefined;
   };
 
-  /** False when the charger could not be told. */
+  /** Ends the wait; false when the charger couldn't be told. */
   const end = useCallback(async () => {
     if ((await mayWait.current) && (await unregister()).error) return false;
     mayWait.current = undefined;

@@ -28,7 +28,7 @@ export const useReader = (reader: CardReader) => {
     identifier: evse?.identifier,
     isRoaming: evse && !canReadCards(evse),
     isLoading: place.isLoadingLocationDetails,
-    // A location that is held is not read again.
+    // Once the location is known, there is nothing to read again.
     retry: location ? undefined : place.fetchLocation,
   };
 };

@@ -9,8 +9,8 @@ import {
 } from '@/features/payments/data/paymentSlice';
 
 /**
- * For the form of one tag, which begins with that tag's own method. What was chosen for another is no choice for it, nor
- * the other way round: the other one's form may lie below, in a tab. Gives the method as it begins.
+ * Lets a tag's form begin with the tag's own payment method, and returns that. All such forms share one choice in the
+ * store, so when this form closes, the choice of a form below it is put back.
  */
 export const useTagPaymentAnew = (own: PaymentMethodChoice = {}): PaymentMethodChoice => {
   const store = useAppStore();

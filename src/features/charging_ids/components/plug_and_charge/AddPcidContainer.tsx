@@ -29,7 +29,7 @@ export const AddPcidContainer = () => {
 
   const save = form.handleSubmit(async (vehicle) => {
     const answer = await createPcid(vehicle);
-    // What the backend refuses can be put right here.
+    // The form stays open and shows what the backend refuses, so that the user can correct it.
     if (getResponseErrorMessage(answer.error)) return;
     if (answer.error) showErrorToast(t('pcid:error-add-pcid'));
     else showSuccessToast(t('pcid:add-success'));

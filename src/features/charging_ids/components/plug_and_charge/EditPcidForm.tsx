@@ -15,7 +15,7 @@ import { VehicleFields } from './VehicleFields';
 
 interface Props {
   pcidId: number;
-  /** None when the list doesn't hold it. */
+  /** `undefined` when the list of vehicles doesn't contain it. */
   pcid: ContractCertificateRequest | undefined;
   onSaved: () => void;
 }

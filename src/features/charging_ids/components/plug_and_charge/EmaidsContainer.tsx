@@ -30,7 +30,7 @@ export const EmaidsContainer = ({ pcidId }: { pcidId: number }) => {
   const [toReissue, setToReissue] = useState<number>();
   const [toDelete, setToDelete] = useState<number>();
 
-  // A slow one holds up none of the others.
+  // Issuing, reissuing and deleting don't wait for each other.
   const [aloneIssuing, aloneReissuing, aloneDeleting] = [useOneAtATime(), useOneAtATime(), useOneAtATime()];
   const tell = ({ error }: { error?: unknown }, success: TextKey) =>
     error ? showErrorToast(explainFailure(error, t('pcid:issue-error'))) : showSuccessToast(t(success));

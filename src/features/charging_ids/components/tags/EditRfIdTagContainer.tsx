@@ -23,7 +23,7 @@ export const EditRfIdTagContainer = ({ id, tagType = IdTagTypeEnum.Rfid, shouldS
   const { showSuccessToast } = useToast();
   const tags = RfIdEndpoints.endpoints.getRfIdTags.useQueryState(tagType).currentData;
   const tag = tags?.find((each) => each.id === id);
-  // A vehicle that a charger has just recognised is in no list that was read before.
+  // The known list may lack a vehicle that a charger has just recognised, and is then read again.
   const { isFetching, isError, refetch } = useGetRfIdTagsQuery(tagType, { refetchOnMountOrArgChange: !tag });
   const title = tagType === IdTagTypeEnum.Rfid ? t('rfids:titles.edit') : tag?.vid || t('menu:items.autocharge');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

@@ -24,8 +24,8 @@ jest.useFakeTimers();
 const METHODS = [201, 202].map((id) => ({ id, methodType: 'card', default: id === 201 }) as PaymentMethod);
 
 test.each([
-  ['one that has a method', 201, {}],
-  ['one that has none yet', null, { payment_method: 201 }],
+  ['a card that has a method', 201, {}],
+  ['a card that has no method yet', null, { payment_method: 201 }],
 ])('what was chosen for another card doesn’t pay for %s', async (_, payment_method, saved) => {
   const { store, rerender } = renderInApp(<></>);
   const tag = { id: 5, type: IdTagTypeEnum.Rfid, name: 'Key ring', token: '04', status: RfidCardStatusEnum.Active };
@@ -44,7 +44,7 @@ test.each([
   expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare', ...saved } });
 });
 
-test('a form that another one has covered pays as it did before', async () => {
+test('a form keeps its payment method while another form covers it', async () => {
   const { store, rerender } = renderInApp(<></>);
   const formOf = (id: number, payment_method: number) => (
     <EditTagForm

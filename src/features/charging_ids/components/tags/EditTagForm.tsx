@@ -25,7 +25,7 @@ import { useTagPaymentAnew } from '../payment/useTagPaymentAnew';
 interface Props {
   id: number;
   type: IdTagTypeEnum;
-  /** None when the list doesn't hold it. */
+  /** `undefined` when the list of tags doesn't contain it. */
   tag: RfIdTag | undefined;
   onSaved: () => void;
 }
@@ -51,7 +51,7 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
   const disabled = isBusy || isExpired;
 
   const save = form.handleSubmit(async (values) => {
-    // A card that was blocked on another phone stays so when it gets another name here.
+    // Sends only changes: a card that was blocked on another phone stays blocked when it is renamed here.
     const payload = {
       ...changedMembers(values, beginning),
       ...newPayerOf({ stored: tag?.payment_method, named: paymentId, hasChosen: payment !== ownPayment }),

@@ -34,7 +34,7 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
   const [candidate, setCandidate] = useState<number>();
   const alone = useOneAtATime();
   const askToDelete = (id: number) => {
-    // The answer that is under way would be taken for this tag's.
+    // One deletion at a time: its answer would be taken for that of the next tag.
     if (deletion.isLoading) return;
     deletion.reset();
     setCandidate(id);
@@ -44,7 +44,7 @@ export const RfIdContainer = ({ tagType = IdTagTypeEnum.Rfid }: Props) => {
       if (candidate && !(await deleteTag({ id: candidate, type: tagType })).error) setCandidate(undefined);
     });
 
-  // While the question is open, it tells of the failure itself.
+  // An open confirmation shows the failure itself.
   const lastFailure = candidate ? undefined : deletion.error;
   const hasNotices = Boolean(whyNoNewCard || lastFailure) || tags?.length === 0;
 

@@ -31,7 +31,7 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   const payLabel = t(hasScaRequired ? 'pay-for-session:authenticate' : 'pay-for-session:pay-now');
 
   const changeMethod = () => {
-    // There the open dialog would take the back button from the screen above it.
+    // On Android an open dialog would keep the back button from the next screen.
     if (isAndroid) onClose();
     navigation.navigate('SelectPaymentForSubscription', { isExternalBillingEnabled: false });
   };
@@ -78,12 +78,12 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   );
 };
 
-/** The question, the terms that are still open, and the answers: in a dialog, or amid a page. */
+/** The question, the terms still to be accepted, and the buttons: in a dialog, or amid a page. */
 export const ConfirmationBody = ({ modal, asksForTerms }: { modal: Confirmation; asksForTerms: boolean }) => {
   const { data = [] } = useGetTermsQuery();
   const terms = data.filter(
     ({ type, consent_required }) => asksForTerms && type === 'subscription' && consent_required,
   );
-  // A form keeps the values that it began with.
+  // Other terms need a new form: a form keeps the values that it began with.
   return <Form key={terms.map(({ version_id }) => version_id).join()} modal={modal} terms={terms} />;
 };

@@ -10,10 +10,10 @@ export const SubscriptionModal = (modal: Confirmation) => {
   const drawer = useLeftDrawer();
   const { isVisible, hasError, plan, onClose } = modal;
 
-  // Also while an action is under way: without a network, its end may be far.
+  // Closes the dialog even during an action, which may take long without a network.
   const dismiss = () => {
     if (!hasError) return onClose();
-    // Until it is paid, nothing else can be done with the subscription.
+    // Until the failed payment is made, nothing else can be done with the subscription.
     navigateToMap();
     drawer?.current?.openDrawer();
   };

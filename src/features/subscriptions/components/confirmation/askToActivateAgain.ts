@@ -3,7 +3,7 @@ import { userStay } from '@/app/state/userStay';
 import type { SubscriptionPlan } from '@/backend_client';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
-/** The system's alert outlasts a user who is signed out meanwhile: a yes then counts for nothing. */
+/** The system's alert stays open when its user is signed out: a yes then counts for nothing. */
 export const askToActivateAgain = (t: Translate, plan: SubscriptionPlan): Promise<boolean> =>
   new Promise((answer) => {
     showAlert(

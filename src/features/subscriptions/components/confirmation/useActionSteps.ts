@@ -12,10 +12,10 @@ import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { useDueAmount } from '../useDueAmount';
 
-/** What is due for a plan is paid once, whichever action asks for it. */
+/** The one name for payments of what is due for a plan, so that two actions don't pay it twice. */
 const PLAN = 'plan';
 
-/** The app's side of the actions on a subscription. */
+/** The requests, bank questions and texts that the actions on a subscription need. */
 export const useActionSteps = (): ActionSteps => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

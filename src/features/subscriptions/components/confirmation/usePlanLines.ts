@@ -9,7 +9,7 @@ import { useDueAmountOf } from '../useDueAmount';
 
 type Own = UserSubscription | null | undefined;
 
-/** Gives the functions that tell by what the user decides, a line for each fact. */
+/** Returns functions that list what the user's decision depends on, one line for each fact. */
 export const usePlanLines = () => {
   const { t } = useTranslation();
   const { formatNumber } = useNumberFormatters();

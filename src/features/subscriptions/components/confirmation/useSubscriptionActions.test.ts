@@ -94,7 +94,7 @@ test.each([
 
   const screen = await runHook(app, () => useSubscriptionActions({ onCloseModal: () => {} }));
   const seen = selectUserSubscription(app.store.getState());
-  // The hook follows the backend by itself from here on.
+  // From here on the hook changes by itself, with the backend's answers.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await owe(due);
   if (isUnread) await app.control.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 500 });

@@ -62,7 +62,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   const show = ({ closes, toast, isDone, addsCard, error: reason }: Outcome) => {
     setError(reason);
-    // Until what has failed is paid, the notice with its button is the only way to do so.
+    // The notice of a failed payment stays until that is made: no other button does so.
     if (closes && !isUnpaid(selectUserSubscription(store.getState()))) onCloseModal();
     if (toast?.type === 'error') showErrorToast(toast.text, toast.isLong ? LONG : undefined);
     else if (toast) showToast(toast.type, toast.text, toast.isLong ? LONG : undefined);
@@ -79,7 +79,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       tell(await action(visit).finally(() => setRunning(undefined)));
     });
 
-  /** Whoever is here reads what has changed, who has gone elsewhere that nothing was done. */
+  /** Tells a user who is still here what has changed, and one who has left only that nothing was done. */
   const decideAnew = (visit: Visit, news: readonly string[], notDone: Outcome): Outcome =>
     visit.isHere() ? { toast: { type: 'warning', text: news.join('\n'), isLong: true } } : notDone;
 
@@ -96,13 +96,13 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       const verdict = await dispatch(isStillSo({ seen: now(store.getState()) ?? [], now, read }));
       if (verdict === 'left') return {};
       if (verdict === 'unread') return notActivated(t);
-      // The question doesn't name the price, the plan's row does.
+      // The question closes, as the new price stands in the plan's row.
       if (verdict !== 'same') return { ...decideAnew(visit, verdict.news, notActivated(t)), closes: true };
       const { payment } = billingOf(plan);
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
-  /** There may be more due by now or, on another phone, another plan have begun. */
+  /** Looks whether more is due by now, or another plan was begun on another phone. */
   const lookAtDebt = (seen: UserSubscription | undefined) =>
     dispatch(
       isStillSo({
@@ -112,7 +112,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       }),
     );
 
-  /** `held`: the plan as the question has named it. */
+  /** `held` is the plan as the question showed it. */
   const cancel = (held: UserSubscription) =>
     run(async (visit) => {
       const verdict = await lookAtDebt(held);
@@ -135,7 +135,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       });
     // Awaited, so that the form takes no second press meanwhile.
     if (!(await askToActivateAgain(t, held.plan))) return;
-    // It may have been paid, or have given way to another plan, while the question stood there.
+    // While the question was open, the plan may have been paid, or replaced by another.
     const now = selectUserSubscription(store.getState());
     if (now?.plan.id === held.plan.id && mustBeginAgain(now)) await activate(ActionType.Failed, held.plan, values);
   };

@@ -33,7 +33,7 @@ export interface PlanActions {
 
 export type Confirmation = ReturnType<typeof useSubscriptionModal>['modal'];
 
-/** The one step through which every action on a subscription passes. A failed payment opens it by itself. */
+/** The dialog that confirms every action on a subscription. A failed payment opens it by itself. */
 export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void } = {}) => {
   const { t } = useTranslation();
   const { formatDate } = useDateTimeFormat();
@@ -54,7 +54,7 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
     setToldNews(news);
     if (failure) open(failure);
   }
-  // Settled or cancelled meanwhile, here or elsewhere.
+  // The payment was made, or the plan cancelled, here or on another device.
   if (opened?.type === ActionType.Failed && !hasError) onClose();
   if (opened?.type === ActionType.Cancel && !running.loading && getSubscriptionStatus(held) !== 'active') onClose();
 
@@ -81,7 +81,7 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
     if (opened?.plan) await running.activateSubscription(opened.type, opened.plan, terms);
     else if (opened?.held) {
       await running.cancelSubscription(opened.held);
-      // A question that still stands is asked again, with what is due by now.
+      // A question that is still open shows what is due by now.
       open((current) => (current?.held ? cancellation() : current));
     } else if (opened) await running.payFailedPayment(terms);
   };

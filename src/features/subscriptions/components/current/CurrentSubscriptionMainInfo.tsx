@@ -22,9 +22,9 @@ import { useBillerName } from '../useBillerName';
 
 interface Props {
   userSubscription: UserSubscription;
-  /** With the amount due. */
+  /** Shows the amount due, if any, with the method that pays it. */
   showPaymentMethod?: boolean;
-  /** Of each row. */
+  /** The style of each row. */
   style?: StyleProp<ViewStyle>;
 }
 

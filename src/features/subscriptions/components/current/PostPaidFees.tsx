@@ -9,7 +9,7 @@ import { Row } from '../Row';
 import { Rows } from '../Rows';
 import { useAmounts } from '../useAmounts';
 
-/** What has come together in the running period, and when it is billed. */
+/** The fees of the running period so far, and when they are billed. */
 export const PostPaidFees = ({ userSubscription }: { userSubscription: UserSubscription }) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

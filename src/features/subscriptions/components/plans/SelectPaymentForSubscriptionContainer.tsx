@@ -24,8 +24,8 @@ import { SelectPaymentForSubscriptionTestID } from '../testIds';
 import { useBillerName } from '../useBillerName';
 
 /**
- * Whether a plan is paid by the default method or billed by the operator. Where the operator doesn't bill, a payment has
- * failed, and any method of the user's own may make up for it.
+ * With external billing, the user chooses between the default method and the operator's bill. Without it, this page
+ * opens after a failed payment, and any of the user's own methods may pay.
  */
 export const SelectPaymentForSubscriptionContainer = ({
   isExternalBillingEnabled,

@@ -61,7 +61,7 @@ const ChooseButton = ({ hasChosen }: { hasChosen: boolean }) => {
 interface SectionProps {
   payment: PlanPayment;
   isCurrentSubscription: boolean;
-  /** The user chooses between the operator and a method. */
+  /** The user can choose between the operator's bill and a payment method. */
   showActionButton: boolean;
 }
 
@@ -97,7 +97,7 @@ interface Props {
   isCurrentSubscription: boolean;
 }
 
-/** With what a plan is paid, or will be. */
+/** How a plan is paid, or will be. */
 export const SubscriptionPaymentMethod = ({ plan, isCurrentSubscription }: Props) => {
   const { billingMode, payment } = usePaymentMethodSubscriptions()(plan);
   if (payment.isByBalance) return null;

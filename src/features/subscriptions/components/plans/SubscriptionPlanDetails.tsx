@@ -20,7 +20,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** While its payment wants something of the user, a plan doesn't advertise itself. */
+/** Whether the user has to do something about the payment. The plan's description is then left out. */
 const needsUser = (own: UserSubscription): boolean => requiresSCA(own.pendingTransaction) || isUnpaid(own);
 
 export const SubscriptionPlanDetails = ({ plan, error, defaultBackgroundPricing, children }: Props) => {

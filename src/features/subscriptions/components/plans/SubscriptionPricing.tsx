@@ -9,7 +9,7 @@ import { useAmounts } from '../useAmounts';
 interface Props {
   plan: SubscriptionPlan;
   isCurrentSubscription: boolean;
-  /** Where it stands on the screen itself, not on a card. */
+  /** For prices that stand on the screen itself, not on a card. */
   defaultBackground?: boolean;
 }
 

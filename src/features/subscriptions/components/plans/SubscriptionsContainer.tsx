@@ -18,7 +18,7 @@ import { SubscriptionModal } from '../confirmation/SubscriptionModal';
 import { useSubscriptionModal } from '../confirmation/useSubscriptionModal';
 import { SubscriptionItem } from './SubscriptionItem';
 
-/** From these the user comes back to the plan that they had open. */
+/** Screens from which the user comes back to the plan that was open. */
 const DETOURS: readonly string[] = [
   'SelectPaymentForSubscription',
   'AddStripePaymentMethodStack',
@@ -52,7 +52,7 @@ export const SubscriptionsContainer = () => {
   return (
     <>
       <ScreenContainerView
-        // Until the user's own plan is known, it would be for sale among the others, and then push them down.
+        // Until the user's own plan is known, the list would offer it for sale, and then move it to the top.
         showLoading={read.isFetchingSubscriptionPlans || read.isFetchingUserSubscription}
         errorComponent={{
           show: read.isErrorSubscriptionPlans || read.isErrorUserSubscription,

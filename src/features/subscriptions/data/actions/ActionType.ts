@@ -1,8 +1,8 @@
 /** What the user is asked to confirm. */
 export const ActionType = Object.freeze({
-  /** A first plan, or one that has expired. */
+  /** Begin a first plan, or one after another has expired. */
   Activate: 0,
-  /** A plan that was cancelled. */
+  /** Renew a cancelled plan. */
   ReNew: 1,
   Switch: 2,
   Cancel: 3,

@@ -225,7 +225,7 @@ test.each([
   expect(await held()).toMatchObject(after);
 });
 
-test('who has no method left to pay with is told so, not left with a press that does nothing', async () => {
+test('a user without any payment method is told so when they press Pay', async () => {
   const [payment, activation] = [
     await payFailedPayment(await steps(), undefined),
     await begin(ActionType.Failed, {}, { isExternal: false }),

@@ -28,31 +28,31 @@ export interface ActionSteps {
   t: Translate;
   /** The subscription before the action. */
   held: UserSubscription | undefined;
-  /** Written out; empty when nothing is due. */
+  /** The amount due as text; empty when nothing is due. */
   dueAmount: string;
   activate: (payload: SubscriptionActivation) => Sent;
   cancel: () => Sent;
   pay: (paymentMethodId: number) => Sent<{ pendingTransaction?: PaymentTransaction | null }>;
   cancelSCA: (transactionId: number) => Sent;
-  /** Nothing when they can't be read. */
+  /** `undefined` when the settings can't be read. */
   readSettings: () => Promise<SubscriptionSettings | undefined>;
   /** Has the user's bank confirm a payment; true once it has. */
   authenticate: (transaction: PaymentTransaction) => Promise<boolean>;
-  /** The same for what is due before an action. Nobody can return to that payment: what is left of it is cancelled. */
+  /** The same for an amount due that stands in an action's way. Unless confirmed, that payment is cancelled. */
   authenticateDue: (transaction: PaymentTransaction) => Promise<PurchaseEnd>;
-  /** Cancels that payment, or the one that an earlier action has left. */
+  /** Cancels such a payment unless it went through; without an id, the one that an earlier action has left. */
   settleDue: (transactionId?: number) => Promise<PurchaseEnd>;
-  /** On a page of the bank, which can be left before it has decided; else in the processor's sheet. */
+  /** The bank asks on a web page, which can be left before it has decided; else the processor's sheet asks. */
   isOnBankPage: boolean;
 }
 
 /** What an action has come to, and what follows on the screen. */
 export interface Outcome {
-  /** The backend has done it, and nothing waits any more. */
+  /** The backend has done the action, and no payment is pending. */
   isDone?: boolean;
   closes?: boolean;
   toast?: { type: 'success' | 'warning' | 'error'; text: string; isLong?: boolean };
-  /** Stays beside the plan until the next action. */
+  /** Shown beside the plan until the next action. */
   error?: string;
   addsCard?: boolean;
 }
@@ -69,7 +69,7 @@ export const notCancelled = (t: Translate): Outcome => ({
   closes: true,
 });
 export const notPaid = (t: Translate): Outcome => failed(t('subscriptionPlans:payment_failed'));
-/** Neither "done" nor "failed" may be said. */
+/** The backend hasn't told what became of the action, so the app says neither "done" nor "failed". */
 const unknown = (t: Translate): Outcome => ({
   closes: true,
   toast: { type: 'warning', text: t('connection-error:title'), isLong: true },
@@ -98,7 +98,7 @@ const activated = (t: Translate, type: ActionType, { userSubscription }: Subscri
 
 type Sign = (now: SubscriptionSettings) => boolean;
 
-/** Sends a change. Without an answer, the settings tell whether it was made; those that were read are given too. */
+/** Sends a change. If no answer comes, the settings tell whether it was made, and are returned too. */
 const send = async <Answer>(steps: ActionSteps, change: Sent<Answer>, isMade: Sign) => {
   let settings: SubscriptionSettings | undefined;
   const answered = change.then(({ data, error }) => {
@@ -117,7 +117,7 @@ const send = async <Answer>(steps: ActionSteps, change: Sent<Answer>, isMade: Si
 
 const isDuePaid: Sign = ({ userSubscription }) => userSubscription?.fees?.totalAmount.due === 0;
 
-/** The bank has confirmed the payment of what was due: of that, the backend hears a moment later. */
+/** Reads the settings after the bank has confirmed a payment. The backend hears of that a moment later. */
 const readOncePaid = async ({ readSettings }: ActionSteps, isDone: Sign): Promise<SubscriptionSettings | undefined> => {
   let settings: SubscriptionSettings | undefined;
   await untilFound(async () => {
@@ -127,7 +127,7 @@ const readOncePaid = async ({ readSettings }: ActionSteps, isDone: Sign): Promis
   return settings;
 };
 
-/** Who has paid what was due isn't asked once more. */
+/** A user who has just paid what was due isn't asked to pay again. */
 const confirmDue = (steps: ActionSteps, transaction: PaymentTransaction, isPaidFor: boolean): Promise<PurchaseEnd> =>
   isPaidFor ? steps.settleDue(transaction.id) : steps.authenticateDue(transaction);
 
@@ -135,15 +135,15 @@ const hasBegun = (planId: number, { userSubscription }: SubscriptionSettings): b
   userSubscription?.plan.id === planId && ['active', 'pending'].includes(userSubscription.status);
 
 /**
- * A pre-paid plan whose payment has failed for good is not paid but begun again. So is one that the balance pays: what is
- * due can be paid by itself only with a saved method.
+ * After a failed payment a pre-paid plan is begun again, not paid. So is a plan that the balance pays: only a saved
+ * method can pay the amount due by itself.
  */
 export const mustActivateAgain = (own: UserSubscription, { isByBalance }: PlanPayment): boolean =>
   isUnpaid(own) && (own.plan.type === 'pre-paid' || Boolean(isByBalance));
 
 /**
- * Also switches and renews; with `Failed`, it begins a pre-paid plan again whose payment has failed. `isPaidFor`: the bank
- * has just confirmed the payment of what was due.
+ * Begins, switches or renews a plan; with `Failed`, begins a pre-paid plan again whose payment has failed. `isPaidFor`:
+ * the bank has just confirmed the payment of what was due.
  */
 export const activateSubscription = async (
   steps: ActionSteps,
@@ -183,7 +183,7 @@ export const activateSubscription = async (
     const settings = await readOncePaid(steps, isMade);
     if (!settings) return unknown(t);
     if (isMade(settings)) return activated(t, type, settings);
-    // The bank was asked about the amount due alone, and that alone stood in the way.
+    // The bank has confirmed only the amount due. As that stood in the way, the plan can begin now.
     return isDuePaid(settings) ? activateSubscription(steps, type, wish, true) : unbilled('activate');
   }
   if (errorStatusCode === 404 && formattedAmount)
@@ -215,7 +215,7 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
     const settings = await readOncePaid(steps, hasEnded);
     if (!settings) return unknown(t);
     if (hasEnded(settings)) return cancelled;
-    // The bank was asked about the amount due alone.
+    // The bank has confirmed only the amount due, so the cancellation is sent again.
     if (isDuePaid(settings)) return cancelSubscription(steps, true);
   }
   return {
@@ -240,7 +240,7 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
     ? { data: { pendingTransaction: waiting } }
     : await send(steps, steps.pay(paymentMethodId), isBeingPaid);
   if (error && !mayHaveActed(error)) {
-    // It may have been settled elsewhere, and only the settings take the notice away.
+    // The debt may have been paid elsewhere: new settings then take the notice away.
     void steps.readSettings();
     return notPaid(t);
   }
@@ -251,13 +251,13 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   if (!settings) return unknown(t);
 
   const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
-  // After a lost answer the user has yet to be offered the authentication, and who has left the bank's page once more.
+  // The notice stays where the user still has to authenticate: the answer was lost, or they left the bank's page.
   if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && data !== undefined };
   if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid(t);
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
 
-/** The payment is given up, not made: the plan that waited for it doesn't run. */
+/** Whether the payment was cancelled, not made: the plan that waited for it doesn't run. */
 const isGivenUp = ({ userSubscription: now }: SubscriptionSettings, held: UserSubscription | undefined): boolean =>
   now?.pendingTransaction?.status !== 'pending' &&
   !(now?.plan.id === held?.plan.id && now?.status === 'active' && !now.hasFailedPayment);

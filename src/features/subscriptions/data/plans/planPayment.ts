@@ -5,12 +5,12 @@ import { usualMethod } from '@/features/payments/data/methods/usualMethod';
 import { SubscriptionBillingMode } from '../billingMode';
 import type { SubscriptionPaymentMethod } from '../subscriptionsSlice';
 
-/** With what a plan is paid. With nothing of these, the user has yet to choose or add a method. */
+/** How a plan is paid. Without any of these, the user has yet to choose or add a method. */
 export interface PlanPayment {
   method?: PaymentMethod;
   /** The operator bills it outside the app. */
   isExternal: boolean;
-  /** Without a payment processor no card can be charged. */
+  /** The balance pays, as no card can be charged without a payment processor. */
   isByBalance?: boolean;
 }
 
@@ -18,12 +18,12 @@ export interface PaymentSituation {
   billingMode: SubscriptionBillingMode;
   hasPaymentProcessor: boolean;
   userSubscription?: UserSubscription;
-  /** One for all plans: it counts only for those that offer it. */
+  /** The user's one choice for all plans; it counts only for plans that offer a choice. */
   choice: SubscriptionPaymentMethod;
   paymentMethods?: readonly PaymentMethod[];
 }
 
-/** The operator bills afterwards only: whatever its settings, what is paid in advance goes through the processor. */
+/** The operator can't bill in advance: whatever its settings, the processor charges for pre-paid plans. */
 export const billingModeFor = ({ type }: SubscriptionPlan, mode: SubscriptionBillingMode): SubscriptionBillingMode =>
   type === 'pre-paid' && mode !== SubscriptionBillingMode.NoPaymentProcessor
     ? SubscriptionBillingMode.PaymentProcessor
@@ -33,7 +33,7 @@ export const billingModeFor = ({ type }: SubscriptionPlan, mode: SubscriptionBil
 const offersChoice = ({ price }: SubscriptionPlan, mode: SubscriptionBillingMode): boolean =>
   mode === SubscriptionBillingMode.ExternalAndProcessor && price !== 0;
 
-/** A choice lasts longer than the method that it names: once that is deleted, the default one pays. */
+/** The chosen method; after the user has deleted it, the default one. */
 export const getPaymentMethodSubscriptions = (
   { paymentMethodId }: SubscriptionPaymentMethod,
   paymentMethods: readonly PaymentMethod[] = [],
@@ -45,7 +45,7 @@ export const getPaymentMethodSubscriptions = (
 const isExternalBillingMethodSelected = (plan: SubscriptionPlan, { billingMode, choice }: PaymentSituation): boolean =>
   billingMode === SubscriptionBillingMode.ExternalOnly || (offersChoice(plan, billingMode) && choice.isExternalBilling);
 
-/** What a plan's row shows, and its activation sends. */
+/** How a plan is paid, as its row shows it and its activation sends it. */
 export const planPayment = (plan: SubscriptionPlan, situation: PaymentSituation): PlanPayment => {
   const { billingMode, userSubscription, choice } = situation;
   const own = ownMethods(situation.paymentMethods);

@@ -102,7 +102,7 @@ test.each<[Partial<SubscriptionPlan>, string]>([
   [{ price: 0, postPaidSessionsAccumulation: 'roaming' as never }, 'Fees'],
 ])('the price of %j reads %s', (more, text) => expect(renderSubscriptionPrice(t, euros, plan(more))).toBe(text));
 
-test('only allowances that there are stand in the table, and not those of the own plan', () => {
+test('the table shows a plan’s allowances, unless they are 0 or the plan is the user’s own', () => {
   const city = plan({ type: 'pre-paid', allowanceType: 'separate', allowances: { ac: 100, dc: 0 } });
   expect(pricingRows(t, euros, city, false, String)).toEqual([{ header: 'Charging allowance AC', text: '100 kWh' }]);
   expect(pricingRows(t, euros, city, true, String)).toEqual([]);

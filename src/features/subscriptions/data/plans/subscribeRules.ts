@@ -7,10 +7,10 @@ import { SubscriptionBillingMode } from '../billingMode';
 import type { PlanPayment } from './planPayment';
 
 export interface SubscribeSituation {
-  /** Of the user's subscription, whichever plan it has. */
+  /** The status of the user's subscription, whichever plan it has. */
   status?: UserSubscriptionStatusEnum;
   billingMode: SubscriptionBillingMode;
-  /** Without one, no method is asked for: the operator bills, or the balance pays. */
+  /** Without a payment processor no method is needed: the operator bills, or the balance pays. */
   hasPaymentProcessor: boolean;
   isPrePaid: boolean;
   isFree: boolean;
@@ -29,7 +29,7 @@ export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boo
   if (status === 'pending' || isDebitInAdvance(situation)) return true;
   if (!situation.hasPaymentProcessor) return false;
   if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return !payment.isExternal && !payment.method;
-  // Also where the operator alone bills.
+  // Needed even if only the operator bills.
   return !defaultPaymentMethod;
 };
 

@@ -18,7 +18,7 @@ import { DaySelect } from './DaySelect';
 import { PricingChart } from './PricingChart';
 import type { PrognosisTariff } from './PrognosisTariff';
 
-/** In a lower window a pinned chart would leave the rows no room. */
+/** Minimum height of the window for a pinned chart, which would leave the rows no room in a lower one. */
 const PINNING_HEIGHT = 600;
 
 export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorCountry }: PrognosisTariff) => {
@@ -46,7 +46,7 @@ export const EnergyTOUPrognosis = ({ evseId, evseTariffId, currencyId, operatorC
   const current = { color: theme.colorPrimary, fontFamily: theme.fonts.fontFamilyBold };
   const isLoading = isUninitialized || isFetching || currencies.isLoading;
 
-  // The day and its chart stay while the rows scroll; the tariff's information may be too long for that.
+  // The day and its chart stay in view while the rows scroll; the tariff's information may be too long to stay too.
   return (
     <ScreenContainerScrollView
       skeletonLoaderType="PricesPrognosis"

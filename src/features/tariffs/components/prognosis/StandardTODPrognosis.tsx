@@ -24,7 +24,7 @@ export const StandardTODPrognosis = ({ evseTariffId: tariffId, currencyId, opera
   const { order } = useTariffInfo(tariffId);
   const [days] = useState(() => comingWeek());
   const [date, setDate] = useState(days[0] ?? '');
-  // `periods` are the chosen date's alone; `anyPeriods` may be those of the date before.
+  // `periods` are those of the chosen date. Until they come, `anyPeriods` are those of the date chosen before.
   const [request, { currentData: periods, data: anyPeriods, isFetching, isError }] =
     useLazyGetTariffPricePeriodsQuery();
   const read = (day = date) => {

@@ -12,11 +12,11 @@ import { useTariffInfo } from '../../data/record/useTariffInfo';
 interface Props {
   evseTariffId: TariffId | null | undefined;
   isLearnMoreButton?: boolean;
-  /** Of what it stands on, where that isn't the screen. */
+  /** The colour behind the texts, where that isn't the screen's. */
   background?: string;
 }
 
-/** What more the operator has to say of a tariff. */
+/** What else the operator says about a tariff. */
 export const TariffInfo = ({ evseTariffId, isLearnMoreButton, background }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

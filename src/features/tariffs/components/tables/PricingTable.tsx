@@ -64,6 +64,6 @@ const entryOf = (row: PricingRow) => {
   return { header: row.label || row.note ? <Header row={row} isCardTitle={isTablet} /> : row.header, text: row.text };
 };
 
-/** Without rows there is no frame either. */
+/** Renders nothing without rows, in place of an empty frame. */
 export const PricingTable = ({ pricingData, testID }: Props) =>
   pricingData.length > 0 && <TableList rows={pricingData.map(entryOf)} testID={testID} />;

@@ -15,7 +15,7 @@ interface Props {
   canUseChargingAllowance?: boolean;
 }
 
-/** The table of every price type that has one. */
+/** A tariff's table of prices, if its price type has one. */
 export const TariffTable = ({ tariff, canUseChargingAllowance }: Props) => (
   <PricingTable pricingData={useTariffRows(tariff, canUseChargingAllowance)} testID={TEST_IDS[tariff.priceType]} />
 );

@@ -11,7 +11,7 @@ import { tariffRows } from '../../data/tables/tariffRows';
 import { useTariffPrices } from '../useTariffPrice';
 import { asUnitPrice } from '../useUnitPrice';
 
-/** A row with lines of its own is their heading. */
+/** A row with `lines` is a heading for them. */
 const linesOf = (rows: PricingRow[]): string[] =>
   rows.flatMap(({ heading, label, header, text, lines }) => [
     ...(text ? [[heading, label, header, text].filter(Boolean).join(' ')] : []),
@@ -19,8 +19,8 @@ const linesOf = (rows: PricingRow[]): string[] =>
   ]);
 
 /**
- * Gives the function that tells what charging costs now, a line for each price, whether it stands in a table, on tiles or
- * on cards. Without a tariff charging is free, unless `isPriced`: the backend may not tell what it costs.
+ * Returns the function that lists what charging costs now, one line for each price, however the screen shows them.
+ * Charging is free unless `isPriced`; without a tariff the backend then doesn't tell the price.
  */
 export const usePriceLines = () => {
   const translation = useTranslation();

@@ -16,7 +16,7 @@ const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
 
 export const CurrentTouPricing = ({ tariff, onShowDetails }: { tariff: Tariff; onShowDetails?: () => void }) => {
   const { t } = useTranslation();
-  // Who has looked for a while isn't to start at a price that no longer applies.
+  // Follows the clock, so that nobody starts charging at a price that no longer applies.
   const now = new Date(useSyncExternalStore(everySecond, thisMinute));
   const [period] = filterCurrentPeriodsByPriority(categorizePricingPeriods(tariff.pricingBasedTouPeriods, now).current);
   return (

@@ -9,7 +9,7 @@ import { DetailedPricingList } from './DetailedPricingList';
 const STOPS = { heights: ['50%', '75%', '100%'], opensAt: 1 };
 
 export const GenericTOUDrawerContainer = ({ tariff, ref }: { tariff: Tariff; ref: Ref<BottomDrawerHandle> }) => {
-  // Each move draws the list anew, so that it tells what applies when it opens.
+  // Renders anew when the drawer moves, so that an opened list shows the prices of that moment.
   const [, setSnapIndex] = useState(-1);
   const { t } = useTranslation();
   return (

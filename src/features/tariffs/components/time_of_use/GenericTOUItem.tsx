@@ -4,7 +4,7 @@ import { Icon, Typography, useTheme } from '@/design_system';
 
 import type { PriceTile } from '../../data/periods/priceComponents';
 
-/** Takes half a row, or a whole one that it has to itself. */
+/** A tile takes half a row, or a whole one if it has no neighbour. */
 export const GenericTOUItem = ({ item: { icon, title, price } }: { item: PriceTile }) => {
   const { theme } = useTheme();
   return (

@@ -33,11 +33,11 @@ const computeConditionLabel = (restrictions: PricingRestrictions, writing: Writi
   );
 };
 
-/** A reservation of `false` leaves out those who have reserved. */
+/** `reservation: false` is a restriction too: it leaves out drivers who have reserved. */
 const restrictsNothing = (value: unknown): boolean =>
   Array.isArray(value) ? value.length === 0 : !value && value !== false;
 
-/** How long or how much of every session is free; nothing when other conditions say which sessions. */
+/** How long or how much of every session is free; `undefined` if that holds for some sessions only. */
 const graceOf = (element: PricingElement) => {
   const { max_duration = 0, min_energy = 0, ...others } = element.restrictions ?? {};
   const minutes = Math.round(Number(max_duration) / 60);
@@ -46,7 +46,7 @@ const graceOf = (element: PricingElement) => {
   return isGrace ? { minutes, kwh } : undefined;
 };
 
-/** A grace period is told as a subtitle, in place of a row. */
+/** Takes the grace period out of the rows: the card shows it as a subtitle. */
 const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t }, formatNumber }: Writing) => {
   const found = elements.find(graceOf);
   const grace = found && graceOf(found);
@@ -64,7 +64,7 @@ const takeGracePeriod = (elements: readonly PricingElement[], { translation: { t
   return { subtitle, others: elements.filter((element) => element !== found) };
 };
 
-/** One window goes on where the other ends, under the same conditions. A Monday's evening leads into no Monday. */
+/** Whether `next` begins where `one` ends, under the same conditions. On certain days only, midnight ends both. */
 const isContinuedBy = (one: PricingRestrictions, next: PricingRestrictions): boolean => {
   if (!(one.start_time && one.end_time && next.start_time && next.end_time)) return false;
   const seam = toMin(one.end_time) % DAY_MINUTES;

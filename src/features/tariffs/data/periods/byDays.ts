@@ -19,7 +19,7 @@ export const categorizePricingEntries = <Entry>(entries: readonly Entry[], condi
   return { specialDates: all('specialDates'), daysOfWeek: all('daysOfWeek'), allOtherDays: all('allOtherDays') };
 };
 
-/** One text for equal conditions, whatever their order; those named in `but` don't count. */
+/** The same text for equal conditions in any order. Those named in `but` don't count. */
 export const conditionsKey = (conditions: PricingRestrictions, ...but: (keyof PricingRestrictions)[]): string =>
   Object.entries(conditions)
     .filter(([name, value]) => value !== null && value !== undefined && !but.some((each) => each === name))
@@ -35,7 +35,7 @@ const componentsKey = ({ priceComponents }: Priced): string =>
     .sort()
     .join(';');
 
-/** Entries that differ in their week days alone: each first one, with the days of them all. */
+/** Joins entries that differ only in their week days: keeps the first, with the days of them all. */
 export const groupByWeekDays = <Entry extends Priced>(entries: readonly Entry[], conditionsOf: Conditions<Entry>) => {
   const groups = new Map<string, { entry: Entry; days: DayOfWeekEnum[] }>();
   for (const entry of entries) {

@@ -22,7 +22,7 @@ export const getLocalizedUnitSuffix = (type: PriceComponentTypeEnum | undefined,
   return type === 'TIME' || type === 'IDLE' ? t('units:per-hour') : '';
 };
 
-/** "45 min", "2 h", "1 h 30 min". */
+/** A duration as "45 min", "2 h" or "1 h 30 min". */
 export const formatGracePeriodTime = (minutes: number, t: Translate): string => {
   const inMinutes = `${minutes % 60} ${t('units:minute-static')}`;
   if (minutes < 60) return inMinutes;

@@ -22,7 +22,7 @@ export const toMin = (time: string | null | undefined): number => {
   return hours * 60 + minutes;
 };
 
-/** Where a day lies for a period. Week days that are behind in this week lie nowhere. */
+/** Whether the period applies on this day, or when. `undefined`: its week days are over for this week. */
 const dayFor = ({ startDate, endDate, dayOfWeek }: FlattenedTouPeriod, date: Date) => {
   const day = formatToYMD(date);
   if (startDate && day < startDate) return 'future';
@@ -64,7 +64,7 @@ const conditionsOf = (period: FlattenedTouPeriod): PricingRestrictions => ({
 export const filterCurrentPeriodsByPriority = (periods: readonly FlattenedTouPeriod[]): FlattenedTouPeriod[] =>
   Object.values(categorizePricingEntries(periods, conditionsOf)).find((kind) => kind.length > 0) ?? [];
 
-/** What applies now and what is to come. All other days need their title only beside particular ones. */
+/** The periods of now and those to come. "All other days" is a title only beside special dates or week days. */
 export const touSections = (groups: readonly TouPeriodGroup[] | null | undefined, now = new Date()) => {
   const { current, future } = categorizePricingPeriods(groups, now);
   const { specialDates, daysOfWeek, allOtherDays } = categorizePricingEntries(future, conditionsOf);

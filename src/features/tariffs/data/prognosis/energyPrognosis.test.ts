@@ -22,8 +22,8 @@ test.each<[string, TouPricePeriods, string[]]>([
     [period('04T22:00', '05T02:00')],
     ['04: 22.00 - 00:00 1 now | 22:00:00', '05: 00.00 - 02.00 1 now | 01:59:59'],
   ],
-  ['one that ends at midnight', [period('04T23:00', '05T00:00')], ['04: 23.00 - 00:00 1 now | 23:00:00 23:59:59']],
-  ['one that has just ended', [period('04T22:00', '04T23:00')], ['04: 22.00 - 23.00 1 | 22:00:00 22:59:59']],
+  ['a period that ends at midnight', [period('04T23:00', '05T00:00')], ['04: 23.00 - 00:00 1 now | 23:00:00 23:59:59']],
+  ['a period that has just ended', [period('04T22:00', '04T23:00')], ['04: 22.00 - 23.00 1 | 22:00:00 22:59:59']],
   [
     'slots: a free one shows, one without a price doesn’t',
     { periods: [slot('21:00', null), slot('22:00', 0), slot('23:00', 2)] },
@@ -39,7 +39,7 @@ test.each<[string, TouPricePeriods, string[]]>([
   expect(days).toEqual(expected);
 });
 
-test('on a clock that is an hour behind, the price of now is still that of the hour that has begun', () => {
+test('the price of now goes by the backend’s clock, even if the device is an hour behind', () => {
   const now = Date.now();
   const hour = (from: number) => new Date(now + from * 3_600_000).toISOString();
   backendClock.compare(hour(1), now);

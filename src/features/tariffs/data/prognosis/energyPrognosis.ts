@@ -27,7 +27,7 @@ const SLOT_MINUTES = 60;
 
 const isCurrentPricingPeriod = (start: Date, end: Date, now: Date): boolean => start <= now && now < end;
 
-/** When the clocks go back an hour comes twice, and only the slot before tells which one is meant. */
+/** When the clocks go back, an hour comes twice: where the slot before ends tells which one is meant. */
 const startOf = (day: Day, time: string, endBefore: Date | undefined): Date =>
   endBefore && formatToYMD(endBefore) === day && getTimeAsString(endBefore).startsWith(time)
     ? endBefore
@@ -74,8 +74,8 @@ const addPeriods = (periods: readonly TouPricePeriod[], dayOf: DayOf, formatTime
 };
 
 /**
- * The prices to come, day by day, from either form of the backend's answer. Slots begin at a time of day, as the device
- * shows it; periods at a moment of the backend's clock.
+ * The prices to come, day by day. The backend answers with slots, whose times are those of the device's clock, or with
+ * periods, which go by the backend's clock.
  */
 export const energyPrognosis = (
   answer: TouPricePeriods | null | undefined,

@@ -19,7 +19,7 @@ test('a price table sees its own members only, and none that are missing', () =>
   });
 });
 
-test('rows stand as the operator wants, the others after them as they came', () => {
+test('rows follow the operator’s order, and the others come after them', () => {
   const rows = [
     { name: 'a' },
     { name: 'b', priority: 2 },

@@ -5,7 +5,7 @@ export const getTariff = (
   tariffs: Readonly<Record<TariffId, Tariff>> | undefined,
 ): Tariff | undefined => (tariffId ? tariffs?.[tariffId] : undefined);
 
-/** Only those members of a tariff that a price type knows: `{ ...TariffEnum, ...DurationEnergyEnum }`. */
+/** Picks the members of a tariff that belong to its price type: `{ ...TariffEnum, ...DurationEnergyEnum }`. */
 export const extractTariffProperties = <Name extends keyof Tariff>(
   names: Readonly<Record<string, Name>>,
   tariff: Tariff,
@@ -14,6 +14,6 @@ export const extractTariffProperties = <Name extends keyof Tariff>(
   return Object.fromEntries(Object.entries(tariff).filter(([name]) => wanted.has(name))) as Pick<Tariff, Name>;
 };
 
-/** In place, as the operator orders them; those without a place of their own follow as they stood. */
+/** Sorts the rows in place by the operator's order; rows that it doesn't name follow as they were. */
 export const sortPricing = <Row extends { priority?: number }>(rows: Row[]): Row[] =>
   rows.sort(({ priority: one = Infinity }, { priority: other = Infinity }) => (one === other ? 0 : one - other));

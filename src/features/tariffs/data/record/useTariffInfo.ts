@@ -10,11 +10,11 @@ import { getTariff } from './tariffRecord';
 
 export interface TariffInfo {
   tariff?: Tariff;
-  /** Which place the operator gives to each row of the price table. */
+  /** The operator's order of the rows in the price table. */
   order?: TariffOrdering['components'];
-  /** There is more to read about it. */
+  /** Whether the operator has more to say about the tariff. */
   hasTariffInfo: boolean;
-  /** Opens what the operator has written elsewhere. */
+  /** Opens the operator's web page about the tariff. */
   navigateToExternalPage: () => void;
 }
 

@@ -4,7 +4,7 @@ import type { Translate } from '@/app/localisation/texts';
 import { formatSeconds } from './formatSeconds';
 import { inEnglish } from './inEnglish';
 
-// A bound is there unless it is undefined: 0 is one. It may come written. Without texts a label is English.
+// Only `undefined` means "no bound": 0 is one. A bound may be a text. Without `t`, labels are English.
 
 interface Wording {
   equal?: TextKey;
@@ -71,7 +71,7 @@ export const formatPowerRestriction = (min?: Bound, max?: Bound, unit = 'kW', t?
 export const formatSocRestriction = (min?: Bound, max?: Bound, t?: Translate): string =>
   sayBounds(min, max, STATE_OF_CHARGE, t);
 
-/** Bounds a second apart are one moment. */
+/** Bounds that are only a second apart mean one moment. */
 export const formatDurationRestriction = (min?: number, max?: number, t?: Translate): string => {
   const isMoment = min !== undefined && max !== undefined && Math.abs(max - min) <= 1;
   const shown = (seconds: number | undefined) => (seconds === undefined ? undefined : formatSeconds(seconds, t));

@@ -31,7 +31,7 @@ type DatedPeriod = Partial<TouPeriod & Omit<TouPeriodGroup, 'periods'>> &
 
 export type RestrictionSource = DatedPeriod | PricingElement | PricingRestrictions;
 
-/** Each is empty where there is no such condition. */
+/** One text for each kind of condition; empty where the price has none of that kind. */
 export interface RestrictionLabels {
   date: string;
   dayOfWeek: string;
@@ -42,7 +42,7 @@ export interface RestrictionLabels {
   power: string;
   soc: string;
   other: string;
-  /** All of them in one line; without any, what the price is called. */
+  /** All conditions in one line; if there are none, the name of the price. */
   combined: string;
 }
 
@@ -83,7 +83,7 @@ export interface Wording {
   formatNumber: (value: number, digits?: number) => string;
 }
 
-/** The backend names the first day after the last; people name the last. */
+/** The last day on which the price applies: the backend's `end_date` is the day after it. */
 const lastDayOf = ({ start_date: start, end_date: end }: PricingRestrictions): string | undefined =>
   end && DAY.test(end) && (!start || start < end) ? formatToYMD(subDays(parseISO(end), 1)) : end;
 

@@ -1,5 +1,5 @@
 import { DEFAULT_LANGUAGE } from '@/app/localisation/languageTags';
 import { translationInto } from '@/app/localisation/texts';
 
-/** For labels that are asked for without texts. */
+/** The texts of labels whose caller gives no translation. */
 export const inEnglish = translationInto(DEFAULT_LANGUAGE).t;

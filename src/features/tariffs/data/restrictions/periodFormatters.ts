@@ -5,7 +5,7 @@ import { inEnglish } from './inEnglish';
 
 const TIME = /^([01]?\d|2[0-4]):([0-5]\d)(?::\d{2})?$/;
 
-/** "8:30" and "08:30:00" as "08:30"; what is no time of day comes back as it is. */
+/** Writes "8:30" and "08:30:00" as "08:30". Any other text comes back as it is. */
 const formatTimeString = (time: string | null | undefined): string => {
   const [, hours, minutes] = TIME.exec(time ?? '') ?? [];
   return hours && minutes ? `${hours.padStart(2, '0')}:${minutes}` : (time ?? '');
@@ -22,7 +22,7 @@ export const formatTimeRange = (from?: string | null, to?: string | null, t?: Tr
   return end && say('session:start.restriction-labels.time-until', { value: end });
 };
 
-/** A day is written as that day wherever the phone is, so it goes to the formatter without a time. */
+/** Days go to the formatter without a time, so that they are the same in every time zone. */
 export const formatDateRange = (
   from: unknown,
   to: unknown,

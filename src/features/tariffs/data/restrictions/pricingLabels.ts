@@ -13,7 +13,7 @@ export const getDefaultPricingLabels = (t: Translate): PricingLabels => ({
   RESERVATION_EXPIRES: t('session:start.pricing-labels.applicable-outside-reservation'),
 });
 
-/** A condition on the reservation says all; only without one it matters how long the others must hold. */
+/** Tells whether the price needs a reservation; only if that doesn't matter, how long other conditions must hold. */
 export const formatSpecialRestrictions = (
   reservation: PricingRestrictions['reservation'],
   minRestrictionsDuration: number | undefined,

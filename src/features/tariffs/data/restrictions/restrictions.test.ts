@@ -66,7 +66,7 @@ test.each([
   expect(formatDaysOfWeek(days, currentTranslation())).toBe(expected);
 });
 
-test('no language gives two days one name', () => {
+test('in every language each week day has a name of its own', () => {
   const names = formatDaysOfWeek(['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'], translationInto('tr-TR')).split(', ');
   expect(new Set(names).size).toBe(4);
 });

@@ -4,17 +4,17 @@ import type { PriceField } from '@/shared/formatting/fieldPriceFormatter';
 
 /** One row of a price table. */
 export interface PricingRow {
-  /** Its place by the operator's order, lower first. */
+  /** The row's place in the operator's order, lowest first. */
   priority?: number;
-  /** In bold above the header. */
+  /** Shown in bold above the header. */
   label?: string;
-  /** Large, before the header: "Night". */
+  /** Shown large before the header: "Night". */
   heading?: string;
   header: string;
-  /** A second line under the header. Of a list of pieces, every second one stands in bold. */
+  /** A second line under the header. In a list of texts, every second one is bold. */
   note?: string | string[];
   text?: string;
-  /** With these the row is a heading, and they stay under it wherever it is sorted. */
+  /** The rows below this one, which is then their heading. Sorting keeps them together. */
   lines?: PricingRow[];
 }
 

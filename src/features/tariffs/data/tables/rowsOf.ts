@@ -39,7 +39,7 @@ export const rowsOf = (
     energy: (name: Fee, after = '') => fee(name, t('session:start.pricing.per-kwh'), after),
     duration: (name: Fee) =>
       fee(name, t('session:start.pricing.per-period-minutes', { period: tariff.pricingPeriodInMinutes ?? 1 })),
-    /** That idling is free is worth a row. */
+    /** Shown for a fee of 0 too: drivers want to know that idling is free. */
     idle: (name: Fee, note?: string) =>
       row(isPresent(tariff[name]), name, {
         header: t('session:start.pricing.idle-fee-per-minute'),

@@ -175,7 +175,7 @@ const StandardTariff = tableOf(StandardTariffEnum, (tariff, writing) => {
   ];
 });
 
-/** Its periods' prices are in the prognosis. */
+/** Leaves out the prices of the tariff's periods, which the prognosis shows. */
 const StandardTODMainPricing = tableOf(StandardTimeOfDayTariffEnum, (tariff, writing) => {
   const rows = rowsOf(tariff, writing);
   return [...rows.idleGrace, ...rows.minPrice];
