@@ -10,7 +10,7 @@ const BoundedInfo = withErrorBoundary(InfoContainer, {
   debugErrorTriggerText: 'Trigger InfoScreen Error',
 });
 
-/** A tab stays when it is left, so each visit clears what went wrong at the last. */
+/** A tab stays mounted when the user leaves it, so each return clears an earlier crash. */
 export const InfoScreen = () => {
   const [visits, setVisits] = useState(0);
   useFocusCallbacks({ onFocus: () => setVisits((count) => count + 1) });

@@ -5,7 +5,7 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 export const UserStorage = {
   ...Storage,
 
-  /** With the operator's wording, if it has one: "de-x-pelumo". */
+  /** The language, with the operator's own wording if it has one: "de-x-pelumo". */
   getUserLanguage: (): string | null => storedText(StorageKeyEnum.USER_LOCALE),
   setUserLanguage: (language: string): void => Storage.set(StorageKeyEnum.USER_LOCALE, language),
   deleteUserLanguage: (): void => Storage.delete(StorageKeyEnum.USER_LOCALE),
@@ -13,7 +13,7 @@ export const UserStorage = {
   getUserTheme: (): string | null => storedText(StorageKeyEnum.USER_THEME),
   setUserTheme: (theme: string): void => Storage.set(StorageKeyEnum.USER_THEME, theme),
 
-  /** Wanted until the user says no. */
+  /** Messages are wanted until the user says no. */
   getUserShouldSeeOneSignalMessages: (): boolean =>
     Storage.getKey(StorageKeyEnum.USER_SHOULD_SEE_ONE_SIGNAL_MESSAGES) !== false,
   setUserShouldSeeOneSignalMessages: (shouldSee: boolean): void =>

@@ -8,16 +8,16 @@ import { colourScheme } from '@/platform/colour_scheme/colourScheme';
 
 import { UserStorage } from './UserStorage';
 
-/** The user's theme is whatever the device draws in. */
+/** The choice of theme that follows the device. */
 export const THEME_SYSTEM_VARIANT = 'SYSTEM';
 
 export type DrawnTheme = 'LIGHT' | 'DARK';
 export type UserTheme = DrawnTheme | typeof THEME_SYSTEM_VARIANT;
 
 export interface SettingsState {
-  /** The operator's. */
+  /** The operator's default. */
   defaultLanguage: string;
-  /** With the operator's wording, if it has one: "de-x-pelumo". */
+  /** The language, with the operator's own wording if it has one: "de-x-pelumo". */
   userLanguage: string;
   userTheme: UserTheme;
 }
@@ -59,10 +59,10 @@ export const settingsReducer = createReducer(storedSettings, (builder) =>
 
 export const selectDefaultLanguage = (state: RootState) => state.settings.defaultLanguage;
 
-/** As the backend knows it. */
+/** The user's language, as the backend names it. */
 export const selectUserLanguage = (state: RootState) => toServerLanguage(state.settings.userLanguage);
 
-/** What to draw with now. */
+/** The theme to draw with now. */
 export const selectUserTheme = ({ settings: { userTheme } }: RootState): DrawnTheme => {
   if (userTheme !== THEME_SYSTEM_VARIANT) return userTheme;
   return colourScheme() === 'light' ? ThemeEnum.LIGHT : ThemeEnum.DARK;

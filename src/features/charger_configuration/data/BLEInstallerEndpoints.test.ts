@@ -75,7 +75,7 @@ test('of two quick changes of a setting the later holds, however slow the first'
     dispatch(updateCharger.initiate({ id: GARAGE, payload: { light_intensity } })),
   );
   await first.reached();
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await dispatch(discover.initiate([]));
   await first.letGo();
   await Promise.all(changes);
@@ -84,8 +84,8 @@ test('of two quick changes of a setting the later holds, however slow the first'
 });
 
 test.each([
-  ['with what was set elsewhere meanwhile', undefined, 10],
-  ['with what is known where that can’t be read', 500, 6],
+  ['with the currents that were set elsewhere meanwhile', undefined, 10],
+  ['with the known currents where the latest can’t be read', 500, 6],
 ])('a fuse goes out with the charger’s currents, %s', async (_, status, min_charging_current) => {
   const { dispatch } = app.store;
   await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
@@ -121,14 +121,14 @@ describe('a late answer for a charger that was left', () => {
     expectNextHeld();
   });
 
-  test('nor does its PIN, once that was given up', async () => {
+  test('a PIN that was given up doesn’t replace the next one', async () => {
     const answer = await app.control.hold({ verb: 'POST', path: '/app/ble-installer/verify-pin' });
     const late = app.store.dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
     await answer.reached();
     late.abort();
     await openNext();
     await answer.letGo();
-    // Asked later, so it is answered after the first.
+    // This request went out later, so the first is answered by now.
     await app.store.dispatch(discover.initiate([]));
     expectNextHeld();
   });

@@ -26,7 +26,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
     verifyPin: build.mutation<InstallerChargePoint, { id: ChargerId; pin: string }>({
       queryFn: fromBackend(async (sdk, payload, { dispatch, signal }) => {
         const charger = await sdk.bleInstaller().createBleInstallerVerifyPin({ payload });
-        // Who has left meanwhile may hold another charger by now.
+        // An installer who has left meanwhile may have opened another charger.
         if (signal?.aborted) return charger;
         dispatch(setChargerBeingConfigured(charger));
         dispatch(setPinForCharger(payload.pin));
@@ -36,7 +36,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
 
     updateCharger: build.mutation<
       InstallerChargePoint,
-      /** Settings that go out with others are made of the charger as it is right then. */
+      /** A function is for settings that go out together with others: it gets the charger's latest record. */
       { id: ChargerId; payload: Settings | ((charger: InstallerChargePoint | undefined) => Settings) }
     >({
       queryFn: fromBackend(async (sdk, { id, payload }, { dispatch, getState }) => {
@@ -59,7 +59,7 @@ export const BLEInstallerEndpoints = api.injectEndpoints({
         const before = selectChargerBeingConfigured(getState());
         const charger = await sdk.bleInstaller().createBleInstallerChargePointRefresh({ id, payload: { pin } });
         const now = selectChargerBeingConfigured(getState());
-        // That takes a while, and what was saved meanwhile holds.
+        // Measuring takes a while, and settings that were saved meanwhile stay.
         dispatch(updateHeldCharger(now?.id === charger.id ? withLaterChanges(charger, before, now) : charger));
         return charger;
       }),

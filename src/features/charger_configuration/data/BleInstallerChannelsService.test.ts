@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-/** Joins a channel anew and waits for its event; what was joined before stands by then. */
+/** Joins a channel anew and waits for its event: by then all channels joined before are ready. */
 const expectEvents = async () => {
   const location_id = ++lastSignal;
   let isHeard = false;
@@ -38,7 +38,7 @@ const expectEvents = async () => {
 
 const namesFound = () => selectBleDevices(app.store.getState()).map(({ name }) => name);
 const configured = () => selectChargerBeingConfigured(app.store.getState());
-/** By another installer. Events keep their order: once a later one is heard, so is whatever this change has sent. */
+/** A change by another installer. Events keep their order: once a later one is heard, those of this change were too. */
 const change = async (max_current_a: number) => {
   await expectEvents();
   await app.sdk.bleInstaller().updateBleInstallerChargePoint({ id: GARAGE, payload: { pin: PIN, max_current_a } });

@@ -17,7 +17,7 @@ import {
 const { BleInstaller } = DynamicChannels;
 const { refreshCharger } = BLEInstallerEndpoints.endpoints;
 
-/** Only who knows a charger's PIN hears all of it. */
+/** The channel that tells everything about a charger. Its name contains the PIN. */
 const configuredChannel = (state: RootState): string | undefined => {
   const prefix = selectChargerBeingConfigured(state)?.ble_provisioning_settings?.prefix;
   const pin = selectPinForCharger(state);
@@ -35,7 +35,7 @@ const subscribeDevice =
         dispatch(setDevices(devices.map((device) => (device.bleName === chargePoint.bleName ? chargePoint : device))));
       });
 
-/** Keeps an installer's chargers current: each one found nearby has a channel, the one being configured another. */
+/** Keeps an installer's chargers current. Each charger found nearby has a channel, the one being configured another. */
 export const BleInstallerChannelsService = {
   /** Takes over what a search has found. */
   setBleDevices:
@@ -61,7 +61,7 @@ export const BleInstallerChannelsService = {
       .listenToBleInstallerChargePointChange(({ chargePoint }) => dispatch(updateHeldCharger(chargePoint)));
   },
 
-  /** For when events may have been missed: one that was given its Wi-Fi would never come online. */
+  /** For when events may have been missed: a charger that was just given its Wi-Fi would never show as online. */
   rereadConfiguredCharger: (): AppThunk<Promise<void>> => async (dispatch, getState) => {
     const charger = selectChargerBeingConfigured(getState());
     if (charger) await dispatch(refreshCharger.initiate(charger.id, { track: false }));
@@ -72,7 +72,7 @@ export const BleInstallerChannelsService = {
     if (name) getSocket()?.unsubscribeFromDynamicChannel(BleInstaller, name);
   },
 
-  /** The installer is done with it. */
+  /** For when the installer is done with the charger. */
   clearChargerBeingConfigured: (): AppThunk => (dispatch) => {
     dispatch(BleInstallerChannelsService.unsubscribeConfiguredCharger());
     dispatch(setChargerBeingConfigured());

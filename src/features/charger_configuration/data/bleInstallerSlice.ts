@@ -9,7 +9,7 @@ export interface BleInstallerState {
   installerModeEnabled: boolean;
   /** Chargers found nearby. */
   devices: InstallerChargePoint[];
-  /** Opened with its PIN, until the installer is done with it. */
+  /** The charger that was opened with its PIN, until the installer is done with it. */
   chargerBeingConfigured?: InstallerChargePoint;
   /** That charger's PIN. It stays in memory: never stored, never logged. */
   pinForCharger?: string;
@@ -24,7 +24,7 @@ declare module '@/app/state/RootState' {
 export const setInstallerModeEnabled = createAction<boolean>('setInstallerModeEnabled');
 export const setDevices = createAction<InstallerChargePoint[]>('setDevices');
 export const setChargerBeingConfigured = createAction<InstallerChargePoint | undefined>('setChargerBeingConfigured');
-/** News of a charger counts only while that charger is held: the PIN beside it is its own. */
+/** Ignored unless this very charger is being configured, as the PIN beside it is that charger's. */
 export const updateHeldCharger = createAction<InstallerChargePoint>('updateHeldCharger');
 export const setPinForCharger = createAction<string | undefined>('setPinForCharger');
 

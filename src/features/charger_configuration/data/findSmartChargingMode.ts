@@ -16,7 +16,7 @@ const { AgileOctopus, OctopusGo } = AllowedSmartChargingModesEnum;
 
 const labelOf = (text: string): string => textOr(`personalAssets:configuration.settings.select-texts.${text}`, text);
 
-/** Two modes are named after their tariffs, and offered without any only while the charger is set to them. */
+/** Two modes go by tariffs. Without any, they are offered only while the charger is set to them. */
 const tariffsOf = ({ mode, dynamic_tariffs, off_peak_tariffs }: AllowedSmartChargingMode) => {
   if (mode === AgileOctopus) return { name: 'dynamic_tariffs', count: dynamic_tariffs?.length ?? 0 };
   if (mode === OctopusGo) return { name: 'off_peak_tariffs', count: off_peak_tariffs?.length ?? 0 };

@@ -1,5 +1,5 @@
 import type { BankDetails } from '@/backend_client';
 
-/** The record has its fields before the user has filled in any. */
+/** Looks for values: the record has its fields before the user has filled in any. */
 export const hasValidBankDetails = (bankDetails: BankDetails | null | undefined): boolean =>
   Object.values(bankDetails ?? {}).some((value) => (value ?? '') !== '');

@@ -35,7 +35,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
   const oneAtATime = useOneAtATime();
   const [hasLostTrack, setHasLostTrack] = useState(false);
 
-  // Where its closing address can't be seen any more, the user says when the app is done.
+  // Once the app's closing address can't be seen any more, the user closes the app by a button.
   const type = hasLostTrack ? EmbeddedWebAppNavigationType.Close : app?.navigationType;
   const hasHeader = type !== EmbeddedWebAppNavigationType.None;
   const leave = useEffectEvent(() => void navigate(type === 'close' ? 'close' : 'back'));
@@ -68,7 +68,7 @@ export const EmbeddedWebAppContainer = ({ source, isHtml = false }: Props) => {
           loadingView={<LoadingProgressBar />}
           onNavigation={({ url, isByUser }) => {
             const way = page.follow(url, isByUser);
-            // Not beside a sign-in: to go back would end it.
+            // Ignored during a sign-in, which going back would end.
             if (way) void oneAtATime(() => navigate(way));
           }}
           onLostTrack={() => setHasLostTrack(true)}

@@ -4,8 +4,8 @@ import type { EmbeddedApp } from '@/backend_client';
 import { getDomainFromUrl } from '../data/pageAddresses';
 
 /**
- * Goes along with the pages of an embedded app, by what the web view tells of their addresses. The app is at home on the
- * host of its own address, or on the one that this leads to by itself: where the user is led on is nobody's home.
+ * Follows an embedded app by the addresses that the web view reports. The app's home is the host of its own address, or
+ * the one to which that redirects by itself. Pages to which the user goes on are never home.
  */
 export const embeddedPageFollower = ({ url, closeUrl, backUrl }: Pick<EmbeddedApp, 'url' | 'closeUrl' | 'backUrl'>) => {
   let homeHost = getDomainFromUrl(url);
@@ -15,7 +15,7 @@ export const embeddedPageFollower = ({ url, closeUrl, backUrl }: Pick<EmbeddedAp
   return {
     isHome: (address: string): boolean => isWebAddress(address) && getDomainFromUrl(address) === homeHost,
 
-    /** How the user leaves the app with this address, if at all. The web view tells of each address more than once. */
+    /** Whether this address closes the app or leads back. The web view reports an address more than once. */
     follow: (address: string, isByUser = false): 'close' | 'back' | null => {
       isSettled ||= isByUser;
       if (!isSettled && isWebAddress(address) && getDomainFromUrl(address) !== homeHost) {

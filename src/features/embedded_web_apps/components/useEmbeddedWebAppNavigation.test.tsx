@@ -24,7 +24,7 @@ const ways: [trigger: EmbeddedWebAppTrigger | undefined, type: EmbeddedWebAppNav
   [undefined, 'close', 'PublicCharging'],
 ];
 
-test.each(ways)('who leaves an app of "%s" by "%s" comes to %s', async (trigger, type, to) => {
+test.each(ways)('a user who leaves an app of "%s" by "%s" comes to %s', async (trigger, type, to) => {
   const Map = () => null;
   const Page = () => {
     const { navigate } = useEmbeddedWebAppNavigation();

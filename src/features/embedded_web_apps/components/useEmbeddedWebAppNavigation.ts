@@ -10,7 +10,7 @@ import { setIsAlreadyAuthenticated } from '@/features/auth/data/state/authentica
 
 import { selectedEmbeddedApp, selectedEmbeddedAppParams } from '../data/embeddedWebAppSlice';
 
-/** What follows when the user leaves an embedded app: that depends on the moment at which it came. */
+/** What follows when the user leaves an embedded app. That depends on what had opened it. */
 export const useEmbeddedWebAppNavigation = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -19,7 +19,7 @@ export const useEmbeddedWebAppNavigation = () => {
   const app = useAppSelector(selectedEmbeddedApp);
   const params = useAppSelector(selectedEmbeddedAppParams);
 
-  /** Once signed in, the user leaves this tree of screens. */
+  /** After a sign-in other screens take over by themselves, so only a failure has to lead back. */
   const signIn = async (nonce: string) => {
     if (!(await login({ grantType: LoginGrantTypeEnum.Nonce, nonce }))) backToLogin();
   };

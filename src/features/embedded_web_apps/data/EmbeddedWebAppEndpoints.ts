@@ -23,7 +23,7 @@ export const EmbeddedWebAppEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** The page itself, made for this moment. */
+    /** The app's page, which the backend makes anew for each opening. */
     getEmbeddedAppContent: build.query<Html, Opening>({
       queryFn: fromBackend((sdk, { id, trigger, params }) =>
         sdk.embeddedWebApps().getEmbeddedUrlTrigger({

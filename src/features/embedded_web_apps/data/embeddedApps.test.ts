@@ -37,7 +37,7 @@ interface Case {
   apps: Partial<EmbeddedApp>[];
   params?: EmbeddedAppParams;
   by: Omit<TriggerSituation, 'apps'>;
-  /** Which of the apps. */
+  /** The index of the app that opens. */
   opens: number | null;
 }
 

@@ -7,7 +7,7 @@ import type { EmbeddedApp, EvseId, LocationId } from '@/backend_client';
 export interface EmbeddedAppParams {
   appLanguage?: string;
   appTheme?: string;
-  /** Of the link that was pressed, or of the sign-up. */
+  /** The address of the pressed link, or of the sign-up. */
   url?: string;
   email?: string;
   evseId?: EvseId;
@@ -20,9 +20,9 @@ export interface EmbeddedAppParams {
 }
 
 export interface EmbeddedWebAppState {
-  /** Now or last shown. */
+  /** The app that is shown, or was last. */
   app?: EmbeddedApp;
-  /** With which it came, or an earlier one: what follows it needs them. */
+  /** The params with which this app or an earlier one has opened: what follows the app needs them. */
   params?: EmbeddedAppParams;
 }
 

@@ -58,7 +58,7 @@ export const appToTrigger = (
   const { apps, profile } = situation;
   const app = getAppsWithTriggerTypeOf(apps, trigger, params);
   const isForThisUser = app && isGroupOf(app, profile) && isPlanOf(app, params);
-  // Whose plan it is, nobody can say before the profile is there.
+  // An app for certain plans waits for the profile: until then nobody knows whose plan it is.
   const isUserKnown = profile !== undefined || !app?.subscriptionPlanIds?.length;
   return isForThisUser && isUserKnown && isMoment(app, situation, trigger, params.url ?? '') ? app : undefined;
 };

@@ -10,6 +10,6 @@ declare module '@/app/routes/RouteParameters' {
 }
 
 export const EmbeddedWebAppScreen = ({ route: { params } }: ScreenProps<'EmbeddedWebApp'>) => (
-  // The app that opens from within another one takes its place, with addresses of its own.
+  // An app that opens from within another replaces it, and has addresses of its own.
   <EmbeddedWebAppContainer key={params.source} source={params.source} isHtml={params.isHtml} />
 );

@@ -37,7 +37,7 @@ export const SelectOperatorCountryContainer = () => {
   const [chosen, setChosen] = useState<CountryCode>();
   const hint = useScrollHint();
 
-  // Who comes back from the next screen has met no failure.
+  // A user who comes back from the next screen is to choose anew, and not to read of a failure.
   useFocusCallbacks({ onBlur: () => setChosen(undefined) });
 
   const choose = (country: CountryCode) => {
@@ -46,11 +46,11 @@ export const SelectOperatorCountryContainer = () => {
   };
 
   const wayIn = getInitialRouteName({ loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes });
-  // A country that was taken back leaves the app bootstrapped.
+  // `isBootstrapped` stays true when the country is reset, so this needs the country too.
   const hasArrived = operatorCountry !== undefined && isBootstrapped && !isBootstrapping;
   const isInView = useIsFocused();
   const goOn = useEffectEvent(() => {
-    // Another way in, as once a login link has expired, doesn't take anyone off the screen that they are on by then.
+    // `wayIn` may change later, such as when a login link expires. That must not take the user off another screen.
     if (hasArrived && isInView) navigation.dispatch(CommonActions.navigate(wayIn));
   });
   useEffect(() => goOn(), [hasArrived, wayIn]);

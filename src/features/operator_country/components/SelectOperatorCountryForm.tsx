@@ -16,7 +16,7 @@ interface Props {
   onContentSizeChange: (width: number, height: number) => void;
 }
 
-/** One press chooses. */
+/** The countries as a list; a press on one chooses it. */
 export const SelectOperatorCountryForm = ({ onSubmit, onScroll, onContentSizeChange }: Props) => {
   const { theme } = useTheme();
   const { data: setup } = useOperatorSetupQuery();

@@ -17,7 +17,7 @@ export const useScrollHint = () => {
     opacity: opacity.get(),
     transform: [{ translateY: 10 * (1 - opacity.get()) }],
   }));
-  // Who listens would hear it also where it can't be seen.
+  // Hides the faded hint from screen readers too.
   const [isShown, setIsShown] = useState(false);
   const fade = (shows: boolean) => {
     setIsShown(shows);

@@ -8,7 +8,7 @@ import { selectOperatorCountry } from './state/operatorSetupSlice';
 export const ContentEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** One entry for whatever country is chosen: who changes country or language reads it again. */
+    /** One cache entry for all countries: a change of country or language has to invalidate it. */
     getContent: build.query<OperatorContent, void>({
       queryFn: fromBackend((sdk, _, { getState }) =>
         sdk.content().getContent({ operatorCountry: selectOperatorCountry(getState()) }),

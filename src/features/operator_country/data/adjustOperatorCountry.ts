@@ -7,7 +7,7 @@ import { hasChoiceOfCountry } from './operatorStatus';
 import { selectHasSkippedSetup, selectOperatorCountry } from './state/operatorSetupSlice';
 import { OperatorStorage } from './state/OperatorStorage';
 
-/** Nothing is known of the list before the first start or after a sign-out: that is no change. */
+/** A length of 0 means "unknown", as before the first start or after a sign-out: that is no change. */
 const hasCountryListChanged = ({ countries }: OperatorSetup, previousLength: number): boolean =>
   previousLength !== 0 && previousLength !== countries.length;
 

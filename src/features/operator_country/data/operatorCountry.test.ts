@@ -55,7 +55,7 @@ describe('with a backend', () => {
   interface Case {
     answer: OperatorSetup;
     country?: string;
-    /** Of the last answer. */
+    /** How many countries the last answer had. */
     length?: number;
     hasSkipped?: boolean;
     isSignedIn?: boolean;
@@ -91,7 +91,7 @@ describe('with a backend', () => {
     expect(OperatorStorage.getOperatorCountriesListLength()).toBe(answer.countries.length);
   });
 
-  test('a choice reads again what depends on the country', async () => {
+  test('a choice of country reads again what depends on it', async () => {
     const { getLocalization, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
     await app.store.dispatch(ContentEndpoints.endpoints.getContent.initiate());
     await app.store.dispatch(getLoginAndSignupSettings.initiate());
@@ -112,7 +112,7 @@ describe('with a backend', () => {
     expect(asked).toHaveLength(3);
   });
 
-  test('what the former country says of itself gives way, also when it comes late', async () => {
+  test('the former country’s content is replaced, also when it comes late', async () => {
     const { getContent } = ContentEndpoints.endpoints;
     const body = { helpCenter: { phone: 'former' } };
     const slow = await app.control.hold({ verb: 'GET', path: '/app/content', status: 200, body });
@@ -126,7 +126,7 @@ describe('with a backend', () => {
     );
   });
 
-  test('the settings of a country that is no longer chosen bring nothing in', async () => {
+  test('settings of a country that is no longer chosen don’t change the app’s language', async () => {
     const read = (country: string) =>
       app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(country, FRESH));
     const translations = { defaultLanguage: 'fi', enabledLanguages: ['fi'], customLocaleCode: null };

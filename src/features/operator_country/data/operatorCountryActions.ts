@@ -31,14 +31,14 @@ export const skipOperatorSetup =
     getMobileSDK().setOperatorCountry(defaultCountry);
   };
 
-/** The user's choice. The start-up reads what the country needs and says in the `bootstrap` slice when it is there. */
+/** Takes over the user's choice. The start-up reads what the country needs, and reports in the `bootstrap` slice. */
 export const chooseOperatorCountry =
   (country: CountryCode): AppThunk =>
   (dispatch) => {
     dispatch(keepHasSkipped(false));
     OperatorStorage.setOperatorCountry(country);
     dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
-    // To read these sets up the payment processor and the default language, also for who comes back to a country.
+    // Read anew even for a country that was chosen before: this also sets its payment processor and default language.
     dispatch(
       api.util.invalidateTags([SettingsApiTag.Global, SettingsApiTag.Billing].map((type) => ({ type, id: country }))),
     );

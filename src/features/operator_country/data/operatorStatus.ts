@@ -11,7 +11,7 @@ interface Situation {
 export interface OperatorStatus {
   /** The operator has the user choose a country. */
   isOperatorSetupEnabled: boolean;
-  /** Also true where none is needed, and until the operator has said so. */
+  /** Also true where no country is needed, and until the operator has answered. */
   isOperatorCountrySelected: boolean;
   /** The way in begins with the choice of a country. */
   shouldSetupOperator: boolean;

@@ -6,7 +6,7 @@ import type { OperatorStatus } from './operatorStatus';
 import { useOperatorStatus } from './useOperatorStatus';
 
 export interface Operator extends OperatorStatus {
-  /** The signed-in user's own. */
+  /** The name of the signed-in user's own operator. */
   operatorName?: string;
 }
 

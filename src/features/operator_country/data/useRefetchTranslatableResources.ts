@@ -20,7 +20,7 @@ export const readTranslatedAgain = (): AppThunk<Promise<void>> => async (dispatc
   );
 };
 
-/** For the start-up screen, which is there for the whole run. What it reads first comes in the right language. */
+/** Only for the start-up screen, which stays for the whole run. Its first reads are in the right language already. */
 export const useRefetchTranslatableResources = (): void => {
   const dispatch = useAppDispatch();
   const language = useAppSelector(selectUserLanguage);

@@ -58,7 +58,7 @@ const open = async (enabledLanguages: LanguageTag[] = ['en', 'de']) => {
   );
   await store.dispatch(SettingsEndpoints.util.upsertQueryData('getSettings', undefined, { translations }));
   await store.dispatch(SettingsEndpoints.util.upsertQueryData('getLoginAndSignupSettings', undefined, {}));
-  // As after a start for a country that has been taken back since.
+  // The state after a start with a country that was reset since.
   store.dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
   render(
     <Provider store={store}>
@@ -93,7 +93,7 @@ test('a press chooses, a failure can be tried again, and the way in follows', as
   await startUpAnswers(true);
   screen.getByText('The way in');
 
-  // As once the country is taken back.
+  // The state once the country is reset.
   await startUpAnswers(false);
   expect(screen.queryByText('Retry', { includeHiddenElements: true })).toBeNull();
 });

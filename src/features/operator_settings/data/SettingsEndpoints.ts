@@ -22,8 +22,8 @@ import { selectOperatorCountry } from '@/features/operator_country/data/state/op
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 
 /**
- * To be called before the request: what then tells, once the answer is here, whether it still counts. After another
- * choice of country its language and payment processor would take the place of the chosen ones.
+ * Call this before a request: the function that it returns tells whether the answer still counts. Settings of a country
+ * that is no longer chosen must not change the app's language or payment processor.
  */
 const whileCountryIsChosen = (asked: CountryCode | undefined, getState: RequestContext['getState']) => {
   const before = selectOperatorCountry(getState());
@@ -33,7 +33,7 @@ const whileCountryIsChosen = (asked: CountryCode | undefined, getState: RequestC
 export const SettingsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** By operator country. Every load also brings the operator's language in, before anyone reads the settings. */
+    /** The settings of a country. Every read also applies the operator's language, before anyone gets the settings. */
     getSettings: build.query<GlobalSettings, CountryCode | undefined>({
       queryFn: fromBackend(async (sdk, operatorCountry, { dispatch, getState }) => {
         const counts = whileCountryIsChosen(operatorCountry, getState);
@@ -55,7 +55,7 @@ export const SettingsEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** Of another operator, whose charger the user wants to use. */
+    /** The settings of another operator, whose charger the user wants to use. */
     getSettingsByOperatorId: build.query<CrossOperatorSettings, number>({
       queryFn: fromBackend(async (sdk, operatorId) => {
         const { data } = await sdk.settings().getSettingOperatorByOperatorId({ operatorId });
@@ -68,7 +68,7 @@ export const SettingsEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, operatorCountry, { getState }) => {
         const counts = whileCountryIsChosen(operatorCountry, getState);
         const settings = await sdk.settings().getSettingPayments({ operatorCountry });
-        // Without its processor ready, nobody could pay: then the settings count as not read.
+        // Without a working processor nobody could pay, so if its setup fails, the read fails too.
         if (settings.paymentProcessor && counts())
           await PaymentProcessorService.initPaymentProcessor(settings.paymentProcessor);
         return settings;

@@ -8,7 +8,7 @@ import { SettingsEndpoints } from './SettingsEndpoints';
 const selectSettingsOf = selectAnswers(SettingsEndpoints.endpoints.getSettings);
 const selectPaymentSettingsOf = selectAnswers(SettingsEndpoints.endpoints.getPaymentSettings);
 
-/** Those of the chosen country, once they have been read. */
+/** The settings of the chosen country, once they have been read. */
 export const selectSettings = (state: RootState): GlobalSettings | undefined =>
   selectSettingsOf(selectOperatorCountry(state))(state);
 

@@ -14,8 +14,8 @@ const ask = (): AppThunk<{ unsubscribe: () => void }> => (dispatch, getState) =>
   dispatch(SettingsEndpoints.endpoints.getSettings.initiate(selectOperatorCountry(getState())));
 
 /**
- * What the chosen country's operator has switched on. Empty until it is known: then everything counts as off. Nearly
- * every part of a screen asks for it, so this looks once at each change of the store, and no more.
+ * What the chosen country's operator has switched on. Everything counts as off until the settings are known. Nearly
+ * every part of a screen uses this hook, so it only selects them, and asks the backend where they are missing.
  */
 export const useSettings = (): Partial<GlobalSettings> => {
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ export interface PlaceSuggestions {
   suggestions?: { placePrediction: { placeId: string; text: { text: string } } }[];
 }
 
-/** The service also suggests what is no place, and then leaves its record empty. */
+/** The service also suggests things that are no places, with empty records: this leaves them out. */
 const withoutGaps = (answer: PlaceSuggestions | null): PlaceSuggestions => ({
   suggestions: [answer?.suggestions ?? []]
     .flat()
@@ -26,7 +26,7 @@ interface LocationNames {
 /** Under this key the search field leaves the chosen place for the map. */
 export const MapPlacesCacheKeys = Object.freeze({ GetDetails: 'GetDetails' } as const);
 
-/** Without it places can't be searched. */
+/** Without this key, places can't be searched. */
 export const { placesApiKey } = buildConfiguration.integrationConfiguration.google;
 
 const requests = placesRequests(buildConfiguration.integrationConfiguration.google);

@@ -16,7 +16,7 @@ export const InvoiceEndpoints = api.injectEndpoints({
       providesTags: [InvoiceApiTag.GetInvoiceDetails],
     }),
 
-    /** Values by the names of the operator's form. */
+    /** Saves the values by the names of the fields in the operator's form. */
     updateInvoice: build.mutation<null, FilledForm<Record<string, string>>>({
       queryFn: fromBackend(async (sdk, form) => {
         const saved = Object.entries((await readDetails(sdk)).details ?? {});

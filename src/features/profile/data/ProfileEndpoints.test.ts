@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 const readProfile = () => app.store.dispatch(getProfile.initiate());
-/** Until what was invalidated has been read again. */
+/** Waits until everything that was invalidated has been read again. */
 const settle = async () => {
   const running = () => app.store.dispatch(api.util.getRunningQueriesThunk());
   while (running().length > 0) await Promise.all(running());
@@ -87,13 +87,13 @@ test('two refused changes of the consent leave what the backend holds', async ()
   expect(Boolean(cachedProfile()?.receiveNewsAndPromotions)).toBe(before);
 });
 
-test('news that were wanted and then not are not wanted, however slow the first request is', async () => {
+test('the last choice about news holds, however slow the first request is', async () => {
   const wanted = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
   const changes = Promise.all(
     [true, false].map((consent) => app.store.dispatch(updateNewsAndPromotions.initiate(consent))),
   );
   await wanted.reached();
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await readProfile();
   await wanted.letGo();
   await changes;
@@ -145,14 +145,14 @@ test('with the account goes everything that the app knows of its user', async ()
   expect(AuthenticationService.getAuthToken()).toBeNull();
 });
 
-test('an account that went without an answer is soon known to be gone', async () => {
+test('an account whose deletion got no answer is soon known to be gone', async () => {
   await app.control.intervene({ verb: 'DELETE', path: '/app/profile', loseAnswer: true });
   await app.store.dispatch(deleteProfile.initiate());
   expect(selectIsAuthenticated(app.store.getState())).toBe(false);
   expect(await app.control.requests('POST', '/app/oauth/token')).toHaveLength(2);
 });
 
-test('who has signed in while the account before theirs was being removed stays signed in', async () => {
+test('a user who signs in while another account is being deleted stays signed in', async () => {
   const removal = await app.control.hold({ verb: 'DELETE', path: '/app/profile' });
   const removed = app.store.dispatch(deleteProfile.initiate());
   await removal.reached();

@@ -40,7 +40,7 @@ const inAppsLanguage = (profile: Profile): Profile => ({
   locale: AppSettingsService.mapLocale(profile.locale ?? DEFAULT_LANGUAGE),
 });
 
-/** Whose account is gone is no longer known to the backend. */
+/** Once the account is gone, the backend no longer knows its user. */
 const findOutIfGone = async (sdk: SDK): Promise<'gone' | undefined> => {
   try {
     await sdk.oauth2Client.believingRefusals(() => sdk.profile().getProfile({}));
@@ -75,7 +75,7 @@ export const ProfileEndpoints = api.injectEndpoints({
     updateProfile: build.mutation<Profile, Partial<Profile> | PasswordChange>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         const profile = inAppsLanguage(await sdk.profile().updateProfile({ payload }));
-        // Who goes back to the profile doesn't find what it was before.
+        // Shown at once, so that the user doesn't go back to the old profile.
         dispatch(changeProfile(profile));
         return profile;
       }),
@@ -96,7 +96,7 @@ export const ProfileEndpoints = api.injectEndpoints({
         await sdk.profile().createProfileVerify({ payload });
         return null;
       }),
-      // Without an answer the code may have been taken all the same.
+      // If the answer was lost, the code may have been accepted all the same.
       invalidatesTags: (_, error) => (!error || mayHaveActed(error) ? [ProfileApiTag.Profile] : []),
     }),
 
@@ -107,7 +107,7 @@ export const ProfileEndpoints = api.injectEndpoints({
       }),
     }),
 
-    /** The account is gone for good, and the app forgets its user, unless somebody else has signed in since. */
+    /** Deletes the account for good. The app then forgets its user, unless somebody else has signed in since. */
     deleteProfile: build.mutation<string, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch, getState }) => {
         const stay = userStay.signal();
@@ -133,8 +133,8 @@ export const ProfileEndpoints = api.injectEndpoints({
         if (!settings) throw new Error('The operator’s settings are not known yet');
         const { customLocaleCode } = settings.translations;
         await AppSettingsService.changeUserLanguage({ ...update, customLocaleCode, dispatch });
-        // The app adopts what the profile names: left there, the former language would return, and noted too late, a
-        // choice that another one has followed meanwhile.
+        // The app adopts the language of the profile, so the new one is noted there at once; but not after the user has
+        // already chosen another.
         if (update.shouldUpdateServerLanguage && selectUserLanguage(getState()) === update.language) {
           dispatch(changeProfile({ locale: update.language }));
         }
@@ -144,7 +144,7 @@ export const ProfileEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** The switch follows at once. */
+    /** The switch shows the change at once. */
     updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
       queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
         const answer = await inTurn('news and promotions', () =>
@@ -155,7 +155,7 @@ export const ProfileEndpoints = api.injectEndpoints({
       onQueryStarted(receiveNewsAndPromotions, { dispatch, queryFulfilled }) {
         dispatch(changeProfile({ receiveNewsAndPromotions }, queryFulfilled));
       },
-      // Without an answer it may have got through all the same.
+      // If the answer was lost, the backend may have made the change all the same.
       invalidatesTags: (_, error) => (error ? [ProfileApiTag.Profile] : []),
     }),
   }),
@@ -176,6 +176,6 @@ export const {
 /** @public */
 export const { useLazyGetProfileQuery, useLazyGetProfileFieldsQuery } = ProfileEndpoints;
 
-/** With `until`, before the backend has made the change. */
+/** `until` is for a change that the backend has yet to make: if it fails, the profile goes back. */
 export const changeProfile = (changes: Partial<Profile>, until?: Promise<unknown>): AppThunk =>
   tell(ProfileEndpoints.endpoints.getProfile, undefined, (profile) => ({ ...profile, ...changes }), { until });

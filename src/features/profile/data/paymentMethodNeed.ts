@@ -9,14 +9,14 @@ export type TypePostSignUp = (typeof TypePostSignUp)[keyof typeof TypePostSignUp
 const canUseServiceWithoutCard = (strategy: BillingSettingsStrategyEnum | undefined): boolean =>
   strategy === BillingSettingsStrategyEnum.MinimumBalance || strategy === BillingSettingsStrategyEnum.NoRequirement;
 
-/** None is asked for while it isn't known which ones the user has. */
+/** Whether the user must add a payment method; false while it isn't known which ones they have. */
 export const checkIfRequirePaymentMethod = (
   paymentMethods: readonly PaymentMethod[] | undefined,
   isBalanceEnabled: boolean,
   strategy: BillingSettingsStrategyEnum | undefined,
 ): boolean => !(isBalanceEnabled && canUseServiceWithoutCard(strategy)) && paymentMethods?.length === 0;
 
-/** Nothing is confirmed yet: whatever must be, stands in the way. */
+/** Right after signing up nothing is confirmed yet, so any address that must be confirmed stands in the way. */
 const checkCanAddPaymentMethodAfterRegister = (
   fields: ProfileFields['fields'] | undefined,
   flags: ProfileFields['flags'],
@@ -33,7 +33,7 @@ export const checkCanAddPaymentMethod = (
   !(flags?.no_payment_if_email_not_verified && !hasEmailVerified) &&
   !(flags?.no_payment_if_phone_not_verified && !hasPhoneVerified);
 
-/** Whether the operator lets the user add one now. */
+/** Whether the operator lets the user add a payment method now. */
 export const checkIsAbleToAddPaymentMethod = (
   profile: Profile | undefined,
   profileFields: ProfileFields | undefined,

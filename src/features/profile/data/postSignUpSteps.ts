@@ -16,7 +16,7 @@ interface Operator {
   paymentSettings?: PaymentSettings;
 }
 
-/** What the user still owes before the app opens, in this order; null when it is nothing at all. */
+/** The screens that ask for what is missing, in this order. Null if nothing is; empty if no screen can help. */
 export const postSignUpSteps = (user: SignedInUser, { settings, paymentSettings }: Operator): ScreenName[] | null => {
   const { profile, profileFields, paymentMethods, type } = user;
   const isCompleted = checkIfProfileCompleted(profile, profileFields, settings.countryList);

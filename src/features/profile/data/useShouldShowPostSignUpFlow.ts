@@ -22,7 +22,7 @@ const decidePostSignUpFlow =
     dispatch(setShouldShowPostSignUpFlow(steps.length > 0));
   };
 
-/** Who uses this decides once for as long as they are there: the start-up once a run, each sign-in screen for itself. */
+/** Each component that uses this hook decides once: the start-up once a run, each sign-in screen for itself. */
 export const useShouldShowPostSignUpFlow = () => {
   const dispatch = useAppDispatch();
   const hasDecided = useRef(false);

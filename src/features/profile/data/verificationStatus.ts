@@ -8,7 +8,7 @@ export const mustVerifyPhone = (fields?: FieldTypes): boolean =>
   fields?.phone === ProfileFieldTypeEnum.Verified || fields?.phone === ProfileFieldTypeEnum.VerifiedUnique;
 
 export interface VerificationStatus {
-  /** Also true while the operator doesn't ask for it. */
+  /** Also true where the operator asks for no confirmation. */
   hasEmailVerified: boolean;
   hasPhoneVerified: boolean;
 }

@@ -17,7 +17,7 @@ export const InfoContainer = () => {
       <ScreenContainerScrollView
         showLoading={isLoading}
         skeletonLoaderType={ScreenName.Help}
-        // Who is stranded without a network needs the number that was read before. A longer warning would lie over it.
+        // A driver stranded without a network needs the known phone number, and a longer warning would cover it.
         errorComponent={{ show: isError && !content, onErrorRetry: readAgain }}
         offlineMessage=""
         onFocus={readAgain}

@@ -25,7 +25,7 @@ export const ProfileContainer = () => {
   const { data: rules } = useGetProfileFieldsQuery(undefined, { skip });
   const { countryList } = useSettings();
   const stateLabel = useCountrySubdivisionLabel(profile?.country);
-  // Every change reads the profile again, a refused one too; if that fails, what is known stays, with the way out.
+  // Every change has the profile read again. If that fails, the known one stays, and with it the way to sign out.
   const hasFailed = isError && !profile;
 
   return (

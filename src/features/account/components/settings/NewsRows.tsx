@@ -10,7 +10,7 @@ import { ChevronLink } from '@/shared/chevron/ChevronLink';
 import { SwitchRow } from '@/shared/switch_row/SwitchRow';
 
 interface Props {
-  /** Nothing until the answer that the user gave before is known. */
+  /** `undefined` until it is known what the user answered before. */
   isOn: boolean | undefined;
   onToggle: () => void;
 }

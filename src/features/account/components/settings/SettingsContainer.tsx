@@ -37,7 +37,7 @@ export const SettingsContainer = () => {
 
   const isInstaller = useAppSelector(selectInstallerModeEnabled);
   const [isAsking, setIsAsking] = useState(false);
-  // The question stays the same while it slides away, and so does a second press on its answer.
+  // Not taken from `isInstaller`, which changes with the answer: the question must stay the same while it slides away.
   const [isToEnable, setIsToEnable] = useState(true);
   const ask = () => {
     setIsToEnable(!isInstaller);

@@ -14,7 +14,7 @@ const hasBothPalettes = [themeConfiguration.light, themeConfiguration.dark].ever
   (palette) => Object.keys(palette ?? {}).length > 0,
 );
 
-/** Nothing where the brand has one look only, or the operator fixes it. */
+/** Renders nothing where the brand has only one look, or the operator fixes it. */
 export const ThemeSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const selectedTheme = useAppSelector(selectUserTheme);

@@ -17,7 +17,7 @@ import { isOfferedLanguage } from './languagesLabels';
 
 interface LanguageChange {
   language: LanguageTag;
-  /** Also writes it into the signed-in user's profile. */
+  /** Whether to write the language into the signed-in user's profile too. */
   shouldUpdateServerLanguage: boolean;
   /** Names the operator's own wording of the texts. */
   customLocaleCode: string | null;
@@ -51,7 +51,7 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
   const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;
   if (!isKept) return;
   const isLaidOut = isRightToLeft(appLocale) === isRTLEnabled();
-  // Also then: at its very first start a phone follows its own language, whatever the app has set for the next one.
+  // Set even if the layout fits: only a phone's very first start follows the phone's language, all others this setting.
   setRTLEnabled(isRightToLeft(appLocale));
   if (!isLaidOut) restartApp();
 };

@@ -121,7 +121,7 @@ test('the profile knows the choice, and whether the backend has it', async () =>
   const former = choose('fr');
   await telling.reached();
   const latter = choose('en');
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await app.sdk.profile().getProfile({});
   await telling.letGo();
   await Promise.all([former, latter]);

@@ -4,13 +4,13 @@ import { offeredLanguages } from './languagesLabels';
 
 const IS_WHOLE_TAG = /^[a-z]{2}-[A-Z]{2}$/;
 
-/** The backend may name a language alone: "sv" is the app's "sv-SE". What the app doesn't know stays as it came. */
+/** The backend may leave out the region: "sv" is the app's "sv-SE". A language unknown to the app stays as it came. */
 export const mapLocale = (locale: LanguageTag): LanguageTag => {
   if (IS_WHOLE_TAG.test(locale) || locale.includes('demo')) return locale;
   return offeredLanguages.find((tag) => tag.startsWith(locale)) ?? locale;
 };
 
-/** The operator's languages as the app offers them: those that it knows, in its own order. */
+/** The settings with only those of the operator's languages that the app knows, in the app's order. */
 export const toEnabledLanguageOptions = (settings: GlobalSettings): GlobalSettings => {
   const { defaultLanguage, enabledLanguages } = settings.translations;
   const enabled = new Set<string>(enabledLanguages);

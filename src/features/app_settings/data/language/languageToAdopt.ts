@@ -1,18 +1,18 @@
 import type { LanguageTag } from '@/backend_client';
 
 interface Languages {
-  /** Of the signed-in user's profile. */
+  /** The language in the signed-in user's profile. */
   userLanguage?: LanguageTag | null;
-  /** The operator's. */
+  /** The operator's default. */
   defaultLanguage?: LanguageTag;
   enabledLanguages?: readonly LanguageTag[];
-  /** As the app speaks it on this device. */
+  /** The app's language on this device. */
   storedLanguage: string | null;
 }
 
 /**
- * The language of the profile, where the app should change to it at its start. One that the operator doesn't offer
- * would be replaced by the default at once, only to be adopted again at the next start.
+ * The language of the profile, if the app should change to it at its start. Not one that the operator doesn't offer:
+ * the default would replace it at once, and the next start would adopt it again.
  */
 export const languageToAdopt = (languages: Languages): LanguageTag | undefined => {
   const { userLanguage, defaultLanguage, enabledLanguages, storedLanguage } = languages;

@@ -8,9 +8,9 @@ import { UserStorage } from '../UserStorage';
 import { languageToAdopt } from './languageToAdopt';
 
 interface Languages {
-  /** Of the signed-in user's profile. */
+  /** The language in the signed-in user's profile. */
   userLanguage?: LanguageTag | null;
-  /** The operator's. */
+  /** The operator's default. */
   defaultLanguage?: LanguageTag;
 }
 

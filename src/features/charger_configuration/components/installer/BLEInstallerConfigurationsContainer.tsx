@@ -13,7 +13,7 @@ import { SettingsRow } from '../settings/SettingsRow';
 
 const { subscribleConfiguredCharger, clearChargerBeingConfigured } = BleInstallerChannelsService;
 
-/** The settings of the charger whose PIN was accepted. Charger and PIN are forgotten with this list. */
+/** The settings of the charger whose PIN was accepted. When this list closes, the app forgets charger and PIN. */
 export const BLEInstallerConfigurationsContainer = () => {
   const { theme } = useTheme();
   const dispatch = useAppDispatch();

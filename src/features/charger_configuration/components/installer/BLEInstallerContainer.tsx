@@ -16,7 +16,7 @@ import { BLEInstallerItem } from './BLEInstallerItem';
 import { BLEInstallerNoBluetoothView } from './BLEInstallerNoBluetoothView';
 import { useDiscovery } from './useDiscovery';
 
-/** An adapter tells several states in a row while it switches. */
+/** While it switches, a Bluetooth adapter reports several states in a row: the app waits for the last. */
 const SETTLE_TIME = 1000;
 
 /** The installer's tab: the chargers nearby. */

@@ -32,7 +32,7 @@ const ZOOM = { min: 5, street: 16 };
 /** Room for the pin, which stands above its point, and for the address at the bottom. */
 const FIT_PADDING = 90;
 const DECIMALS = 8;
-/** Of the window's height. More would push Save out of sight, and a drag on the map doesn't scroll. */
+/** The map's part of the window's height. More would push Save out of sight, and a drag on the map doesn't scroll. */
 const MAP_SHARE = 0.5;
 
 interface Props {
@@ -56,7 +56,7 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
   const [pin, setPin] = useState(stored);
   const [timezone, setTimezone] = useState(personalChargerTimezone);
 
-  // The answer of the present pin's own entry: one for an earlier pin can't take its place.
+  // `currentData` is the present pin's: a late answer for an earlier pin can't take its place.
   const language = useAppSelector(selectUserLanguage);
   const { currentData: names } = useGetLocationNameQuery(
     pin && googleApiKey ? { ...pin, googleApiKey, language } : skipToken,
@@ -78,7 +78,7 @@ export const PersonalChargingConfigurationLocationContainer = (props: Props) => 
     else camera.current?.animateToRegion(zoomOnCoordinates(position, ZOOM.street));
   };
   const [isMapReady, setIsMapReady] = useState(false);
-  // The map comes after the screen's first view.
+  // When the screen first opens, the map isn't ready: `onReady` frames the pin then.
   useFocusCallbacks({ onFocus: () => void (isMapReady && frame()) });
 
   const [update, { isLoading }] = useUpdatePersonalChargePointMutation();

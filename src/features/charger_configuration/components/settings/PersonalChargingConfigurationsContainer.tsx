@@ -19,7 +19,7 @@ export const PersonalChargingConfigurationsContainer = ({ personalChargerId }: {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const charger = useHomeCharger(personalChargerId);
-  // A setting begins with what this list holds, and another device may have changed it.
+  // Each setting opens with the values of this list, and another device may have changed them.
   useFocusCallbacks({ onFocus: () => void dispatch(catchUpWithHomeChargers()) });
   const isPinChangeEnabled = Boolean(useSettings().features?.personalCharging?.isPinChangeEnabled);
   if (!charger) return <ScreenContainerScrollView showLoading />;

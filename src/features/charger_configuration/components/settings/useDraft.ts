@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { changedMembers } from '@/app/cache/changedMembers';
 
-/** What the user has made of stored values. It starts over when these change, and only then. */
+/** The user's edits of stored values. They start over when the stored values change, and only then. */
 export const useDraft = <Values extends Record<keyof Values, string | boolean>>(stored: Values) => {
   const base = JSON.stringify(stored);
   const [draft, setDraft] = useState({ base, values: stored });

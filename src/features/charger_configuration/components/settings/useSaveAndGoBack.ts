@@ -8,8 +8,8 @@ interface Outcome {
 }
 
 /**
- * How every setting of a charger ends: saved, it leads back; else a toast tells, and the screen stays. `explain` may
- * know better words than the general ones, or null when the form says it itself.
+ * Ends every setting of a charger: once saved, the screen closes; after a failure it stays, and a toast tells.
+ * `explain` may return a better text than the general one, or null when the form shows the failure itself.
  */
 export const useSaveAndGoBack = (explain?: (error: unknown) => string | null | undefined) => {
   const { t } = useTranslation();

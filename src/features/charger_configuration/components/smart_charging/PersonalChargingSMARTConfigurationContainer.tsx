@@ -15,7 +15,7 @@ import { SmartChargingEditor } from './SmartChargingEditor';
 
 interface Props {
   personalChargerId: ChargerId;
-  /** For this running session only; without one, the charger's standing setting. */
+  /** The running session whose own setting is edited; without one, it is the charger's standing setting. */
   sessionId?: SessionId;
 }
 

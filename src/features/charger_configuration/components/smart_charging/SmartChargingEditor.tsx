@@ -22,7 +22,7 @@ import { SolarMode } from './modes/SolarMode';
 import { SmartSaveButton } from './SmartSaveButton';
 import type { ModeFormProps } from './useModeForm';
 
-/** The backend may offer a mode that has none. */
+/** The form of each mode. The backend may offer a mode that has no form here. */
 const FORMS: Partial<Record<string, ComponentType<ModeFormProps>>> = {
   schedule: ScheduleMode,
   'agile-octopus': DynamicTarrifs,
@@ -33,7 +33,7 @@ const FORMS: Partial<Record<string, ComponentType<ModeFormProps>>> = {
 
 interface Props {
   personalCharger: PersonalChargePoint;
-  /** Changes only this session's setting. */
+  /** The session whose own setting is edited, if any. */
   session: ChargingSession | undefined;
   profileCurrency: Currency | undefined;
 }

@@ -26,7 +26,7 @@ export type SmartForm = UseFormReturn<SmartChargingFormValues>;
 /** The values of a mode's form. They are taken once: news of the charger doesn't reset a form that is open. */
 export const useModeForm = (props: ModeFormProps, priceThreshold?: number) => {
   const { mode, personalCharger, onSmartSubmit } = props;
-  // Prices are saved in the unit in which they were shown; a currency that comes later has shown none.
+  // Prices are saved in the unit that the form has shown, so a currency that is read later must not count.
   const [profileCurrency] = useState(props.profileCurrency);
   const [defaultValues] = useState(() => formDefaults(props, profileCurrency));
   const [storedPrices] = useState(() => storedWindowPrices(props));

@@ -12,7 +12,7 @@ import { BluetoothStateView } from '../bluetooth/BluetoothStateView';
 import { useAdapterWatch } from '../bluetooth/useAdapterWatch';
 
 interface Props {
-  /** Closes the one before. Nothing for a charger that has no name to look for. */
+  /** Closes the last link and makes another; `undefined` for a charger that has no name to look for. */
   newLink: () => ChargerLink | undefined;
   onConnected: (link: ChargerLink, networks: WifiNetwork[]) => void;
 }

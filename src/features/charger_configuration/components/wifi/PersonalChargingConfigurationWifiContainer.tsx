@@ -14,11 +14,11 @@ import { ProvideWifiProvisioning } from './ProvideWifiProvisioning';
 
 interface Props {
   personalChargerId: ChargerId;
-  /** An installer has opened it, not the owner. */
+  /** Whether an installer has opened this page, not the owner. */
   isBLE?: boolean;
 }
 
-/** Gives a charger its Wi-Fi over Bluetooth. The pairing secret is read from the charger: a route would keep it. */
+/** Gives a charger its Wi-Fi over Bluetooth. The pairing secret is no parameter of the route, which would keep it. */
 export const PersonalChargingConfigurationWifiContainer = ({ personalChargerId, isBLE = false }: Props) => {
   const held = useAppSelector(selectChargerBeingConfigured);
   const own = useHomeCharger(personalChargerId);

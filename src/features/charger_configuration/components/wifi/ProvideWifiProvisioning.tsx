@@ -52,10 +52,10 @@ export const ProvideWifiProvisioning = ({
   const [ssid, setSsid] = useState<string | null>(null);
   const [password, setPassword] = useState('');
   const [stage, setStage] = useState<Stage>('typing');
-  // "Scanning…" is over.
+  // Replaces the title "Scanning…".
   useLayoutEffect(() => navigation.setOptions({ title: t(`${TEXTS}.titles.choose`) }), [navigation, t]);
 
-  // Whoever has gone on to the password keeps it: it is applied over a new connection.
+  // A lost connection doesn't disturb a user who types the password: that is sent over a new connection.
   const loseConnection = useStableCallback(() => {
     if (ssid === null) onConnectionLost();
   });
@@ -81,7 +81,7 @@ export const ProvideWifiProvisioning = ({
     setStage(outcome);
     if (outcome !== 'provisioned') return;
     if (!isBLE) await report(personalChargerId);
-    // Also while its owner looks at another tab.
+    // Closed at once; `leave` may have to wait until the owner comes back from another tab.
     link.close();
     leave();
   };
@@ -94,7 +94,7 @@ export const ProvideWifiProvisioning = ({
     'wrong-credentials': t(`${TEXTS}.incorrect-wifi-error`, { networkName: ssid }),
     failed: t('common:generic-error.message'),
   };
-  // Else the device takes it for a sign-in: it fills in the account's password, or keeps this one in its place.
+  // Else the device takes this for a sign-in: it fills in the account's password, or replaces that by this one.
   const field = { autoCapitalize: 'none', autoComplete: 'off', autoCorrect: false, disabled: isBusy } as const;
 
   return (

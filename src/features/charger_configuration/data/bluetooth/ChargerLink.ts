@@ -23,7 +23,7 @@ interface Setting {
 
 const messageOf = (error: unknown): string => (error as Partial<Error> | null)?.message ?? String(error);
 
-/** One row a name, the strongest; a hidden network has no name to choose. */
+/** The strongest network of each name. Hidden networks have no name to choose. */
 const distinct = (networks: WifiNetwork[]): WifiNetwork[] =>
   networks.filter((network) => network.ssid && networks.find(({ ssid }) => ssid === network.ssid) === network);
 
@@ -104,7 +104,7 @@ export class ChargerLink {
     });
   }
 
-  /** The work's outcome, else what `onSilence` makes of the deadline. The signal ends with them, and with the link. */
+  /** The work's outcome or, at the deadline, that of `onSilence`. Then, or when the link closes, `signal` aborts. */
   private async byDeadline<Outcome>(
     milliseconds: number,
     work: (signal: AbortSignal) => Promise<Outcome>,
@@ -132,7 +132,7 @@ export class ChargerLink {
     );
   }
 
-  /** Anew, whatever stood before. Nothing when the charger isn't found. */
+  /** Connects anew, even if there is a connection; `undefined` when the charger isn't found. */
   private async connect(): Promise<NearbyDevice | undefined> {
     const { client, prefix, pop } = this.setting;
     this.disconnect();
@@ -144,7 +144,7 @@ export class ChargerLink {
     try {
       await this.answerTo(connecting);
     } catch (error) {
-      // It may still come to stand.
+      // The connection may still come about, and is ended then.
       connecting.then(
         () => device.disconnect(),
         () => undefined,
@@ -189,7 +189,7 @@ export class ChargerLink {
     );
   }
 
-  /** So that the networks can be read again after a failure. */
+  /** Connects again after a failure, so that the networks can be read once more. */
   private async reconnect(triesLeft = RECONNECT.tries): Promise<void> {
     try {
       await this.connect();

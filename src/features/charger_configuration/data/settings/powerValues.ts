@@ -12,7 +12,7 @@ export interface PowerValues {
   keepAwake: boolean;
 }
 
-/** As the choices write it: the backend may say "16.00". */
+/** A current as the list of choices writes it: the backend may say "16.00". */
 const choiceOf = (current: LooseNumber | null | undefined): string => {
   const number = Number.parseFloat(String(current));
   return Number.isNaN(number) ? '' : String(number);
@@ -27,8 +27,8 @@ export const powerValuesOf = (charger: PowerSettings | undefined): PowerValues =
 const amperes = (text: string): number | null => (text === '' ? null : Number(text));
 
 /**
- * A charger takes these only together. What the user has left alone goes out as the charger has it by now: it may have
- * been changed on another device.
+ * A charger takes these settings only together. Those that the user left alone are sent as the charger has them now:
+ * they may have been changed on another device.
  */
 export const powerPayload = (changed: Partial<PowerValues>) => (charger: PowerSettings | undefined) => {
   const { maxCurrent, minCurrent, keepAwake } = { ...powerValuesOf(charger), ...changed };

@@ -1,4 +1,4 @@
-/** Each mode's form holds some of them. Prices are as typed, in the unit that the form shows. */
+/** Each mode's form has some of these values. Prices are as typed, in the unit that the form shows. */
 export interface SmartChargingFormValues {
   postcode?: string | null;
   location?: string;
@@ -19,7 +19,7 @@ export interface SmartChargingFormValues {
   off_peak_rates_integration_id?: string;
 }
 
-/** Of a kWh outside the schedule, and inside it, in the currency's major unit. */
+/** The prices of a kWh outside the schedule and inside it, in the currency's major unit. */
 export type WindowPrices = readonly [number, number];
 
 /** The least and the most that is to be charged, in kWh. */

@@ -71,12 +71,12 @@ const getPeakTimeDefaults = (edited: Edited) => ({
 export const canTrackCost = ({ personalCharger, session }: Edited, currency: Currency | undefined): boolean =>
   !session && currency !== undefined && Boolean(personalCharger.isElectricityCostTrackingAvailable);
 
-/** What the charger has for the time outside the schedule, and inside it; 0 where it has nothing. */
+/** The charger's prices outside the schedule and inside it; 0 where it has none. */
 export const storedWindowPrices = (edited: Edited): WindowPrices => {
   const { start_time, end_time } = getStartAndEndTimeDefaults(edited);
   const [start, end] = [writeTime(start_time), writeTime(end_time)];
   const windows = edited.personalCharger.track_electricity_cost ?? [];
-  // Seconds may follow.
+  // The backend's times may have seconds.
   const isAt = (time: string, wanted: string | null) => String(time).slice(0, TIME_FORMAT.length) === wanted;
   const priceFrom = (from: string | null, to: string | null) => {
     const isAllDay = windows.length === 1 && windows[0]?.start_time === windows[0]?.end_time;
@@ -97,7 +97,7 @@ const getTrackElectricityCostDefaults = (edited: Edited, currency: Currency | un
   };
 };
 
-/** With what a mode's form opens. */
+/** The values with which a mode's form opens. */
 export const formDefaults = (edited: Edited, currency: Currency | undefined): SmartChargingFormValues => {
   if (edited.mode === 'solar') return getSolarDefaults(edited);
   return {

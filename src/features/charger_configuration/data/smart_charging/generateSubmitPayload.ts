@@ -49,7 +49,7 @@ const solarOf = ({ mode, data, shouldDisplayUseAllGeneratedSolar }: Filled): Sma
   };
 };
 
-/** Outside the schedule, then inside it. None clears what the charger has. */
+/** The prices outside the schedule, then inside it. An empty list clears those that the charger has. */
 const windowsOf = (
   data: SmartChargingFormValues,
   currency: Currency,

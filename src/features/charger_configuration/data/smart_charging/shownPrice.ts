@@ -14,7 +14,7 @@ export const readTypedPrice = (typed: number | string | undefined): number => {
   return /^\s*-?(\d{1,9}(\.\d*)?|\.\d+)\s*$/.test(text) ? Number(text) : Number.NaN;
 };
 
-/** What was typed over the stored price. One that still reads the same keeps the decimals that the form didn't show. */
+/** The typed price in the backend's unit. If it reads like the stored one, that keeps its hidden decimals. */
 export const fromShownPrice = (typed: number | string | undefined, currency: Currency, stored?: number): number => {
   const price = readTypedPrice(typed);
   if (stored !== undefined && price === toShownPrice(stored, currency)) return stored;

@@ -6,7 +6,7 @@ import type { useElectricityTaxReimbursementData } from '../useElectricityTaxRei
 
 const HAIRLINE = 2;
 
-/** What has come together in the present month or quarter. */
+/** The figures of the present month or quarter so far. */
 export const PeriodFigures = ({ figures }: { figures: ReturnType<typeof useElectricityTaxReimbursementData> }) => {
   const { t } = useTranslation();
   const isQuarterly = figures.periodType === PeriodTypeEnum.Quarterly;

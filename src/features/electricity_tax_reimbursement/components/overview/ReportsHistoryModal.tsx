@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Of the window; with the sheet's handle and margins it stays below four fifths. */
+/** The list's part of the window's height. With handle and margins the sheet stays below four fifths. */
 const TALLEST_LIST = 0.6;
 
 export const ReportsHistoryModal = ({ isVisible, reports, onClose }: Props) => {

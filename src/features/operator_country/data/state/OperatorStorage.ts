@@ -2,7 +2,7 @@ import { Storage, storedFlag, storedNumber, storedText } from '@/app/storage/Sto
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { CountryCode } from '@/backend_client';
 
-/** The country outlives a sign-out; how it was come by and how many there were does not. */
+/** After a sign-out only the country is kept, not whether the user chose it nor how many there were. */
 export const OperatorStorage = {
   ...Storage,
 

@@ -23,7 +23,7 @@ export const HalfHourSelect = ({ label, dateTime, onChange, style }: Props) => {
     time.setHours(0, minutes);
     return time;
   };
-  // A time that was stored elsewhere may lie between them.
+  // A time that was stored elsewhere may lie between the half hours.
   const offered = [...new Set([...HALF_HOURS, chosen])].sort((one, other) => one - other);
   return (
     <Select
