@@ -2,6 +2,7 @@ import type { AppDispatch, AppThunk } from '../state/AppDispatch';
 import { PRESS_COUNTS_MS } from '../state/PRESS_COUNTS_MS';
 import type { RootState } from '../state/RootState';
 import { userStay } from '../state/userStay';
+import { ifAnsweredSoon } from './lost_answers/ifAnsweredSoon';
 import { rtkBackoff } from './rtkBackoff';
 
 interface Look {
@@ -11,12 +12,9 @@ interface Look {
   now: (state: RootState) => readonly string[] | undefined;
   /** Reads it again; false when that went unanswered. */
   read: (dispatch: AppDispatch) => Promise<boolean>;
-  /** For a car: where there is no reception it is to charge all the same, and its driver soon locks the phone. */
+  /** For a car, which is not to wait. */
   isBrief?: boolean;
 }
-
-/** Seconds. */
-const PATIENCE_OF_A_CAR = 5;
 
 /**
  * A last look before money is spent: the operator or another device may have changed what the user has decided by. After
@@ -28,8 +26,7 @@ export const isStillSo =
   async (dispatch, getState) => {
     const stay = userStay.signal();
     const end = Date.now() + PRESS_COUNTS_MS;
-    const silence = () => rtkBackoff(PATIENCE_OF_A_CAR)(1, 1).then(() => false);
-    const isRead = await (isBrief ? Promise.race([read(dispatch), silence()]) : read(dispatch));
+    const isRead = await (isBrief ? ifAnsweredSoon(read(dispatch)).catch(() => false) : read(dispatch));
     if (stay.aborted) return 'left';
     const lines = now(getState()) ?? seen;
     // In a locked phone a look stands still, and would end in a purchase once its user takes it out again.

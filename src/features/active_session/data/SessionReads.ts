@@ -1,4 +1,5 @@
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
+import { ifAnsweredSoon } from '@/app/cache/lost_answers/ifAnsweredSoon';
 import { nextTurn } from '@/app/cache/news';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
@@ -138,7 +139,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
     /** Whether a session with this payload may start; a refusal reads like that of the start. */
     checkCanSessionStart: build.query<{ startDisabled: false }, StartSessionPayload>({
       queryFn: fromBackend(async (sdk, payload) => {
-        await sdk.sessions().optionsSessionStart({ payload });
+        await ifAnsweredSoon(sdk.sessions().optionsSessionStart({ payload }));
         return { startDisabled: false };
       }),
       providesTags: [SessionApiTag.CheckCanSessionStart],

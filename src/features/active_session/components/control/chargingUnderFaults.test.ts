@@ -142,6 +142,15 @@ test('whether a start is possible isn’t answered by what was asked before the 
   await until(() => !screen.current.isFetchingCanSessionStart && !screen.current.hasCheckSessionStartFailed);
 });
 
+test('a check that gets no answer neither holds Start back nor blames the card', async () => {
+  const held = await app.control.hold({ ...START, verb: 'OPTIONS' });
+  screen.current.handleCheckCanStartSession(EVSE, CARD);
+  await held.reached();
+  await until(() => !screen.current.isFetchingCanSessionStart);
+  expect(screen.current).toMatchObject({ hasCheckSessionStartFailed: false, sessionError: undefined });
+  await held.letGo();
+}, 10_000);
+
 describe.each([
   { request: START, prepare: async () => {}, press: start, isShown: () => shown()?.status === 'starting' },
   {

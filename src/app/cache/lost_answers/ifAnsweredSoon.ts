@@ -1,0 +1,16 @@
+import { rtkBackoff } from '../rtkBackoff';
+
+/** Seconds. */
+const PATIENCE = 5;
+
+/**
+ * Fails where no answer comes for a while. A car is to charge also from a dead spot, where a request may hang for a minute,
+ * and its driver soon locks the phone.
+ */
+export const ifAnsweredSoon = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+  Promise.race([
+    answer,
+    rtkBackoff(PATIENCE)(1, 1).then(() => {
+      throw new Error('No answer came in time');
+    }),
+  ]);
