@@ -141,6 +141,16 @@ test('a plan that waits for the bank is not called active, and giving up brings 
   expect(await held()).toMatchObject({ plan: { name: 'Home and Away' }, status: 'cancelled' });
 });
 
+test('who cancels just after their bank has said yes isn’t told that the plan is cancelled', async () => {
+  await change(null);
+  await giveCard('Visa 3155');
+  await begin(ActionType.Activate);
+  const waiting = await steps();
+  const id = waiting.held?.pendingTransaction?.id ?? 0;
+  await fetch(`${app.url}/bank/payments/${id}/confirmed`);
+  expect(await cancelAuthentication(waiting, id)).toMatchObject({ isDone: true, toast: { text: 'Thank you!' } });
+});
+
 test('a pre-paid plan begun again without an answer says so, and keeps the notice', async () => {
   await begin();
   await change({ hasFailedPayment: true });

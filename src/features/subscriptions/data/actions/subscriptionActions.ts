@@ -257,14 +257,15 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
 
-/** Whether the payment was cancelled, not made: the plan that waited for it doesn't run. */
-const isGivenUp = ({ userSubscription: now }: SubscriptionSettings, held: UserSubscription | undefined): boolean =>
-  now?.pendingTransaction?.status !== 'pending' &&
-  !(now?.plan.id === held?.plan.id && now?.status === 'active' && !now.hasFailedPayment);
-
 export const cancelAuthentication = async (steps: ActionSteps, transactionId: number): Promise<Outcome> => {
-  const { t } = steps;
-  const { error } = await send(steps, steps.cancelSCA(transactionId), (now) => isGivenUp(now, steps.held));
+  const { t, held } = steps;
+  const isPaid: Sign = ({ userSubscription: now }) =>
+    now?.plan.id === held?.plan.id && now?.status === 'active' && !now.hasFailedPayment;
+  const isGivenUp: Sign = (now) => now.userSubscription?.pendingTransaction?.status !== 'pending' && !isPaid(now);
+  const { error, settings: known } = await send(steps, steps.cancelSCA(transactionId), isGivenUp);
+  const settings = known ?? (await steps.readSettings());
+  // A cancellation that was answered proves nothing: the bank's yes may have come first.
+  if (settings && isPaid(settings)) return done(t('subscriptionPlans:thank_you'));
   if (!error) return { toast: { type: 'success', text: t('subscriptionPlans:alerts.cancellation_success') } };
   return failed(getSubscriptionErrorResponse(error).errorMessage ?? t('payment-transaction-sca:cancel-failed-message'));
 };
