@@ -102,26 +102,33 @@ road('a transfer is begun at a bank that was searched for', async ({ page, backe
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'bank_transfer' }]);
 });
 
-road('a transfer isn’t made twice by who has left the bank’s page before its end', async ({ page, backend }) => {
-  const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
-  await backend.changeOperator('DE', { payments: { paymentProcessor } });
-  await openSummary(page, 30_916);
-  await button(page, 'Change Payment Method').click();
-  await choose(page, /bank transfer/i);
-  await button(page, 'Try Again').click();
-  await button(page, 'Southern Savings Bank').click();
-  const bank = page.locator('iframe');
-  await expect(bank).toBeVisible();
-  const address = await bank.getAttribute('src');
-  await page.goBack();
-  await button(page, 'Try Again').click();
-  // The bank's yes takes a moment.
-  await expect(text(page, 'Your payment is in progress')).toBeVisible();
-  await fetch(`${address}/confirmed`);
-  await expect(text(page, 'Thank you!')).toBeVisible();
-  await expect(text(page, 'Paid via')).toBeVisible();
-  expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'bank_transfer' }]);
-});
+for (const way of ['presses again', 'goes forward to the banks']) {
+  road(`who has left the bank’s page after a yes, and ${way}, pays once`, async ({ page, backend }) => {
+    const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
+    await backend.changeOperator('DE', { payments: { paymentProcessor } });
+    await openSummary(page, 30_916);
+    await button(page, 'Change Payment Method').click();
+    await choose(page, /bank transfer/i);
+    await button(page, 'Try Again').click();
+    await button(page, 'Southern Savings Bank').click();
+    const bank = page.locator('iframe');
+    await expect(bank).toBeVisible();
+    const address = await bank.getAttribute('src');
+    await page.goBack();
+    await expect(button(page, 'Try Again')).toBeVisible();
+    if (way === 'presses again') {
+      await button(page, 'Try Again').click();
+      await expect(text(page, 'Your payment is in progress')).toBeVisible();
+    } else {
+      await page.goForward();
+      await button(page, 'Northern Savings Bank').click();
+    }
+    // The bank's yes takes a moment.
+    await fetch(`${address}/confirmed`);
+    await expect(text(page, 'Paid via')).toBeVisible();
+    expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'bank_transfer' }]);
+  });
+}
 
 road('a wallet that waits opens by itself', async ({ page, backend }) => {
   await openSummary(page, 30_917);

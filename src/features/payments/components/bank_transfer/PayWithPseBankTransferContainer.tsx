@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch } from '@/app/state/hooks';
+import { userStay } from '@/app/state/userStay';
 import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { payingOf } from '@/features/session_summary/data/paying/payingRules';
+import { settleEarlier } from '@/features/session_summary/data/paying/settleEarlier';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useVisit } from '@/shared/visit/useVisit';
 
@@ -46,6 +48,11 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
         enableAutoTopUp: true,
       } as const;
       setBusyId(bankId);
+      // A browser's Forward leads back to this list.
+      const isSession = target.type === BankTransferPaymentTarget.Session;
+      const earlier = isSession ? await dispatch(settleEarlier(target.sessionId, t)) : undefined;
+      if (earlier && !earlier.isPaid) showErrorToast(earlier.reason);
+      if (earlier) return leave();
       const { data } = await (target.type === BankTransferPaymentTarget.Session
         ? createSessionPay({ sessionId: target.sessionId, payload })
         : createTopUpPurchase({ topUpId: target.topUpPackageId, payload }));
@@ -57,10 +64,10 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
           t(`bank-transfer:${isBanksFault ? 'bank-screen.error-from-bank' : 'bank-list.error-selecting-bank'}`),
         );
       }
-      const noteSession = () => {
+      const noteSession = userStay.forThisUser(() => {
         if (target.type === BankTransferPaymentTarget.Session)
           openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true });
-      };
+      });
       noteSession();
       const isPaid = await askBank({ scaMeta: { redirectUrl, successUrl, waitForSuccessUrl: true } });
       // From now on the bank's yes is waited for, should they want to pay once more.

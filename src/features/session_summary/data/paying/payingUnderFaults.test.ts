@@ -3,14 +3,17 @@ import type { Translate } from '@/app/localisation/texts';
 import type { SessionPayment } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { PaymentProcessorService } from '@/features/payments/data/processor/PaymentProcessorService';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import type { ToConfirm } from '@/features/payments/data/processor/transactionRules';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
+import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { tryFaults } from '../../../../../test/tryFaults';
 import { type AskWallet, payByCardOrWallet } from './payByCardOrWallet';
+import { settleEarlier } from './settleEarlier';
 
 const { getSession, getFullSession, updateSession } = SessionEndpoints.endpoints;
 const PENDING = '30914';
@@ -104,6 +107,16 @@ describe('where the bank asks in the processor’s sheet', () => {
     const verdict = await pay(CARD_THAT_ASKS, 'Stripe');
     expect([Boolean(verdict?.isPaid), await timesPaid()]).toEqual([isPaid, Number(isPaid)]);
     expect(shown().map((session) => Boolean(session?.scaPendingTransaction))).toEqual([waits, waits]);
+  });
+
+  test('a payment that was confirmed while the phone closed the app isn’t made once more', async () => {
+    app.store.dispatch(setOperatorCountry('DE'));
+    inSheet(() => new Promise(() => {}));
+    void pay(CARD_THAT_ASKS, 'Stripe');
+    await eventually(() => expect(shown()[0]?.scaPendingTransaction).toBeTruthy());
+    await answerBank(shown()[0]?.scaPendingTransaction?.id, 'confirmed');
+    expect(await app.store.dispatch(settleEarlier(PARTLY_PAID, t))).toEqual({ isPaid: true });
+    expect(shown().map((session) => session?.paymentStatus)).toEqual(['paid', 'paid']);
   });
 
   test('a good payment stays one when only the read after it fails', async () => {

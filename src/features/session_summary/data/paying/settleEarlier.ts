@@ -3,9 +3,10 @@ import type { Translate } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import { PaymentStatusEnum, type SessionId } from '@/backend_client';
-import { showPayment } from '@/features/active_session/data/paying/showPayment';
-import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { knownSession, showPayment } from '@/features/active_session/data/paying/showPayment';
+import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
+import { endPayment } from '@/features/payments/data/wallet/settlePurchase';
 
 import type { PayVerdict } from './payByCardOrWallet';
 import { payingOf } from './payingRules';
@@ -14,11 +15,20 @@ import { payingOf } from './payingRules';
 export const settleEarlier =
   (id: SessionId, t: Translate): AppThunk<Promise<PayVerdict>> =>
   async (dispatch) => {
-    const sdk = getMobileSDK().until(userStay.signal());
+    const stay = userStay.signal();
+    const session = dispatch(knownSession(id));
+    const { stripeClientSecret: secret } = session?.scaPendingTransaction?.scaMeta ?? {};
+    // Who has said yes in a sheet while the phone closed the app is back before the backend has heard of it.
+    const isConfirmed = secret && (await dispatch(endPayment({ secret, at: Date.now() }))) === 'bought';
+    if (session && isConfirmed && !stay.aborted) {
+      dispatch(completeConfirmation(session));
+      return { isPaid: true };
+    }
+    const sdk = getMobileSDK().until(stay);
     const isPaid = async () => {
-      const { session } = await sdk.sessions().getSessionBySessionId({ session_id: id, withPowerHistory: true });
-      if (session.paymentStatus !== PaymentStatusEnum.Paid) return false;
-      dispatch(showPayment(id, session));
+      const { session: now } = await sdk.sessions().getSessionBySessionId({ session_id: id, withPowerHistory: true });
+      if (now.paymentStatus !== PaymentStatusEnum.Paid) return false;
+      dispatch(showPayment(id, now));
       return true;
     };
     const end = await dispatch(openPayments.settle(payingOf(id), isPaid));
