@@ -77,7 +77,7 @@ test.each([
   [60, 'no date that may be read'],
   [14, 'no date that may be read'],
 ])('on a device whose clock is %i minutes off, a link lasts as long as its code, with %s', async (minutes, date) => {
-  // What was known of the time before.
+  // Forgets what earlier tests have told about the backend's clock.
   backendClock.compare(new Date(), Date.now());
   if (date !== 'a date') jest.spyOn(backendClock, 'compare').mockImplementationOnce(() => {});
   const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
@@ -86,7 +86,7 @@ test.each([
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
   const leftOf = (link?: ActiveLoginLink | null) => getRemainingSeconds(link?.createdAt, link?.lifetimeInMinutes);
   const onceSent = leftOf((await app.store.dispatch(createLoginLink.initiate(ANNA))).data);
-  // As after another start of the app.
+  // Reads the link again, as another start of the app does.
   const { data: settings } = await app.store.dispatch(
     getLoginAndSignupSettings.initiate(undefined, { forceRefetch: true }),
   );
@@ -117,7 +117,7 @@ test('a forgotten password makes way for a new one', async () => {
   expect((await app.store.dispatch(resetPassword.initiate(reset))).error).toMatchObject({ response: { status: 422 } });
 });
 
-test('who can’t tell the backend stays signed in', async () => {
+test('a user whose sign-out doesn’t reach the backend stays signed in', async () => {
   await withPassword(ANNA, PASSWORD);
   const leave = () => app.store.dispatch(logout.initiate({ providerServiceLogout: () => leaveAccount('password') }));
   await app.control.intervene({ verb: 'POST', path: '/app/logout', status: 500, body: {} });

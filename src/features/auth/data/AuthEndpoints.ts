@@ -22,18 +22,18 @@ const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
 const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
 const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
 
-/** Under this key every screen sees the one sign-out. */
+/** Cache key under which all screens see the same sign-out. */
 export const AuthCacheKeys = Object.freeze({ Logout: 'Logout' } as const);
 
 interface PasswordReset {
   email: string;
   password: string;
   password_confirmation: string;
-  /** Of the link that brought the user here. */
+  /** The token in the link that brought the user here. */
   token?: string;
 }
 
-/** Every road into an account and out of it. None of them says that the user is signed in: that comes last. */
+/** All ways into an account and out of it. None of them sets the user as signed in: `logIn` does that last. */
 export const AuthEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -50,7 +50,7 @@ export const AuthEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** For a guest who charges. In the store they are one once they have taken their steps. */
+    /** Gets a token for a guest who charges. The store counts them as a guest only once they have taken all steps. */
     adHocLogin: build.mutation<boolean, void>({
       queryFn: fromBackend(async (sdk, _, { dispatch }) => {
         const token = await sdk.acquireAdHocToken(OperatorStorage.getOperatorCountry() ?? '');
@@ -76,17 +76,17 @@ export const AuthEndpoints = api.injectEndpoints({
       extraOptions: { outlastsUser: true },
     }),
 
-    /** The user stays signed in when the provider or the backend can't be told. */
+    /** If the provider or the backend can't be told, the user stays signed in. */
     logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
       queryFn: fromBackend(async (_, { providerServiceLogout }) => {
         await providerServiceLogout();
         return SUCCESSFULLY_LOGGED_OUT;
       }),
-      // Only once it is known to be done: the sign-in that opens then may have to say goodbye first.
+      // Resets the app after the request has succeeded: the screen that opens then may be the goodbye.
       onQueryStarted: (_, { dispatch, queryFulfilled }) => {
         const stay = userStay.signal();
         const leave = () => {
-          // Refused meanwhile, the user is out already, and the next one may be in.
+          // If the session was refused meanwhile, the user is out already, and the next one may be in.
           if (!stay.aborted) dispatch(AuthenticationService.resetAppState());
         };
         queryFulfilled.then(leave, () => undefined);
@@ -98,7 +98,7 @@ export const AuthEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (sdk, email, { dispatch }) => {
         const sentAt = Date.now();
         const link = await sdk.registration().createLoginLink({ payload: { email } });
-        // Browsers can't read when a backend of another host has answered; each link is new, and tells the same.
+        // Browsers hide an answer's date if it comes from another host. The new link tells the backend's time too.
         backendClock.compare(link.createdAt, sentAt);
         dispatch(setLoginLink(() => link));
         return link;

@@ -40,7 +40,7 @@ const open = async () => {
   app.store.dispatch(AuthenticationService.resetAppState());
   await app.control.reset();
   account = await runHook(app, useAccount);
-  // What every screen reads at first is no part of the road.
+  // Forgets the first reads of every screen, which don't belong to the sign-in.
   await act(() => Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk())));
   await app.control.forgetRequests();
 };
@@ -65,7 +65,7 @@ test('in with a password, asking for nothing twice, and out without a trace', as
   expect(Storage.getKey(StorageKeyEnum.AUTH_TOKEN)).toBeNull();
 });
 
-test('who is out hears nothing of a failure after that, nor does the next one in', async () => {
+test('a failure after the sign-out is told neither to that user nor to the next', async () => {
   await open();
   await act(() => account.current.login(anna('Charge-2026')));
   const settings = await app.control.hold({ verb: 'GET', path: '/app/settings/operator', status: 500 });
@@ -87,7 +87,7 @@ test('a wrong password shows what the backend says, until the next try', async (
   expect([account.current.hasError, isSignedIn()]).toEqual([false, false]);
 });
 
-test('who leaves ends the sign-in, however often it was pressed, and none begins after that', async () => {
+test('leaving the screen ends its sign-in, however often it was pressed, and none begins after that', async () => {
   await open();
   const token = await app.control.hold({ verb: 'POST', path: '/app/oauth/token' });
   const login = () => account.current.login(anna('Charge-2026'));
@@ -99,12 +99,12 @@ test('who leaves ends the sign-in, however often it was pressed, and none begins
     expect(await first).toBe(false);
   });
   await token.letGo();
-  // As when the answer to a new password came late.
+  // A late answer to a new password would call `login` after the screen is gone.
   expect(await act(login)).toBe(false);
   expect(isSignedIn()).toBe(false);
 });
 
-test('a code that let in unheard makes room for a new link', async () => {
+test('a new link can be sent after a code whose answer was lost', async () => {
   await open();
   const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
   const link = () => getLoginAndSignupSettings.select()(app.store.getState()).data?.activeLoginLink;
@@ -124,7 +124,7 @@ test('a new account is in at once, also when nobody hears of it; offline nobody 
   await act(() => account.current.handleLogout());
   expect([isSignedIn(), onFailure.mock.calls.length]).toEqual([true, 1]);
 
-  // The backend has let them go by now.
+  // By now the backend has ended the session.
   app.sdk.removeToken();
   await act(() => account.current.handleLogout());
   expect([isSignedIn(), onFailure.mock.calls.length]).toEqual([false, 1]);

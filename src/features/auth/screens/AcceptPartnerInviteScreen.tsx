@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** A link into the app opens it; another one begins it anew. */
+/** Opened by a link into the app; another link starts the screen anew. */
 export const AcceptPartnerInviteScreen = ({ route: { params } }: ScreenProps<'AcceptPartnerInvite'>) => (
   <AcceptPartnerInviteContainer key={params.code} code={params.code} />
 );

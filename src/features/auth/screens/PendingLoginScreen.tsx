@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** Links into the app open it. */
+/** Opened by a link into the app. */
 export const PendingLoginScreen = ({ route: { params } }: ScreenProps<'PendingLoginLink'>) => (
   <PendingLoginLinkContainer loginLinkCode={params?.loginCode} />
 );

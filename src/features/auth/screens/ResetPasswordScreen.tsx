@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** A link into the app opens it. */
+/** Opened by a link into the app. */
 export const ResetPasswordScreen = ({ route: { params } }: ScreenProps<'ResetPassword'>) => (
   <ResetPasswordContainer resetCode={params?.resetCode} />
 );

@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** A link into the app opens it. */
+/** Opened by a link into the app. */
 export const VerifyEmailScreen = ({ route: { params } }: ScreenProps<'VerifyEmail'>) => (
   <VerifyEmailContainer emailLink={params?.emailLink} />
 );

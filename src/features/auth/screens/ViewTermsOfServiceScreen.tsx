@@ -8,7 +8,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** A link may name a document; another one begins it anew. */
+/** A link may name a document; another link starts the screen anew. */
 export const ViewTermsOfServiceScreen = ({ route: { params } }: ScreenProps<'ViewTermsOfService'>) => (
   <ViewTermsOfServiceContainer key={params?.termId} termId={params?.termId} />
 );

@@ -21,7 +21,7 @@ export interface CodeEntryProps {
   ref?: Ref<CodeEntryHandle>;
 }
 
-/** Android closes the keyboard without taking the focus, and opens it only for a new one. */
+/** Android can close the keyboard while the field keeps the focus, and opens it again only for a new focus. */
 const openKeyboard = (field: TextInput | null) => {
   if (isAndroid && !Keyboard.isVisible()) field?.blur();
   field?.focus();

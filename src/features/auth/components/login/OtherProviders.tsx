@@ -22,12 +22,12 @@ const BUTTONS = {
   },
 } as const;
 
-/** Accounts elsewhere with which the operator lets people in. */
+/** Buttons to sign in with an account elsewhere, where the operator allows it. */
 export const OtherProviders = () => {
   const { t } = useTranslation();
   const { login, giveUp } = useLogin();
   const providers = offeredProviders(useSettings());
-  // One sign-in runs at a time: a forgotten one would leave the next screen's button dead.
+  // Only one sign-in runs at a time: one that is left behind here would block that of the next screen.
   useFocusCallbacks({
     onBlur: () => {
       googleIdentity.giveUp();

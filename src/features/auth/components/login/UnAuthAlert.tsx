@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
 
-/** Tells who was signed in a moment ago why they see the sign-in. */
+/** Tells users whose session has just ended why they see the sign-in. */
 export const UnAuthAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   return (

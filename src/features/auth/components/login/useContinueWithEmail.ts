@@ -6,8 +6,8 @@ import { useProfileExistsMutation } from '../../data/AuthEndpoints';
 import { hasNoAnswer } from '../../data/login/hasNoAnswer';
 
 /**
- * Asks whether the address has an account, and opens the sign-in or the sign-up for it; the latter also when the backend
- * won't say. Without a network neither could be finished.
+ * Asks whether the address has an account, and opens the sign-in or the sign-up. If the backend refuses to tell, it is
+ * the sign-up. Without a network nothing opens, as neither could be finished.
  */
 export const useContinueWithEmail = () => {
   const { t } = useTranslation();

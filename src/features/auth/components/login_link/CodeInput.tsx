@@ -2,7 +2,7 @@ import { CodeEntry, type CodeEntryProps } from '../code_entry/CodeEntry';
 
 interface Props extends Omit<CodeEntryProps, 'onChange'> {
   setValue: (code: string) => void;
-  /** Each time that the last cell has been filled. */
+  /** Called each time that the last cell has been filled. */
   onComplete: (code: string) => void;
 }
 

@@ -19,7 +19,7 @@ import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { OneTimeCodePanel } from './OneTimeCodePanel';
 
-/** The keyboard comes up once the screen stands. */
+/** The keyboard only opens once the screen has settled. */
 const FOCUS_DELAY = 100;
 
 /** Waits for the user to follow the link of the e-mail, or to type the code that came with it. */
@@ -42,7 +42,7 @@ export const LoginLinkConfirmationContainer = () => {
 
   useEffect(() => {
     const seconds = getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes);
-    // The code was taken, and the sign-in broke off after it.
+    // The code was used, but the sign-in failed after it: a new link can be sent at once.
     if (lifetimeInMinutes === 0) startCountdown(0);
     if (seconds === 0) return;
     startCountdown(seconds);

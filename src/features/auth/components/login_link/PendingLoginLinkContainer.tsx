@@ -40,10 +40,10 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   const signIn = () =>
     act(async (visit) => {
       await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
-      // Also when only the reads after the sign-in have failed.
+      // `login` is false too when only a read after the sign-in has failed, so this looks at the store.
       if (isGuest && selectIsAuthenticated(store.getState()) && visit.isHere()) openMainArea();
     });
-  // A second sign-in would be refused without a word.
+  // Waits until no other sign-in runs: a second one would be refused without a word.
   useOnArrival(() => void signIn(), !useAppSelector(selectSsoInProgress));
   const backToLogin = () => {
     const wayIn = getInitialRouteName({ loginType, createdAtLoginLink, lifetimeInMinutes });

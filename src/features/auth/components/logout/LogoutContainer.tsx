@@ -13,7 +13,7 @@ import { getInitialRouteName } from '../../data/login/getInitialRouteName';
 import { useLoginType } from '../../data/login/useLoginType';
 import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice';
 
-/** Says goodbye, for operators who want it said. It stays the first screen until one of its buttons is pressed. */
+/** A goodbye after the sign-out, for operators who want one. It stays until one of its buttons is pressed. */
 export const LogoutContainer = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export const LogoutContainer = () => {
   const [, { reset: forgetLogout }] = useLogoutMutation({ fixedCacheKey: AuthCacheKeys.Logout });
 
   const signInAgain = () => {
-    // Where a single sign-on lets people in, the e-mail address leads nowhere.
+    // With a single sign-on, the screen for the e-mail address would lead nowhere.
     navigation.dispatch(StackActions.popTo(getInitialRouteName({ loginType, ssoProviderType })));
     forgetLogout();
   };

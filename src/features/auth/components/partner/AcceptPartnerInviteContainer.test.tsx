@@ -27,7 +27,7 @@ test.each([
   expect(await screen.findByText(text)).toBeVisible();
 });
 
-test('who comes back from another screen still reads what became of the invitation', async () => {
+test('a user who comes back from another screen still reads what became of the invitation', async () => {
   mockAccept.mockResolvedValue({ partnerName: 'Acme' });
   const { store, rerender } = renderInApp(<></>);
   const show = (isInView: boolean) => {

@@ -9,7 +9,7 @@ import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 import { wasTurnedAway } from '../../data/login/loginErrorMessage';
 import { invitationMessage } from './invitationMessage';
 
-/** Accepts the invitation whose link the user has followed: once, unless that fails and they follow it again. */
+/** Accepts the invitation whose link the user has followed. If that fails, following the link again tries once more. */
 export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -30,7 +30,7 @@ export const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) =>
         props: { testID: ResetPasswordContainerTestID.SuccessToast },
       });
     if (!refusal) tell();
-    // Without an answer, the new password itself tells whether it was taken.
+    // If the answer was lost, signing in with the new password shows whether it was accepted.
     const isSignedIn = await login({ grantType: LoginGrantTypeEnum.Password, data: { email, password } });
     if (refusal && isSignedIn) tell();
   };

@@ -26,9 +26,9 @@ export type ResetPasswordValues = InferType<ReturnType<typeof formSchema>>;
 interface Props extends ViewProps {
   onSubmit: (values: ResetPasswordValues) => Promise<void>;
   isLoading: boolean;
-  /** The new password was not taken. */
+  /** The backend has refused the new password, or gave no answer. */
   isError: boolean;
-  /** It was, but the sign-in with it failed. */
+  /** Set when the sign-in with the new password has failed. */
   errorLogin?: { message: string } | null;
 }
 

@@ -8,7 +8,7 @@ import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
 
 const NextStepPostSignUpButtonTestID = Object.freeze({ Button: 'next-step-post-sign-up-button' } as const);
 
-/** Passes a step after a sign-in over; elsewhere there is nothing to see. */
+/** Skips a step that follows a sign-in. Outside those steps it renders nothing. */
 export const NextStepPostSignUpButton = () => {
   const { t } = useTranslation();
   const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();

@@ -18,7 +18,7 @@ export const useNextStepPostSignUpFlow = () => {
 
   const nextStepPostSignUpFlow = () => {
     const { stepsPostSignUpFlow: steps } = selectStatePostSignUpFlow(store.getState());
-    // The user may have gone back. A screen that is no step itself lies within the last one.
+    // Found by the screen, as the user may have gone back. A screen that is no step itself belongs to the last one.
     const index = steps.findIndex((step) => step === screen);
     const next = index === -1 ? undefined : steps[index + 1];
     if (!next) return void dispatch(resetPostSignUpFlow());

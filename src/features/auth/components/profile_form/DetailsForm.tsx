@@ -26,9 +26,9 @@ interface Props extends ViewProps {
   isLoading: boolean;
   profileData: ProfileData;
   countries?: readonly Country[];
-  /** Of the last try to save. */
+  /** The error of the last try to save. */
   error?: unknown;
-  /** The single sign-on fills them in. */
+  /** Fields that the single sign-on fills in. */
   ssoCollectedFields?: readonly string[];
 }
 
@@ -56,7 +56,7 @@ export const DetailsForm = ({
     const label = textOr(`profile:label.${name}`, name, t);
     return `${name === 'state' ? stateLabel : label}${isFieldRequired(types[name]) ? '*' : ''}`;
   };
-  /** Nothing where the next field is a choice: then the keyboard makes room. */
+  /** The next text field for the return key. None before a choice: the keyboard then closes to make room. */
   const textFieldAt = (index: number) => {
     const name = shownFields[index];
     return name === 'country' || name === 'state' ? undefined : name;

@@ -21,7 +21,7 @@ import { DetailsContainerTestID, DetailsFormTestIds } from './DetailsFormTestIds
 import type { DetailsValues } from './useDetailsForm';
 
 interface Props {
-  /** Instead of leading on. */
+  /** Called after a save, in place of opening the next step. */
   onSuccess?: () => void;
 }
 
@@ -38,7 +38,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
   const [updateProfile, { isLoading, error }] = useUpdateProfileMutation();
 
   const profileData = profile.data && profileFields.data && { ...profileFields.data, ...profile.data };
-  // A failed save reads the profile again; if that fails too, what was typed stays.
+  // A failed save has the profile read again. If that fails too, the form stays with what was typed.
   const hasFailed = !profileData && (profile.isError || profileFields.isError);
   if (!profileData && !hasFailed) return null;
 

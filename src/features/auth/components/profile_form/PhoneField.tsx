@@ -40,7 +40,7 @@ export const PhoneField = ({ details, label, disabled, next, formControlRef }: D
         items={codes}
         value={phoneCountry}
         setValue={choosePhoneCountry}
-        // Flag, code and arrow need as much.
+        // Wide enough for flag, code and arrow.
         style={{ flexGrow: 2, flexBasis: 132 }}
         testID={DetailsFormTestIds.PhoneCodeInput}
       />

@@ -6,7 +6,7 @@ import type { DetailsFieldProps } from './DetailsFieldProps';
 import { DetailsFormTestIds } from './DetailsFormTestIds';
 import { textFields } from './textFields';
 
-/** A choice where the chosen country's states are known. */
+/** A list to choose from where the chosen country's states are known, else a text field. */
 export const StateField = ({ details, countries, next, formControlRef, ...field }: DetailsFieldProps) => {
   const { t } = useTranslation();
   const states = countries?.find(({ key }) => key === details.country)?.states;

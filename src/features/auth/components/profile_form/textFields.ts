@@ -14,7 +14,7 @@ type TextField = Pick<
 const addressPart = (onPhones: TextField['autoComplete'], inBrowsers: string) =>
   operatingSystem === 'web' ? (inBrowsers as TextField['autoComplete']) : onPhones;
 
-/** What the keyboard and the system's own memory can do for a field. Others are plain texts. */
+/** How the keyboard and the system's autofill can help with a field. Fields not named here are plain texts. */
 export const textFields: Readonly<Record<string, TextField>> = {
   firstName: {
     autoCapitalize: 'words',

@@ -35,7 +35,7 @@ export const asText = (value: unknown): string => (typeof value === 'string' ? v
 
 const isFilled = (value: unknown): boolean => Boolean(typeof value === 'string' ? value.trim() : value);
 
-/** How the form begins; a profile that is read again meanwhile doesn't change it. */
+/** The form's first values. They are taken once: a profile that is read again doesn't change them. */
 const beginning = (profileData: ProfileData, countries: Options['countries']) => {
   const types: FieldTypes = fieldsOfForm(profileData);
   const shownFields = Object.keys(types).filter((name) => isFieldShown(types[name]));
@@ -54,12 +54,12 @@ const beginning = (profileData: ProfileData, countries: Options['countries']) =>
   return { profile: profileData, stored, types, shownFields, storedPhoneCountry, phoneCountry, values };
 };
 
-/** The operator's fields of a profile. A chosen country changes the state and the dialling code, and that the number. */
+/** The form of a profile. A chosen country sets the state and the dialling code, and a new code empties the number. */
 export const useDetailsForm = ({ profileData, countries, ssoCollectedFields = [], fieldErrors }: Options) => {
   const [start] = useState(() => beginning(profileData, countries));
   const [phoneCountry, setPhoneCountry] = useState(start.phoneCountry);
   const isPhoneTouched = useRef(false);
-  /** What the provider left empty, or another country has emptied, only the user can fill in. */
+  /** Fields that the single sign-on has filled. Those that it left empty, or another country has emptied, stay open. */
   const lockedIn = (values: DetailsValues) =>
     ssoCollectedFields.filter((name) => isFilled(values[name]) && values[name] === start.stored[name]);
   const form = useAppForm<DetailsValues>({
@@ -72,12 +72,12 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields = []
     fieldErrors,
   });
 
-  // A number that brought its own dialling code was checked against the one before.
+  // A number typed with its dialling code changes `phoneCountry`, but was still checked against the last one.
   useEffect(() => {
     if (isPhoneTouched.current) void form.trigger('phone');
   }, [form, phoneCountry]);
 
-  /** In the user's place: that alone makes the form neither worth saving nor wrong. */
+  /** Sets a value for the user. That alone is no change to save, and no error. */
   const fill = (name: string, value: string) => {
     form.setValue(name, value);
     form.clearErrors(name);

@@ -3,7 +3,7 @@ import { useAuthNavigation } from '@/app/routes/useAppNavigation';
 import { Button } from '@/design_system';
 import { rtlChevronLeftIcon } from '@/shared/chevron/rtlChevronIcons';
 
-/** Back to the first step of the way in. */
+/** Leads back to the first step of the sign-in. */
 export const ChangeEmailButton = ({ testID }: { testID?: string }) => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();

@@ -14,7 +14,7 @@ interface Props {
   onFocus?: () => void;
 }
 
-/** A step of the way in, on the brand's picture. It scrolls only where it has to: beside a keyboard, with large texts. */
+/** A step of the sign-in, on the brand's picture. It scrolls only if it must: beside a keyboard, with large texts. */
 export const SignInPage = ({ children, top, bottom, onFocus }: Props) => {
   const { theme } = useTheme();
   return (

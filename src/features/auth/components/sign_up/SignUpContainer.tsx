@@ -30,7 +30,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
   const dispatch = useAppDispatch();
   const country = useAppSelector(selectOperatorCountry);
   const consent = useAppSelector((state) => selectTermConsent(state, { email, country }));
-  /** Typed before the user was sent to the terms. */
+  /** The password that was typed before the user was sent to the terms. */
   const [waitingPassword, setWaitingPassword] = useState<string>();
 
   const submit = async ({ password }: { password: string }) => {
@@ -42,7 +42,7 @@ export const SignUpContainer = ({ email }: { email: string }) => {
     navigation.navigate('Terms');
   };
 
-  /** Who comes back from the terms without an answer finds the form as they left it. */
+  /** Registers the user once they have answered the terms. Without an answer the form is as they left it. */
   const comeBackFromTerms = async () => {
     if (waitingPassword !== undefined && consent) await register({ email, password: waitingPassword, terms: consent });
     setWaitingPassword(undefined);

@@ -39,7 +39,7 @@ export const SignUpForm = ({
     fieldErrors: error?.fieldErrors,
   });
   const submit = form.handleSubmit(onSubmit);
-  // The address is refused too, and it has no field here.
+  // The backend may refuse the address too, which has no field here.
   const isShownAtField = Boolean(error?.fieldErrors?.password);
 
   return (

@@ -9,14 +9,14 @@ import { useOnArrival } from '@/shared/screen_container/useOnArrival';
 import { useLogin } from '../../data/login/useLogin';
 import { selectSsoInProgress } from '../../data/state/authenticationSlice';
 
-/** Opens the identity provider's own page at once. Who closes that page goes on as a guest. */
+/** Opens the identity provider's own page at once. A user who closes that page goes on as a guest. */
 export const SsoAuth0Container = () => {
   const { login, error } = useLogin();
   const signIn = useCallback(
     () => void login({ grantType: LoginGrantTypeEnum.ThirdParty, loginType: LoginTypeEnum.Auth0 }),
     [login],
   );
-  // Not while it lies beneath a screen that a link has opened, nor beside that screen's own sign-in.
+  // Waits while a link has opened another screen above this one, and while that screen's own sign-in runs.
   useOnArrival(signIn, !useAppSelector(selectSsoInProgress));
 
   return (

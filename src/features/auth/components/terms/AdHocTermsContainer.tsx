@@ -13,7 +13,7 @@ import { AdHocTermsForm } from '../terms_consent/AdHocTermsForm';
 
 import { aMomentLater } from './aMomentLater';
 
-/** A guest has no account: only this device knows what they have agreed to. */
+/** Asks a guest for their consent. They have no account, so only this device knows the answer. */
 export const AdHocTermsContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -28,7 +28,7 @@ export const TermsContainer = () => {
   const leave = useLeave();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { data: terms, isLoading, isError, error, refetch } = useGetTermsQuery();
-  // Those of before the sign-in, or of before a change in the app's settings, would undo the user's choice on news.
+  // Reads the settings again: old ones may hold another choice about news, which the form would save anew.
   const country = useAppSelector(selectOperatorCountry);
   const settings = useGetSettingsQuery(country, { skip: !isSignedIn, refetchOnMountOrArgChange: true });
   const [heldAtFirst] = useState(settings.fulfilledTimeStamp);
@@ -44,7 +44,7 @@ export const TermsContainer = () => {
 
   const answer = (values: TermsFormValues) => {
     const answers = prepareTermsFormForApi(values);
-    // The app opens at once: the list of terms takes the answers before the backend has them.
+    // The app opens without waiting for the backend: the list of terms takes the answers at once.
     if (isSignedIn) return void consent({ terms: answers });
     dispatch(setTermConsent(answers));
     aMomentLater(leave);

@@ -1,2 +1,2 @@
-/** When the screens have moved: what draws them anew would break their movement off. */
+/** Runs once the screens have moved: rendering them anew would interrupt their movement. */
 export const aMomentLater = (run: () => void): void => void setTimeout(run, 100);

@@ -17,7 +17,7 @@ interface Props extends ViewProps {
   isLoading: boolean;
 }
 
-/** What a guest has to agree to. `children` stand above the button. */
+/** The terms that a guest has to agree to. `children` stand above the button. */
 export const AdHocTermsForm = ({ terms, onSubmit, isLoading, children, ...view }: Props) => {
   const { t } = useTranslation();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });

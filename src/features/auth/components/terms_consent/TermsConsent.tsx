@@ -13,11 +13,11 @@ import { TermsConsentTestIds } from './TermsConsentTestIds';
 
 interface Props {
   termsList?: readonly Term[];
-  /** Of `useTermsForm`, like `errors`. */
+  /** Comes from `useTermsForm`, like `errors`. */
   control: Control<TermsFormValues>;
   errors: FieldErrors<TermsFormValues>;
   isFormLoading: boolean;
-  /** Stands above a term. */
+  /** Renders something above a term. */
   headerSlot?: (term: Term) => ReactNode;
   showSubtitle?: boolean;
 }

@@ -6,7 +6,7 @@ import { termsFormDefaults, termsFormSchema } from '../../data/terms/termsForm';
 
 const NONE: readonly Term[] = [];
 
-/** The answers to some terms; `TermsConsent` draws them. */
+/** The form with the answers to some terms; `TermsConsent` renders it. */
 export const useTermsForm = ({ terms = NONE }: { terms: readonly Term[] | undefined }) => {
   const news = useSettings().features?.userSettings;
   const { control, handleSubmit, formState } = useAppForm({

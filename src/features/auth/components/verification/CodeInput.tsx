@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { CodeEntry, type CodeEntryProps } from '../code_entry/CodeEntry';
 
 interface Props extends Pick<CodeEntryProps, 'cellCount' | 'style' | 'disabled'> {
-  /** Once for a full code, and again after it was changed. */
+  /** Called once for a full code, and again after the code was changed. */
   onComplete: (code: string) => void;
 }
 

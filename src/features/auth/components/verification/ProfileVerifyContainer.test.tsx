@@ -38,13 +38,13 @@ jest.mock('@/app/backend/mobileSdk', () => ({
 
 jest.useFakeTimers();
 
-/** The screens that lead here know the profile. */
+/** Opens the container once the profile is known, as the screens that lead to it do. */
 const Opened = () => {
   const { profile: known, profileFields } = useProfileStatuses();
   return known && profileFields ? <ProfileVerifyContainer /> : null;
 };
 
-/** Second by second: each sets off the next. */
+/** One second after the other, as each starts the timer of the next. */
 const wait = async (seconds: number) => {
   for (let second = 0; second < seconds; second += 1) await act(() => jest.advanceTimersByTimeAsync(1000));
 };
@@ -83,7 +83,7 @@ test('e-mail address and phone number are confirmed one after the other', async 
   expect(mockClose).toHaveBeenCalled();
 });
 
-test('an address that was confirmed by its link needs no code; no answer says nothing about one', async () => {
+test('an address that was confirmed by its link needs no code; a lost answer doesn’t call a code wrong', async () => {
   const { store } = renderInApp(<Opened />);
   act(() => void store.dispatch(setIsAuthenticated(true)));
   await wait(1);
@@ -98,7 +98,7 @@ test('an address that was confirmed by its link needs no code; no answer says no
   screen.getByText('An SMS verification code has been sent to your number');
 });
 
-test('who only had to fill in their details isn’t told that something was verified', async () => {
+test('a user who only had to fill in their details isn’t told that something was verified', async () => {
   mockFields = { city: 'required' };
   const { store } = renderInApp(<Opened />);
   act(() => void store.dispatch(setIsAuthenticated(true)));

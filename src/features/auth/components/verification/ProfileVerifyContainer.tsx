@@ -23,19 +23,19 @@ import { VerifyCodePage } from './VerifyCodePage';
 
 const [Entering, Leaving] = isRTLEnabled() ? [SlideInLeft, SlideOutRight] : [SlideInRight, SlideOutLeft];
 
-/** Leads through what the operator still wants to know for sure, one page after the other. */
+/** Leads through all that the operator still wants to know or have confirmed, page by page. */
 export const ProfileVerifyContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const statuses = useProfileStatuses();
-  // What the user confirms on the way doesn't take pages away.
+  // Taken once, so that the pages stay the same when the user has confirmed something.
   const [{ pages, firstStep }] = useState(() => verificationPages(statuses));
   const [index, setIndex] = useState(0);
   const page = pages[index];
   if (!page) return null;
 
-  /** Both an event and an answer may say that a page is done. */
+  /** Safe to call twice: both an event and an answer may say that a page is done. */
   const goOn = () => setIndex((shown) => Math.max(shown, index + 1));
   const confirmed = [pages.includes('email') && t('verify:email'), pages.includes('phone') && t('verify:phone')]
     .filter(Boolean)
@@ -47,7 +47,7 @@ export const ProfileVerifyContainer = () => {
     done: () => (
       <ProfileVerifyStep
         icon={<Success fill={theme.colorPrimary} color={theme.colorTextOnPrimary} />}
-        // Who only had to fill in their details has verified nothing.
+        // A user who only had to fill in their details has verified nothing.
         description={
           confirmed ? t('verify:thank-you-message', { component: confirmed }) : t('session:summary.thank_you')
         }

@@ -16,7 +16,7 @@ export const ResendButton = ({ onPress }: { onPress: () => void }) => {
   const [, { isLoading, fulfilledTimeStamp }] = useResendCodeMutation({ fixedCacheKey: ProfileCacheKeys.ResendCode });
   const { startCountdown, unformattedTime: secondsLeft, remainingTime } = useCountdown();
 
-  // Each request begins the pause anew, whatever came of it.
+  // Each request starts the pause anew, whether it succeeds or fails.
   useEffect(
     () => startCountdown(getCountdownTimeRemaining(PAUSE, fulfilledTimeStamp) || PAUSE),
     [isLoading, fulfilledTimeStamp, startCountdown],

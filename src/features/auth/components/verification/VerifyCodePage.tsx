@@ -31,12 +31,12 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
   const phone = profile?.phone ?? '';
   const [verifyProfile, { error: failure }] = useVerifyProfileMutation();
   const [resendCode, { isSuccess, error }] = useResendCodeMutation({ fixedCacheKey: ProfileCacheKeys.ResendCode });
-  /** The state of the request is the same for all pages; this one only tells of its own codes. */
+  /** All pages share the request's state; this tells whether a code was sent again from here. */
   const [hasResent, setHasResent] = useState(false);
   const isEmail = type === ResendVerifyTypeEnum.Email;
   const Drawing = isEmail ? Email : SMS;
 
-  // By the link of the e-mail, or by a code to which no answer came.
+  // Also confirmed by the link in the e-mail, or by a code whose answer was lost.
   const isVerified = isEmail ? hasEmailVerified : hasPhoneVerified;
   const goOn = useEffectEvent(onVerified);
   useEffect(() => {

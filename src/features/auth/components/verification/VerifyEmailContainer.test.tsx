@@ -18,7 +18,7 @@ jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
 
-test('who follows a link for their other account is told that it was taken, not left with an empty page', () => {
+test('a user who follows a link for their other account is told that the link has worked', () => {
   const { store } = renderInApp(
     <NavigationContainer>
       <Stack.Navigator>

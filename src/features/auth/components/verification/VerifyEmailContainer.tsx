@@ -14,7 +14,7 @@ export const VerifyEmailContainer = ({ emailLink = '' }: { emailLink?: string })
   const { profile, hasEmailVerified, isProfileFetching } = useProfileStatuses();
   const [sendLink, { isLoading, isSuccess, isError }] = useSendVerifyEmailLinkMutation();
   const component = t('verify:email');
-  // A link that was used before is refused, and has done its work all the same.
+  // A link that was used before is refused, but the address is confirmed all the same.
   const isDone = isSuccess || Boolean(profile?.email_verified_at);
   useOnArrival(() => void sendLink(emailLink));
 

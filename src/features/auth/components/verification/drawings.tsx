@@ -4,11 +4,11 @@ import { Circle, G, Path, Svg, Text } from 'react-native-svg';
 import { glyphs } from '@/design_system/glyphs/glyphs';
 
 interface DrawingProps {
-  /** Of the disc. */
+  /** The colour of the disc. */
   fill?: string;
-  /** Of the line around it. */
+  /** The colour of the line around the disc. */
   stroke?: string;
-  /** Of what stands on it. */
+  /** The colour of the glyph on the disc. */
   color?: string;
 }
 

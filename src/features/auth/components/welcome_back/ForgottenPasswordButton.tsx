@@ -7,7 +7,7 @@ import { useRefusal } from '@/shared/forms/useRefusal';
 import { useForgotPasswordMutation } from '../../data/AuthEndpoints';
 import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
 
-/** Sends the way to a new password to the address that the user is about to sign in with. */
+/** Has an e-mail for a new password sent to the address that the user is about to sign in with. */
 export const ForgottenPasswordButton = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const [forgotPassword, { isLoading, error }] = useForgotPasswordMutation();

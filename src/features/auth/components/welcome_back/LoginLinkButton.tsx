@@ -15,7 +15,7 @@ interface Props {
   type: 'primary' | 'secondary';
 }
 
-/** Has a login link sent, unless one is under way to this very address, and opens the screen that waits for it. */
+/** Sends a login link, unless this address has one that still works, and opens the screen that waits for it. */
 export const LoginLinkButton = ({ email, type }: Props) => {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();

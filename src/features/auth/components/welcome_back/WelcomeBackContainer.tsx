@@ -20,7 +20,7 @@ export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);
 
-  // Who asks for a link meanwhile comes in by its code, which would else be refused as a second sign-in.
+  // Ends a running sign-in when the user goes on to the login link: its code would be refused as a second one.
   useFocusCallbacks({ onBlur: giveUp });
 
   const signIn = async ({ password }: { password: string }) => {

@@ -12,10 +12,10 @@ export const setLoginLink = (
     activeLoginLink: change(settings.activeLoginLink),
   }));
 
-/** A link lets in once: from then on there is nothing to wait for, and a new one may be asked for. */
+/** A link works only once. After that there is nothing to wait for, and a new one may be requested. */
 export const endLoginLink = setLoginLink((link) => link && { ...link, lifetimeInMinutes: 0 });
 
-/** What doesn't let in may have done so before, unheard or elsewhere: the backend knows whether the link still lives. */
+/** A refused link may have been used before, elsewhere or without the app's knowing: only the backend can tell. */
 export const endLoginLinkIfUsed = (): AppThunk<Promise<void>> => async (dispatch) => {
   const settings = await getMobileSDK()
     .settings()

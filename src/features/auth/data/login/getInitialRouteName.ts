@@ -10,7 +10,7 @@ interface WayIn {
   shouldShowLogoutScreen?: boolean;
 }
 
-/** The first screen for who is not signed in. */
+/** The first screen of a user who is not signed in. */
 export const getInitialRouteName = (
   { loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes, shouldShowLogoutScreen }: WayIn,
   now?: number,

@@ -1,4 +1,4 @@
 import { isRecord } from '@/app/cache/isRecord';
 
-/** A request went out and nothing came back. */
+/** Whether a request went out and no answer came back. */
 export const hasNoAnswer = (error: unknown): boolean => isRecord(error) && 'code' in error && !error.response;

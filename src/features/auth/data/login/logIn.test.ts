@@ -15,7 +15,7 @@ const user = { profile: { id: 7, email: 'anna@charge.demo' } };
 
 type Step = keyof LoginSteps | Occasion;
 
-/** A sign-in where all goes well but for `broken`, which fails with `error`. */
+/** A sign-in in which only the step `broken` fails, with `error`. */
 const open = (broken?: Step, error: unknown = new Error('broken')) => {
   const store = configureStore({
     reducer: { authentication: authenticationReducer, globalErrors: globalErrorReducers },
@@ -98,7 +98,7 @@ test.each(['homeAhead', 'token'] as const)('what is read at “%s” may fail', 
   expect(await logIn({}, open(broken).steps)).toBe('done');
 });
 
-test('who closes the Auth0 page browses as a guest', async () => {
+test('a user who closes the Auth0 page browses as a guest', async () => {
   const { state, steps } = open('obtainToken', { message: '', code: 'a0.session.user_cancelled' });
   await logIn({}, steps);
   expect(state().authentication).toMatchObject({ isAuthenticationSkipped: true, isAuthenticated: false });
@@ -124,7 +124,7 @@ test.each([
   expect(done.includes('dropToken')).toBe(hasToken);
 });
 
-test('who leaves again before the last answer gets no more messages on this device', async () => {
+test('a user who signs out before the last answer gets no more messages on this device', async () => {
   const { steps } = open();
   const read: typeof steps.read = async (occasion) => {
     if (occasion === 'signedIn') userStay.end();

@@ -22,26 +22,26 @@ import { setPushNotificationProviderFields } from './pushNotificationProvider';
 export interface LoginSteps {
   dispatch: AppDispatch;
   getState: () => RootState;
-  /** As far as they are known before the sign-in. */
+  /** The operator's settings, as far as they are known before the sign-in. */
   settings: Partial<GlobalSettings>;
   obtainToken: (params: LoginParams) => Promise<unknown>;
-  /** Fails when the user leaves before they are in. */
+  /** Rejects when the user leaves the screen before they are signed in. */
   givenUp: Promise<never>;
-  /** Puts back what was held before `obtainToken`. */
+  /** Puts back the token that was there before `obtainToken`: a guest's, or none. */
   dropToken: () => void;
   checkForUpgrade: () => Promise<void>;
-  /** Goes to the server, fails by throwing, and tells what is known of the user then. */
+  /** Reads from the server what the occasion needs; throws if that fails, and returns what is known of the user. */
   read: (occasion: Occasion) => Promise<KnownUser>;
   decidePostSignUpSteps: (user: KnownUser) => void;
 }
 
 export interface LoginFailure {
   error: unknown;
-  /** The user has no token: it was the sign-in itself that failed, nothing after it. */
+  /** Whether the user got no token: the sign-in itself has failed, not a read after it. */
   isRefused: boolean;
 }
 
-/** "busy": another sign-in runs, and this one was not begun. */
+/** "busy": another sign-in is running, so this one didn't begin. */
 export type LoginOutcome = 'done' | 'busy' | LoginFailure;
 
 /** Gets a token and everything that the first screen needs; only then the user counts as signed in. Never throws. */
@@ -56,7 +56,7 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
     await Promise.race([steps.obtainToken(params), steps.givenUp]);
     isRefused = false;
 
-    // Those of before are nobody's: every one of them would want this user's consent for a moment.
+    // The known terms were read without a user: until they are read again, all of them would ask for consent.
     const terms = steps.read('token').catch(() => {});
     if (settings.features?.personalCharging?.isDefault) steps.read('homeAhead').catch(() => {});
     await Promise.race([steps.checkForUpgrade(), steps.givenUp]);
@@ -69,11 +69,11 @@ export const logIn = async (params: LoginParams, steps: LoginSteps): Promise<Log
 
     const stay = userStay.signal();
     await steps.read('signedIn');
-    // Else the messages of who has left would go on reaching this device.
+    // A user who has left meanwhile must get no more messages on this device.
     if (profile && !stay.aborted) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
     return 'done';
   } catch (error) {
-    // The next start would open the account of someone who was told that it failed.
+    // Else the next start would open the account, though the user was told that the sign-in has failed.
     if (!isRefused && !isIn) steps.dropToken();
     if (hasCode(error, AUTH0_USER_CANCELLED_ERROR)) dispatch(setIsAuthenticationSkipped(true));
     return { error, isRefused };

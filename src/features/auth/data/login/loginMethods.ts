@@ -10,13 +10,13 @@ export const canUsePassword = (loginType: LoginType): boolean =>
 export const canUseLoginLink = (loginType: LoginType): boolean =>
   loginType === AuthenticationType.LoginLink || loginType === AuthenticationType.LoginLinkAndPassword;
 
-/** Greets a user who has an account. */
+/** The greeting for a user who has an account. */
 export const getTitleTranslation = (hasPassword: boolean, hasLoginLink: boolean): TextKey => {
   if (!hasPassword) return 'login:welcome-back-with-login-link-title';
   return hasLoginLink ? 'login:welcome-back-with-password-or-link-title' : 'login:welcome-back-with-password-title';
 };
 
-/** A link that still works is not sent again, but one that went to another address is of no use here. */
+/** Whether to send a login link: not if the last one still works and went to the same address. */
 export const mustSendLoginLink = (email: string, active: ActiveLoginLink | null | undefined, now?: number): boolean =>
   active?.email.toLowerCase() !== email.toLowerCase() ||
   getRemainingSeconds(active.createdAt, active.lifetimeInMinutes, now) === 0;

@@ -5,7 +5,10 @@ export interface NavigationEvent {
   navigationType?: string;
 }
 
-/** Another host may begin like ours: "https://app.example.evil.org", "https://app.example@evil.org". */
+/**
+ * Whether the sign-in page has come back to our address. Another host may begin like ours:
+ * "https://app.example.evil.org", "https://app.example@evil.org".
+ */
 const comesBack = (url: string, returnUrl: string): boolean => {
   if (!url.startsWith(returnUrl)) return false;
   const [reached, awaited] = [readAddress(url), readAddress(returnUrl)];
@@ -17,7 +20,7 @@ const comesBack = (url: string, returnUrl: string): boolean => {
   );
 };
 
-/** Values as they stand; of two members of one name the later counts. */
+/** A value from the address, not decoded. If a name comes twice, the later one counts. */
 const queryMember = (url: string, name: string): string | undefined =>
   url
     .split('?')[1]
@@ -26,8 +29,8 @@ const queryMember = (url: string, name: string): string | undefined =>
     .findLast(([found]) => found === name)?.[1];
 
 /**
- * Finds the authorisation code in the addresses that a sign-in page goes through. The page tells of each address more
- * than once, so the event after a found code is passed over.
+ * Finds the authorisation code in the addresses that a sign-in page goes through. The web view reports each address
+ * more than once, so the event after a found code is skipped.
  */
 export const ssoCodeReader = () => {
   let isRepeated = false;

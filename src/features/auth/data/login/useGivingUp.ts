@@ -3,13 +3,13 @@ import { useCallback, useRef } from 'react';
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { useOnGoingBack } from '@/app/routes/useOnGoingBack';
 
-/** Ends a way in with the screen that it began on: the next to come in on this device may be someone else. */
+/** Ends a sign-in when the user leaves its screen: the next person on this device may be someone else. */
 export const useGivingUp = () => {
-  // A hasty second press begins one that ends at once, while the first goes on.
+  // A hasty second press starts a run that ends at once, while the first goes on: so there may be two.
   const runs = useRef(new Set<AbortController>());
   const hasLeft = useRef(false);
 
-  /** `givenUp` fails when the user leaves before `end`. Null: the screen is gone, and nothing begins on it any more. */
+  /** `givenUp` rejects when the user leaves before `end`. Null once the screen is gone: no sign-in begins then. */
   const begin = useCallback(() => {
     if (hasLeft.current) return null;
     const leaving = new AbortController();

@@ -16,11 +16,11 @@ import { logIn, type LoginFailure, type LoginOutcome } from './logIn';
 import { isWrongEntry, loginErrorMessage } from './loginErrorMessage';
 import { useGivingUp } from './useGivingUp';
 
-/** The user got a token, whatever came after it. */
+/** Whether the user got a token, even if something failed after it. */
 const wasTaken = (outcome: LoginOutcome): boolean =>
   outcome === 'done' || (typeof outcome === 'object' && !outcome.isRefused);
 
-/** The one road into an account. `login` tells whether the user came all the way; it never fails otherwise. */
+/** Every sign-in goes through this hook. `login` tells whether the user is in, and never throws. */
 export const useLogin = () => {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -28,7 +28,7 @@ export const useLogin = () => {
   const settings = useSettings();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
-  // A run that is refused as a second one ends before the first.
+  // A number, as a second run may be refused, and so end, before the first.
   const [runs, setRuns] = useState(0);
   const [failure, setFailure] = useState<LoginFailure | null>(null);
   const { begin, giveUp } = useGivingUp();
@@ -68,11 +68,11 @@ export const useLogin = () => {
     login,
     isLoading: runs > 0,
     hasError: failure !== null,
-    /** It was what the user entered that failed. */
+    /** Whether the entered password or code was wrong. */
     isWrong: failure !== null && isWrongEntry(failure),
     error: failure && { message: loginErrorMessage(failure, t) },
     reset: useCallback(() => setFailure(null), []),
-    /** For a screen that stays below the next one. Going back from a screen ends its sign-in by itself. */
+    /** For a screen that stays below the next one. Going back from a screen ends its sign-in without this. */
     giveUp,
   };
 };

@@ -1,6 +1,6 @@
 import { useGetLoginAndSignupSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 
-/** How this operator's users come in. */
+/** How this operator's users sign in. */
 export const useLoginType = () => {
   const { data, isFetching, refetch } = useGetLoginAndSignupSettingsQuery();
   const { loginType, ssoDetails, activeLoginLink, signupUrl } = data ?? {};
@@ -13,7 +13,7 @@ export const useLoginType = () => {
     email: activeLoginLink?.email,
     createdAtLoginLink: activeLoginLink?.createdAt,
     lifetimeInMinutes: activeLoginLink?.lifetimeInMinutes,
-    /** Set: sign-up happens on this page. */
+    /** Where set, new users sign up on this page of the operator's. */
     externalSignUpUrl: signupUrl ?? undefined,
   };
 };

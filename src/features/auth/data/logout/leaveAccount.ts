@@ -3,7 +3,7 @@ import { LoginTypeEnum } from '@/backend_client';
 
 import { GoogleAuthenticationService } from '../providers/GoogleAuthenticationService';
 
-/** Of the outside providers only Google is left on the device as well. */
+/** Tells the backend. Google has to sign the user out on the device too, other providers don't. */
 export const leaveAccount = async (provider: string | null): Promise<void> => {
   if (provider === LoginTypeEnum.Google) await new GoogleAuthenticationService().logout();
   await getMobileSDK().registration().createLogout({});

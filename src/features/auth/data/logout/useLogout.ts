@@ -43,9 +43,9 @@ export const useLogout = (onFailure: () => void) => {
         closeDrawer: () => drawer?.current?.closeDrawer(),
       });
     } catch {
-      // The next one may be in by now.
+      // `onFailure` is only for the user who wanted to leave: the next one may be in by now.
       if (!stay.aborted) onFailure();
-      // Who wanted to leave needn't hear that the session had ended before.
+      // A user who wanted to leave needn't hear that the session had already ended.
       else dispatch(resetUserUnAuth());
     }
   }, [checkForUpgrade, dispatch, drawer, onFailure, refetch, signOut, store]);

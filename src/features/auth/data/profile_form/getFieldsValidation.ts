@@ -9,10 +9,10 @@ import { isPhoneNumberOf } from './phoneNumbers';
 export const FieldType = ProfileFieldTypeEnum;
 export type FieldType = ProfileFieldTypeEnum;
 
-/** Field → level, in the order of the form. */
+/** How much the operator wants each field, in the order of the form. */
 export type FieldTypes = Readonly<Record<string, string | undefined>>;
 
-/** What remains when the one entry that names no field is taken out. */
+/** The form's fields, without the one entry of the record that isn't a field. */
 export const fieldsOfForm = ({ fields }: ProfileFields): FieldTypes => {
   const { limitChargingWhenProfileIncomplete: _, ...types } = fields;
   return types;
@@ -44,7 +44,7 @@ const typeRule = (name: string, phoneCountry: string | undefined): StringSchema 
   return string();
 };
 
-/** The rules of the form's fields. What is hidden, or filled in by the single sign-on, is not the user's to correct. */
+/** The rules of the form's fields. Hidden ones and the single sign-on's have none: users can't correct them. */
 export const getFieldsValidation = (
   types: FieldTypes,
   phoneCountry?: string,

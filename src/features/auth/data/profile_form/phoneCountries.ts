@@ -8,7 +8,7 @@ export interface PhoneCountry {
   country: string;
   /** "+49" */
   phoneCode: string;
-  /** A search finds the country by it. */
+  /** The name by which a search finds the country. */
   name: string;
 }
 

@@ -7,7 +7,7 @@ import {
 } from 'libphonenumber-js';
 import numberPlans from 'libphonenumber-js/min/metadata';
 
-/** The country's code when numbers of it are known. */
+/** The country's code if its phone numbers are known, else null. */
 export const asPhoneCountry = (country: string | null | undefined): PhoneCountry | null =>
   country && isSupportedCountry(country) ? country : null;
 
@@ -17,7 +17,7 @@ export const extractPhoneCodeFromCountry = (country: string): string => {
   return known ? `+${getCountryCallingCode(known)}` : '';
 };
 
-/** Without a country the number can't be placed. */
+/** The country that a number belongs to; `undefined` for a number without a dialling code. */
 export const getParsedPhoneNumber = (number: string): { country?: string } => ({
   country: parsePhoneNumberFromString(number)?.country,
 });
@@ -30,13 +30,13 @@ export const removeCountryCode = (number: string): string => {
   return code && number.startsWith(`+${code}`) ? number.slice(code.length + 1).trim() : number;
 };
 
-/** What the user types, as numbers are written in the country. */
+/** Formats what the user types as numbers are written in the country. */
 export const formatPhoneInput = (typed: string, country: string): string =>
   new AsYouType(asPhoneCountry(country) ?? undefined).input(typed);
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** A bracket or a space that was deleted would be put back at once: the digit before it goes with it. */
+/** Deletes the digit before a deleted bracket or space: the formatter would put those back at once. */
 const afterDeletion = (shown: string, typed: string): string => {
   if (typed.length >= shown.length || digitsOf(typed) !== digitsOf(shown)) return typed;
   const changed = typed.split('').findIndex((character, index) => character !== shown[index]);
@@ -44,7 +44,7 @@ const afterDeletion = (shown: string, typed: string): string => {
   return typed.slice(0, cut).replace(/\d\D*$/, '') + typed.slice(cut);
 };
 
-/** Pasted from an address book, a code may stand in brackets or behind marks that nobody sees. */
+/** A pasted number may have its dialling code in brackets, or behind invisible marks. */
 const withCodeFirst = (typed: string): string =>
   typed.replace(/^[^\d+＋]*[+＋](.*)/s, (_, rest: string) => `+${digitsOf(rest)}`);
 
@@ -66,7 +66,7 @@ export const appendCountryCodeIfAbsent = (number: string, code: string): string 
   return parsePhoneNumberFromString(number, { defaultCallingCode: code.slice(1) })?.number ?? `${code}${number}`;
 };
 
-/** Countries may share a code; a number of any of them will do. */
+/** Whether a number fits the country's dialling code, which other countries may share. */
 export const isPhoneNumberOf = (number: string, country: string): boolean => {
   const code = extractPhoneCodeFromCountry(country);
   const parsed = parsePhoneNumberFromString(number, { defaultCallingCode: code.slice(1) });

@@ -11,7 +11,7 @@ import {
 
 type FormValues = Readonly<Record<string, unknown>>;
 
-/** Forms know empty fields as absent ones. */
+/** Leaves out the fields that are null: to a form, an empty field is a missing one. */
 export const getFieldsDefaultValues = <Values extends object>(
   values: Values,
 ): { [Name in keyof Values]?: NonNullable<Values[Name]> } =>
@@ -34,22 +34,22 @@ export const getInitialPhoneCountry = (
   return country || (asPhoneCountry(operatorCountry) ?? '');
 };
 
-/** Another country has other states; back in the stored one, the stored state holds again. */
+/** The state is emptied for another country, and comes back with the stored country. */
 export const stateAfterCountryChange = (
   chosen: string,
   { country, state }: Pick<Profile, 'country' | 'state'>,
 ): string => (chosen === country ? (state ?? '') : '');
 
 interface PhoneField {
-  /** Whose dialling code stands before the number. */
+  /** The country whose dialling code stands before the number. */
   phoneCountry: string;
-  /** The user has typed in it since another code emptied it. */
+  /** Whether the user has typed a number since another dialling code has emptied the field. */
   isPhoneTouched: boolean;
 }
 
 /**
- * What a save sends: what the user has changed since the form began. Anything more would undo what was saved on another
- * device meanwhile. A number that only another dialling code has emptied isn't their change either.
+ * Sends only what the user has changed. The rest would undo what was saved on another device meanwhile. A number that
+ * was emptied by another dialling code isn't the user's change.
  */
 export const profileChange = (
   values: FormValues,

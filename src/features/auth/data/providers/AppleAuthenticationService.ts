@@ -4,7 +4,7 @@ import { appleIdentity } from '@/platform/identity/appleIdentity';
 import { thirdPartyGrant } from './thirdPartyGrant';
 
 export class AppleAuthenticationService {
-  /** Nothing when Apple doesn't vouch for the user. */
+  /** Null when Apple doesn't confirm who the user is. */
   async login(): Promise<AuthToken | null> {
     const code = await appleIdentity.signIn();
     return code === null ? null : thirdPartyGrant(code, LoginTypeEnum.Apple);

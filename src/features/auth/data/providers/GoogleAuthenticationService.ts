@@ -6,7 +6,7 @@ import { googleIdentity } from '@/platform/identity/googleIdentity';
 import { thirdPartyGrant } from './thirdPartyGrant';
 
 const chooseAccount = async (): Promise<string> => {
-  // Else a phone takes the account of the last time without asking, though it was refused or is someone else's.
+  // Else a phone reuses the last account without asking, even if it was refused or is someone else's.
   await googleIdentity.signOut();
   return googleIdentity.signIn();
 };

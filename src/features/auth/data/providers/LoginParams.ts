@@ -1,15 +1,15 @@
 import type { LoginGrantTypeEnum, LoginTypeEnum } from '@/backend_client';
 
-/** What every road into an account hands to the sign-in. */
+/** What each way to sign in hands over. */
 export interface LoginParams {
   grantType?: LoginGrantTypeEnum;
-  /** For "password". */
+  /** For the grant type "password". */
   data?: { email: string; password: string };
-  /** For "login-link" and "pin": what came by e-mail. */
+  /** For "login-link" and "pin": the code that came by e-mail. */
   loginLinkCode?: string;
-  /** For "nonce": what an embedded sign-up page left behind. */
+  /** For "nonce": the code that an embedded sign-up page has handed over. */
   nonce?: string;
-  /** The outside provider of "third-party"; kept as the user's provider, so "password" stands for all other roads. */
+  /** The outside provider of "third-party", stored as the user's provider; "password" stands for all other ways. */
   loginType?: LoginTypeEnum | typeof LoginGrantTypeEnum.Password;
   /** The code of the operator's own single sign-on. */
   granTypeToken?: string;

@@ -8,7 +8,7 @@ import { GoogleAuthenticationService } from './GoogleAuthenticationService';
 import type { LoginParams } from './LoginParams';
 import { thirdPartyGrant } from './thirdPartyGrant';
 
-/** What the user typed or was sent becomes a token; null when this grant does not apply. */
+/** Exchanges what the user has typed or received for a token; null for any other kind of sign-in. */
 const grantOf = ({ grantType, data, loginLinkCode, nonce }: LoginParams): Promise<AuthToken> | null => {
   const sdk = getMobileSDK();
   if (grantType === LoginGrantTypeEnum.Password && data) return sdk.acquireToken(data.email, data.password);
@@ -18,7 +18,7 @@ const grantOf = ({ grantType, data, loginLinkCode, nonce }: LoginParams): Promis
   return null;
 };
 
-/** Finds the way to a token that the parameters ask for. Nothing comes back when a provider vouched for nobody. */
+/** Gets a token in the way that the parameters ask for; null when a provider didn't identify the user. */
 export const loginServiceProvider = async (
   ssoDetails: SsoDetails | undefined,
   params: LoginParams,

@@ -1,6 +1,6 @@
 import type { CountryCode } from '@/backend_client';
 
-/** The operator's page for new accounts, which then knows who comes. */
+/** The address of the operator's sign-up page, with what the app already knows of the user. */
 export const externalSignUpAddress = (
   page: string,
   email: string,

@@ -39,7 +39,7 @@ test('a new user is signed in, and the consent of the terms step has served', as
   expect(addEmail).toHaveBeenCalledWith(registration.email);
 });
 
-test('who leaves while the terms are read is asked for nothing more', async () => {
+test('nothing more is read for a user who leaves while the terms are read', async () => {
   const { steps } = open();
   const read = jest.fn();
   steps.givenUp = new Promise((_, reject) => {

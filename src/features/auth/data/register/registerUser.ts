@@ -16,23 +16,26 @@ export interface Registration {
 export interface RegisterSteps {
   dispatch: AppDispatch;
   obtainToken: (registration: Registration) => Promise<unknown>;
-  /** Fails when the user leaves before they are in. */
+  /** Rejects when the user leaves the screen before they are signed in. */
   givenUp: Promise<never>;
-  /** Puts back what was held before `obtainToken`. */
+  /** Puts back the token that was there before `obtainToken`: a guest's, or none. */
   dropToken: () => void;
-  /** Goes to the server, fails by throwing, and tells what is known of the user then. */
+  /** Reads from the server what the occasion needs; throws if that fails, and returns what is known of the user. */
   read: (occasion: Occasion) => Promise<KnownUser>;
   decidePostSignUpSteps: (user: KnownUser) => void;
   checkForUpgrade: () => Promise<void>;
 }
 
-/** Once the user has left, nothing more is asked: without their token it would be refused. */
+/** Stops once the user has left: their token is gone, so further reads would be refused. */
 const readUser = async ({ read, givenUp }: RegisterSteps) => {
   await Promise.race([read('token'), givenUp]);
   return Promise.race([read('signUp'), givenUp]);
 };
 
-/** Throws what went wrong. Who is registered but didn't come in keeps no token: skipping on, they would use it unawares. */
+/**
+ * Throws what went wrong. If a read fails after the registration, the token goes: else a user who then goes on as a
+ * guest would use the account unawares.
+ */
 export const registerUser = async (registration: Registration, steps: RegisterSteps): Promise<void> => {
   const { dispatch } = steps;
   await Promise.race([steps.obtainToken(registration), steps.givenUp]);
@@ -44,7 +47,7 @@ export const registerUser = async (registration: Registration, steps: RegisterSt
   dispatch(setIsAdHoc(false));
   dispatch(setIsAuthenticated(true));
   dispatch(resetTermConsent());
-  // At once: after a wait the user may have left again.
+  // Before the upgrade check, as the user may have left again after it.
   if (user.profile) setPushNotificationProviderFields({ userId: user.profile.id, email: user.profile.email });
   await steps.checkForUpgrade();
 };

@@ -15,7 +15,7 @@ import { AuthenticationService } from '../state/AuthenticationService';
 import { AuthStorage } from '../state/AuthStorage';
 import { registerUser, type Registration } from './registerUser';
 
-/** `error` is the backend's refusal of the new account, or says that the way into it broke off: another try goes on from there. */
+/** `error`: the new account was refused, or a step after it has failed, and another try goes on from there. */
 export const useRegister = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -36,7 +36,7 @@ export const useRegister = () => {
       givenUp.catch(() => {
         hasLeft = true;
       });
-      /** Whoever was registered unheard would be told at the next try that the address is taken. */
+      /** Signs in when the answer to the registration was lost: another try would say that the address is taken. */
       const comeInUnheard = async (data: Registration) => {
         if (hasLeft) return undefined;
         const account = { grantType: LoginGrantTypeEnum.Password, loginType: LoginGrantTypeEnum.Password, data };
@@ -52,7 +52,7 @@ export const useRegister = () => {
         }
       };
       const wayBack = AuthenticationService.wayBack();
-      // Only this form keeps it, for the next press.
+      // Keeps the token for the next press; nothing else may use it.
       const dropToken = () => {
         made.current = { ...registration, token: AuthenticationService.getAuthToken() };
         dispatch(wayBack);

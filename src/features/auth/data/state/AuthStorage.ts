@@ -3,7 +3,7 @@ import { Storage, storedFlag, storedText } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 import type { AuthToken } from '@/backend_client';
 
-/** What of the sign-in outlives the app's run. */
+/** The parts of the sign-in that are kept on the device. */
 export const AuthStorage = {
   ...Storage,
 

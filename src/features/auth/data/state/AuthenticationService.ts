@@ -11,26 +11,26 @@ import { resetPushNotificationProviderFields } from '../login/pushNotificationPr
 import { setIsAdHoc, setProvider } from './authenticationSlice';
 import { AuthStorage } from './AuthStorage';
 
-/** What belongs to the device rather than to its user. */
+/** Stored values that belong to the device, not to its user, and so survive a sign-out. */
 const DEVICE_KEYS = [
   StorageKeyEnum.OPERATOR_COUNTRY,
   StorageKeyEnum.USER_LOCALE,
   StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
   StorageKeyEnum.BACKEND_CONFIG,
-  // Money may be on its way for longer than its user stays signed in, and nobody is to pay twice.
+  // A payment may take longer than its user stays signed in, and nobody is to pay twice.
   StorageKeyEnum.TRANSFERS_UNDER_WAY,
   StorageKeyEnum.PURCHASES_UNDER_WAY,
   ...DEV_SERVER_KEYS,
 ];
 
-/** A guest who accepted the terms isn't asked again on this device. */
+/** What survives a guest's charging: they aren't asked for the terms again on this device. */
 const GUEST_KEYS = [...DEVICE_KEYS, StorageKeyEnum.TERMS_ACCEPTED, StorageKeyEnum.LEGACY_AUTH_TOKEN_MIGRATED];
 
 const leaveBackend = () => {
   try {
     getSocket()?.leavePrivateChannel();
   } catch {
-    // Nobody had joined it.
+    // The user hadn't joined their channel.
   }
   getMobileSDK().removeToken();
 };
@@ -40,7 +40,7 @@ const setToken = (token: AuthToken): void => {
   AuthStorage.setAuthToken(token);
 };
 
-/** What was on screen when a guest left is still in the store. */
+/** Whether a guest has left whose last screen may still show what is in the store. */
 let hasGuestLeft = false;
 
 const forgetGuest = (dispatch: AppDispatch): void => {
@@ -56,17 +56,17 @@ export const AuthenticationService = {
   getProvider: AuthStorage.getProvider,
   getIsAdHoc: AuthStorage.getIsAdHoc,
 
-  /** Takes the token over; whoever signs in sets `isAuthenticated` once the app has all it needs. */
+  /** Takes over a token. The caller sets `isAuthenticated` later, once the app has all it needs. */
   setAuthenticated(token: AuthToken, dispatch: AppDispatch, provider: string | null): void {
     setToken(token);
     if (hasGuestLeft || AuthStorage.getIsAdHoc()) forgetGuest(dispatch);
-    // The loss of an earlier session is over: that of this one must be noticed too.
+    // Clears the notice of an earlier session's end, so that the end of this one is noticed too.
     dispatch(resetUserUnAuth());
     dispatch(setProvider(provider));
     if (provider) AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
   },
 
-  /** Notes what is held now, a guest's token or none; the answer goes back to it from a sign-in that broke off. */
+  /** Remembers the present token, a guest's or none. The returned thunk goes back to it when a sign-in has failed. */
   wayBack: (): AppThunk => {
     const guestToken = AuthStorage.getIsAdHoc() ? AuthStorage.getAuthToken() : null;
     return (dispatch) => {
@@ -89,7 +89,7 @@ export const AuthenticationService = {
     leaveBackend();
     getSocket()?.leaveDynamicChannels(DynamicChannels.BleInstaller);
     resetPushNotificationProviderFields();
-    // First, as slices take their first state from there.
+    // Cleared first, as slices take their initial state from the storage.
     AuthStorage.clearAllExcept(DEVICE_KEYS);
     dispatch(appStateReset());
     dispatch(forgetAnswers());

@@ -6,31 +6,30 @@ import type { CountryCode, LoginAndSignupSettings, TermConsentMap } from '@/back
 
 export type SsoDetails = NonNullable<LoginAndSignupSettings['ssoDetails']>;
 
-/** Whose sign-up it is. */
+/** The person who signs up. */
 interface Applicant {
   email: string;
   country: CountryCode | undefined;
 }
 
-/** Who the user is, as far as the app knows. Lives in memory only. */
+/** Who the user is, as far as the app knows. Never stored. */
 export interface AuthenticationState {
-  /** A signed-in user's token is held. */
   isAuthenticated: boolean;
   /** The user browses without signing in. */
   isAuthenticationSkipped: boolean;
-  /** Restored at start, or the operator's page for new sign-ins has been seen: it won't open (again). */
+  /** The operator's page for new sign-ins won't open: the user was signed in at the start, or has seen it. */
   isAlreadyAuthenticated: boolean;
-  /** The held token is that of a guest who charges. */
+  /** The present token is that of a guest who charges. */
   isAdHoc: boolean;
   isAdHocStepsCompleted: boolean;
-  /** A sign-in runs, on whatever screen. */
+  /** A sign-in is running, on any screen. */
   ssoInProgress: boolean;
   ssoDetails?: SsoDetails;
-  /** By which door the user came: a `LoginTypeEnum` value, or "password" for every road without an outside provider. */
+  /** How the user has signed in: a `LoginTypeEnum` value, or "password" for every way without an outside provider. */
   provider: string | null;
-  /** Given on the terms step of the sign-up, until the sign-up is done. */
+  /** The answers from the terms step of the sign-up, until the sign-up is done. */
   termConsent?: TermConsentMap;
-  /** Who was asked for it: it serves nobody else. */
+  /** The person who was asked for the consent, which counts for nobody else. */
   consentAskedOf?: Applicant;
 }
 

@@ -2,7 +2,7 @@ import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { TermsEndpoints } from './TermsEndpoints';
 
-// No test waits between two tries.
+// Retries follow at once.
 jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
 
 const { getTerms, loadTermContent, consent } = TermsEndpoints.endpoints;
@@ -62,7 +62,7 @@ test.each([
   await eventually(() => expect(shown()).not.toContain(first));
 });
 
-test('whose token was ended early isn’t asked about what they have answered', async () => {
+test('a user whose token was ended early isn’t asked again about what they have answered', async () => {
   const open = due(await read());
   await app.control.expireTokens();
   expect(due(await read())).toEqual(open);

@@ -6,7 +6,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Html, Term, TermConsentMap } from '@/backend_client';
 import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
-/** Under this key several screens follow one consent. */
+/** Cache key under which several screens follow the same consent. */
 export const TermsCacheKeys = Object.freeze({ Consent: 'consent' } as const);
 
 export const TermsEndpoints = api.injectEndpoints({
@@ -34,10 +34,10 @@ export const TermsEndpoints = api.injectEndpoints({
         }),
         { maxRetries: 2, subject: ({ terms }) => `consent/${Object.keys(terms).join()}` },
       ),
-      // It tells whether the user wants news.
+      // The profile tells whether the user wants news, which is one of the terms.
       invalidatesTags: [ProfileApiTag.Profile],
       onQueryStarted: ({ terms }, { dispatch, queryFulfilled }) => {
-        // Who couldn't be heard isn't asked again at once.
+        // `catch`: if the consent doesn't get through, the user still isn't asked again at once.
         dispatch(
           updateTermsConsentRequiredCache(
             terms,
@@ -53,7 +53,7 @@ export const { useGetTermsQuery, useLoadTermContentQuery, useConsentMutation } =
 /** @public */
 export const { useLazyGetTermsQuery } = TermsEndpoints;
 
-/** A refusal is an answer too: none of these versions is asked about again. */
+/** Marks terms as answered, so that the user isn't asked about these versions again. A "no" is an answer too. */
 export const updateTermsConsentRequiredCache = (answers: TermConsentMap, until?: Promise<unknown>): AppThunk =>
   tell(
     TermsEndpoints.endpoints.getTerms,

@@ -5,22 +5,22 @@ import type { AuthenticationState } from '../state/authenticationSlice';
 interface Guest {
   isAuthenticationSkipped: AuthenticationState['isAuthenticationSkipped'];
   hasAcceptedTerms: boolean;
-  /** None while they are not loaded. */
+  /** `undefined` until the terms are read. */
   terms: readonly Term[] | undefined;
   settings: Partial<GlobalSettings>;
 }
 
-/** Some operators let nobody look around who has not accepted their terms. */
+/** Some operators let guests look around only after they have accepted the terms. */
 export const mustGuestAcceptTerms = ({ isAuthenticationSkipped, hasAcceptedTerms, terms, settings }: Guest): boolean =>
   isAuthenticationSkipped &&
   !hasAcceptedTerms &&
   Boolean(settings.features?.terms?.isTOUEnabledForUnregisteredUsers) &&
   Boolean(terms?.length);
 
-/** Those of a purchase come with the purchase. */
+/** The terms of purchases are left out: a purchase asks for its own. */
 const comesWithAccount = ({ type }: Term): boolean => type === TermType.Signup || type === TermType.Marketing;
 
-/** What to ask on the terms step: of a user what has changed since they answered, of others what an account needs. */
+/** The terms to ask about: a signed-in user about those that have changed, others about all that an account needs. */
 export const termsToAsk = (terms: readonly Term[], isAuthenticated: boolean): Term[] =>
   terms
     .filter(comesWithAccount)

@@ -6,7 +6,7 @@ import type { RootState } from '@/app/state/RootState';
 import { TermsStorage } from './TermsStorage';
 
 export interface TermsAndPoliciesState {
-  /** By a guest; signed-in users answer to the backend. */
+  /** Whether a guest has accepted the terms; signed-in users' answers are kept by the backend. */
   hasAcceptedTerms: boolean;
 }
 

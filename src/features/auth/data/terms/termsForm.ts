@@ -2,7 +2,7 @@ import { boolean, object, type ObjectSchema } from 'yup';
 
 import { type GlobalSettings, type Term, type TermConsentMap, TermConsentType } from '@/backend_client';
 
-/** One box for each term, by version: "terms-12". */
+/** The form's boxes, one for each term, named by its version: "terms-12". */
 export type TermsFormValues = Record<string, boolean | null | undefined>;
 
 const PREFIX = 'terms-';
@@ -12,7 +12,7 @@ export const termFieldName = ({ version_id }: Pick<Term, 'version_id'>): string 
 const forEachTerm = <Value>(terms: readonly Term[], valueOf: (term: Term) => Value): Record<string, Value> =>
   Object.fromEntries(terms.map((term) => [termFieldName(term), valueOf(term)]));
 
-/** Also with a kind of consent that the app doesn't know yet: nobody could agree to a term that shows no box. */
+/** Kinds of consent that the app doesn't know have a box too: without one nobody could agree. */
 export const hasBox = ({ consent_type }: Pick<Term, 'consent_type'>): boolean =>
   consent_type !== TermConsentType.Automatic;
 

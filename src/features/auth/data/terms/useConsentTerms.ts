@@ -10,7 +10,7 @@ import { useGetTermsQuery } from './TermsEndpoints';
 /** Whether terms stand between the user and the app. */
 export const useConsentTerms = () => {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  // A guest whom a login link has signed in is none any more.
+  // A guest who was then signed in by a login link is no guest any more.
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped) && !isAuthenticated;
   const hasAcceptedTerms = useAppSelector(selectHasAcceptedTerms);
   const settings = useSettings();

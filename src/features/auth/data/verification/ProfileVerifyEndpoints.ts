@@ -4,7 +4,7 @@ import { ProfileApiTag } from '@/app/cache/tags';
 
 import { isVerificationLink } from './isVerificationLink';
 
-/** Android waits for ever for an answer that doesn't come. */
+/** Without a limit, Android would wait for ever for a missing answer. */
 const PATIENCE = 60_000;
 
 export const ProfileVerifyEndpoints = api.injectEndpoints({

@@ -1,6 +1,6 @@
 /**
- * Whole seconds until a new code may be asked for, `length` seconds after the last. The first second counts as none,
- * so that a new countdown starts at its full length.
+ * Whole seconds until a new code may be requested, `length` seconds after the last. Returns 0 during the first second;
+ * the caller then starts at the full length.
  */
 export const getCountdownTimeRemaining = (length: number, start: number | undefined, now = Date.now()): number => {
   const elapsed = start ? Math.floor((now - start) / 1000) : 0;

@@ -4,7 +4,7 @@ import { readAddress } from '@/platform/links/readAddress';
 
 const { schema, host } = buildConfiguration.backendConfiguration;
 
-/** Anyone can send a link that opens the app; only those of the operator's own public host are requested. */
+/** Whether a link may be requested: anyone can send one, so only the operator's own public host counts. */
 export const isVerificationLink = (link: string): boolean => {
   const url = readAddress(link);
   if (!url) return false;

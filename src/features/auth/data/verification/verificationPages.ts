@@ -6,10 +6,10 @@ interface Statuses {
   hasPhoneVerified: boolean;
 }
 
-/** However many are left, the last page is reached at this step of the progress bar. */
+/** The progress bar ends at this step, however many pages there are. */
 export const VERIFICATION_STEPS = 3;
 
-/** What the user has yet to do, and the step at which the progress begins. Without anything to do there is no page. */
+/** The pages for all that the user still has to do, and the step at which the progress bar begins. */
 export const verificationPages = ({ hasProfileCompleted, hasEmailVerified, hasPhoneVerified }: Statuses) => {
   const tasks: VerificationPage[] = [
     ...(hasProfileCompleted ? [] : ['details' as const]),
