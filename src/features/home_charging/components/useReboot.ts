@@ -5,7 +5,7 @@ import { useToast } from '@/design_system';
 
 import { PersonalChargingCacheKeys, usePersonalChargePointRebootMutation } from '../data/PersonalChargingEndpoints';
 
-/** One reboot of a charger at a time, seen wherever the charger is. The session at another one stays in view. */
+/** Reboots a charger, one request at a time. All views of this charger share it, other chargers don't. */
 export const useReboot = (id: ChargerId | undefined) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();

@@ -43,7 +43,7 @@ const shares = () =>
 const readChargers = () => app.store.dispatch(endpoints.getPersonalChargePoints.initiate());
 const running = () => Promise.all(app.store.dispatch(util.getRunningQueriesThunk()));
 
-test('a changed setting shows at once, a refused one changes nothing', async () => {
+test('a changed setting shows at once, and a refused change does nothing', async () => {
   const { dispatch } = app.store;
   await readChargers();
   const { evses } = charger(GARAGE) ?? {};
@@ -57,8 +57,8 @@ test('a changed setting shows at once, a refused one changes nothing', async () 
 });
 
 test.each([
-  ['with what was set on another phone', undefined, 10],
-  ['with what is known where that can’t be read', 500, 6],
+  ['as they were set on another phone', undefined, 10],
+  ['as they are known where the latest can’t be read', 500, 6],
 ])('a current goes out with the charger’s others, %s', async (_, status, min_charging_current) => {
   await readChargers();
   await app.control.changeCharger(GARAGE, { record: { min_charging_current: 10 } });
@@ -80,7 +80,7 @@ test('of two quick changes of a setting the later holds, however slow the first'
     dispatch(endpoints.updatePersonalChargePoint.initiate({ id: GARAGE, payload: { name } })),
   );
   await first.reached();
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await nameAtBackend();
   await first.letGo();
   await Promise.all(changes);
@@ -309,7 +309,7 @@ test('a request that was withdrawn can’t be accepted, and leaves the list', as
   ).toBe(false);
 });
 
-test('why a share can’t be asked for', async () => {
+test('a refused request for a share tells why', async () => {
   const ask = async () => {
     const request = { sharingCode: 'home-601-k7x2', timestamp: 1, userId: 1 };
     const { error } = await app.store.dispatch(endpoints.createPersonalChargePointShareRequestShare.initiate(request));
@@ -380,7 +380,7 @@ describe('news of the backend', () => {
     dispatch(replaceHomeEvse(evse({ session: session('2') })));
     for (const id of ['2', '1'])
       dispatch(takeEndedSession({ ...session(id), evseId: '610601', isPersonal: true, status: 'failed' }));
-    // It was paid just now.
+    // An event of the earlier session, which was just paid.
     dispatch(takeChangedSession({ ...session('1'), evseId: '610601', isPersonal: true, status: 'finished' }));
     expect(charger(GARAGE)?.evses[0]?.session).toMatchObject({ id: '2', status: 'failed' });
   });
@@ -460,19 +460,19 @@ describe('news and answers overtake each other', () => {
     const { data: session } = await dispatch(endpoints.startPersonalSession.initiate({ evseId: GARAGE_EVSE }));
     begin(session);
     dispatch(removeHomeCharger(GARAGE));
-    // The backend may leave it out at once.
+    // The backend may drop the charger from its list at once.
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
     await dispatch(endpoints.rereadPersonalChargePoints.initiate());
     const { isTakenAway: _, ...news } = charger(GARAGE) ?? {};
     dispatch(replaceHomeCharger(news as Parameters<typeof replaceHomeCharger>[0]));
     expect(chargers()).toMatchObject([{ id: GARAGE, isTakenAway: true }]);
 
-    // With the charger, its session may have been taken from the reader.
+    // The user may no longer be allowed to read the session either.
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
     await app.control.intervene({ verb: 'GET', path: '/app/session/{id}', status: 403 });
     expect((await dispatch(endpoints.rereadPersonalChargePoints.initiate())).data).toMatchObject([{ id: GARAGE }]);
 
-    // Where no events come through, only the session itself tells its end.
+    // Without events, only a read of the session tells that it has ended.
     await app.control.changeSession(session?.id ?? '', { status: 'finished' });
     await app.control.intervene({ ...LIST, status: 200, body: { data: [] } });
     await dispatch(endpoints.rereadPersonalChargePoints.initiate());

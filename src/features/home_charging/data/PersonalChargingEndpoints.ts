@@ -36,7 +36,7 @@ import { holdsSettings } from './holdsSettings';
 import { knownHomeChargers, PersonalChargingReads } from './PersonalChargingReads';
 import { withTakenAway } from './withTakenAway';
 
-/** Under these keys, followed by the session's or the charger's id, every screen follows the one request. */
+/** Cache keys under which all screens follow the same request. The session's or the charger's id is added. */
 export const PersonalChargingCacheKeys = Object.freeze({ StopSession: 'stopSession', OnReboot: 'onReboot' } as const);
 
 interface ShareOfCharger {
@@ -46,14 +46,14 @@ interface ShareOfCharger {
 
 type HomeStart = Pick<StartSessionPayload, 'evseId' | 'smartCharging'>;
 
-// A request without an answer may have acted all the same, and after a refusal things aren't as the screen has them:
-// somebody else who uses the charger was faster, or has taken it back. So what it was about is read again. These reads
-// go past the cache: where they fail too, a toast says so, and no error page takes the place of a running session.
+// A request may have succeeded though its answer was lost. And after a refusal the screen is out of date: another user
+// of the charger was faster, or has taken it back. So both have the chargers read again. These reads bypass the cache:
+// if they fail too, a toast tells, and no error page replaces a running session.
 
 const orLookAgain = <Answer>(change: Promise<Answer>, look: () => Promise<NoInfer<Answer> | undefined>) =>
   orFindOut(change, look, () => true);
 
-/** The list may leave out a charger that was taken away, though the reader's car charges there: its session tells. */
+/** The list may lack a charger that was taken away while the user's car charges there: reads that session. */
 const readWhatIsLeft =
   (sdk: SDK, listed: PersonalChargePoint[]): AppThunk<Promise<PersonalChargePoint[]>> =>
   async (dispatch, getState) => {
@@ -88,7 +88,7 @@ const startAtHome = async (sdk: SDK, payload: HomeStart, dispatch: AppDispatch):
     const isYetToBoost = payload.smartCharging?.enabled === false && found?.smartCharging?.enabled;
     return found && isYetToStop(found) && isOwnHomeSession(found) && !isYetToBoost ? found : undefined;
   });
-  // Until the charger follows, the page would offer to boost the last one again.
+  // Without this, the page would offer to boost the last session until the charger's event arrives.
   if (session) dispatch(setHomeEvseSession(payload.evseId, session));
   return session;
 };
@@ -105,7 +105,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       PersonalChargePoint,
       {
         id: ChargerId;
-        /** Settings that go out with others are made of the charger as it is right then. */
+        /** A function is for settings that go out together with others: it gets the charger's latest record. */
         payload:
           | PersonalChargePointUpdate
           | FormData
@@ -132,7 +132,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       queryFn: fromBackend((sdk, _, { dispatch }) => readChargersAgain(sdk, dispatch)),
     }),
 
-    /** Whether a change would be accepted; nothing is saved. */
+    /** Asks whether the backend would accept a change. Nothing is saved. */
     optionsPersonalChargePoint: build.mutation<
       null,
       {
@@ -146,7 +146,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       }),
     }),
 
-    /** Makes a charger the user's own, by what is printed on it. */
+    /** Makes a charger the user's own, by the id and PIN that are printed on it. */
     createPersonalChargePoints: build.mutation<null, { id: string; pin: string; confirm: boolean }>({
       queryFn: fromBackend(async (sdk, payload) => {
         await sdk.personal().createPersonalChargePoints({ payload });
@@ -155,7 +155,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       invalidatesTags: afterSuccess(PersonalChargingApiTag.GetPersonalChargePoints),
     }),
 
-    /** From the request on the charger counts as not connected, until the backend tells otherwise. */
+    /** The charger shows as not connected from the request on, until the backend tells otherwise. */
     personalChargePointReboot: build.mutation<PersonalChargePoint, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
         dispatch(upsertGetPersonalChargePoints(id, { status: PersonalChargePointStatusEnum.NoConnection }));
@@ -166,7 +166,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       }),
     }),
 
-    /** A member only gives up the share. */
+    /** Removes the charger from the user's account; for a member, only the share. */
     deletePersonalChargePoint: build.mutation<null, ChargerId>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
         await orLookAgain<unknown>(sdk.personal().deletePersonalChargePoint({ charge_point_id: id }), async () =>
@@ -198,7 +198,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
       ),
     }),
 
-    /** Only asks for it: the outcome comes as an event. */
+    /** Only sends the request: the outcome comes as an event. */
     unlockConnector: build.mutation<null, { chargePointId: ChargerId; evseId: EvseId | string }>({
       queryFn: fromBackend(async (sdk, { chargePointId: charge_point_id, evseId }) => {
         await sdk.personal().createPersonalChargePointUnlockConnectorWithEvseId({ charge_point_id, evseId });
@@ -209,7 +209,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     firmwareUpdate: build.mutation<null, ChargerId>({
       queryFn: fromBackend(async (sdk, charge_point_id, { dispatch }) => {
         await sdk.personal().createPersonalChargePointFirmwareUpdates({ charge_point_id });
-        // Without events nothing else would tell that it has begun.
+        // Read in case that the event of the update's start gets lost.
         await readChargersAgain(sdk, dispatch).catch(() => undefined);
         return null;
       }),
@@ -242,7 +242,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
           sdk.personal().createPersonalChargePointShareAccept({ charge_point_id, share_id }),
           async () => {
             const found = await readShareAgain(sdk, share);
-            // Whoever asked for it has thought better of it.
+            // The request is gone: the person who had sent it has withdrawn it.
             if (!found) dispatch(removeHomeChargerShare(charge_point_id, share_id));
             return found?.isPending ? undefined : found;
           },

@@ -20,7 +20,7 @@ import { withTakenAway } from './withTakenAway';
 export const PersonalChargingReads = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** The user's own and those shared with them: the one list in which every screen finds a home charger. */
+    /** The user's own chargers and those shared with them. Every screen finds its home charger in this one list. */
     getPersonalChargePoints: build.query<HomeCharger[], void>({
       queryFn: fromBackend(async (sdk, _, { getState }) => {
         const listed = await sdk.personal().getPersonalChargePoints({});
@@ -36,7 +36,7 @@ export const PersonalChargingReads = api.injectEndpoints({
       providesTags: [PersonalChargingApiTag.GetPersonalChargePointByChargePointId],
     }),
 
-    /** Whether there is an update. Whatever goes wrong, none is offered. */
+    /** Whether there is a firmware update; false when that can't be read. */
     getPersonalChargerFirmwareCheck: build.query<boolean, ChargerId>({
       queryFn: fromBackend((sdk, charge_point_id) =>
         sdk
@@ -60,7 +60,7 @@ export const PersonalChargingReads = api.injectEndpoints({
       providesTags: [PersonalChargingApiTag.GetSettingPersonalCharging],
     }),
 
-    /** When somebody tampered with the charger. */
+    /** The times at which somebody has tampered with the charger. */
     getSecurityEvents: build.query<SecurityEvent[], ChargerId>({
       queryFn: fromBackend((sdk, charge_point_id) =>
         sdk.personal().getPersonalChargePointByChargePointIdSecurityEventByType({
@@ -77,7 +77,7 @@ export const PersonalChargingReads = api.injectEndpoints({
       ),
     }),
 
-    /** Who else may charge here; the owner is told. */
+    /** Who else may charge here. Only the owner can read this. */
     getPersonalChargePointByChargePointIdShares: build.query<PersonalChargePointShare[], ChargerId>({
       queryFn: fromBackend((sdk, charge_point_id) =>
         sdk.personal().getPersonalChargePointByChargePointIdShares({ charge_point_id }),

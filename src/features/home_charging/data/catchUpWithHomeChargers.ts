@@ -4,7 +4,7 @@ import { PersonalChargingEndpoints } from './PersonalChargingEndpoints';
 
 const { getPersonalChargePoints, rereadPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 
-/** For when events may have been missed: a start or a stop would wait for them for ever. A failure changes nothing. */
+/** Reads the chargers again when events may have been missed, such as a stop. A failure changes nothing. */
 export const catchUpWithHomeChargers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getPersonalChargePoints.select()(getState()).data) return;
   await dispatch(rereadPersonalChargePoints.initiate(undefined, { track: false }));

@@ -2,7 +2,7 @@ import type { PersonalChargePoint, PersonalChargePointUpdate } from '@/backend_c
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
-/** Numbers may come back as texts, and what was cleared may be missing. */
+/** Compares loosely: the backend may return numbers as texts, and leave out what was cleared. */
 const holds = (stored: unknown, sent: unknown): boolean => {
   if (sent === undefined) return true;
   if (isObject(sent)) {
@@ -15,7 +15,7 @@ const holds = (stored: unknown, sent: unknown): boolean => {
   return (stored ?? '') === (sent ?? '');
 };
 
-/** Whether a charger has these settings. Nobody can tell of a PIN or a photo. */
+/** Whether a charger has these settings. False for a PIN or a photo, which its record doesn't tell. */
 export const holdsSettings = (
   { smart_charging, ...charger }: PersonalChargePoint,
   settings: PersonalChargePointUpdate | FormData,

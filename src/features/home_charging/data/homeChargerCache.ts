@@ -16,13 +16,13 @@ import { type HomeCharger, isOwnHomeSession, isYetToStop } from './homeChargerRu
 import { PersonalChargingReads } from './PersonalChargingReads';
 import { withTakenAway } from './withTakenAway';
 
-// How answers and announcements of the backend reach the chargers that the app has read.
+// These functions put answers and events into the chargers that the app has read.
 
 const { endpoints, util } = PersonalChargingReads;
 
 type Shares = PersonalChargePointShare[];
 
-/** An answer brings the turn at which it was asked for; an event has none. */
+/** `asked` holds the turn of the request when an answer tells the change; events have none. */
 export const changeHomeChargers = (change: (chargers: HomeCharger[]) => HomeCharger[] | void, asked?: Asked) =>
   tell(endpoints.getPersonalChargePoints, undefined, (chargers) => createNextState(chargers, change), asked);
 
@@ -35,18 +35,18 @@ const changeShares =
       dispatch(util.invalidateTags([PersonalChargingApiTag.GetPersonalChargePointByChargePointIdShares]));
   };
 
-/** Puts a row in the place of the one with its id. */
+/** Replaces the row with the same id; false if there is none. */
 const replace = <Row extends { id: number }>(rows: Row[], row: Row): boolean => {
   const place = rows.findIndex(({ id }) => id === row.id);
   if (place >= 0) rows[place] = row;
   return place >= 0;
 };
 
-/** Every charger has an EVSE: news that names none says nothing of them. */
+/** Every charger has an EVSE, so news with an empty list of them keep the known ones. */
 const withKnownEvses = <News extends Partial<PersonalChargePoint>>(news: News, chargers: PersonalChargePoint[]): News =>
   news.evses?.length === 0 ? { ...news, evses: chargers.find(({ id }) => id === news.id)?.evses ?? [] } : news;
 
-/** Members that are given replace the old ones whole. */
+/** Each given member replaces the old one as a whole. */
 export const upsertGetPersonalChargePoints = (id: ChargerId, changes: Partial<PersonalChargePoint>, asked?: Asked) =>
   changeHomeChargers((chargers) => {
     const charger = chargers.find((each) => each.id === id);
@@ -64,7 +64,7 @@ export const replaceHomeCharger = (charger: PersonalChargePoint) =>
     replace<HomeCharger>(chargers, { ...withKnownEvses(charger, chargers), ...(isTakenAway && { isTakenAway }) });
   });
 
-/** One where the reader's car still charges stays until that is over. */
+/** A charger at which the user's car still charges stays until that session is over. */
 export const removeHomeCharger = (id: ChargerId) =>
   changeHomeChargers((chargers) =>
     withTakenAway(
@@ -73,13 +73,13 @@ export const removeHomeCharger = (id: ChargerId) =>
     ),
   );
 
-/** The EVSE's own news tell that this session is over: somebody else occupies it, or the cable is out. */
+/** Whether an EVSE's news show that this session is over: somebody else charges there, or the cable is out. */
 const isOutdated = (session: ChargingSession, { status }: PersonalChargePointEvse): boolean =>
   status === 'occupied'
     ? session.status === 'finished' || isOwnHomeSession(session)
     : status === 'ready' && isYetToStop(session);
 
-/** An EVSE that comes without a session keeps the one it had. */
+/** Keeps the known session if the news don't name one. */
 export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
   changeHomeChargers((chargers) => {
     const evses = chargers.map((charger) => charger.evses).find((each) => each.some(({ id }) => id === evse.id));
@@ -88,7 +88,7 @@ export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
     if (evses) replace(evses, { ...evse, session });
   });
 
-/** The answer to a start; events that were faster know more of the same session. */
+/** Puts in the answer to a start. An event may already have brought the same session, which is then newer. */
 export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
   changeHomeChargers((chargers) => {
     const evse = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId);

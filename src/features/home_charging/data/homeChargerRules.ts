@@ -4,29 +4,29 @@ import { isSessionStoppingOrOver, isSessionUnderWay } from '@/features/active_se
 import type { PersonalChargingState } from './personalChargingSlice';
 
 export interface HomeCharger extends PersonalChargePoint {
-  /** The reader may no longer use it, but their car still charges there: it is left to be stopped. */
+  /** Set when the user may no longer use the charger, but their car still charges there and has to be stopped. */
   isTakenAway?: true;
 }
 
-/** Whether the reader of a charger's session started it; the owner also sees those of members. */
+/** Whether the user has started the session themselves: a charger's owner also sees those of members. */
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
-/** It charges, as far as anybody knows, or is still to: another start would be a second session. */
+/** Whether the session charges, or is still to begin: starting again would make a second one. */
 export const isYetToStop = (session: Pick<ChargingSession, 'status'>): boolean => !isSessionStoppingOrOver(session);
 
 export const hasOwnRunningSession = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   Boolean(evse?.session && isSessionUnderWay(evse.session) && isOwnHomeSession(evse.session));
 
-/** Whoever uses it, it can't be removed meanwhile. */
+/** Whether anybody uses the charger, which can't be removed meanwhile. */
 export const isInUse = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   ['charging', 'suspended', 'occupied'].includes(evse?.status ?? '') ||
   Boolean(evse?.session && isSessionUnderWay(evse.session));
 
-/** Its session charges, but the EVSE is said to be idle: news of one of them got lost. */
+/** Whether the session charges although the EVSE says "idle": an event of one of them got lost. */
 export const isContradictory = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   ['ready', 'preparing'].includes(evse?.status ?? '') && evse?.session?.status === 'active';
 
-/** The reader has asked for a session, here or on another phone, and the charger is yet to follow. */
+/** Whether the user has started a session, here or on another phone, and the charger hasn't begun yet. */
 export const isStartAwaited = (evse: PersonalChargePointEvse | undefined): boolean =>
   evse?.status === 'preparing' && Boolean(evse.session && isYetToStop(evse.session) && isOwnHomeSession(evse.session));
 
@@ -46,7 +46,7 @@ export const getLocalizedNoticeText = (
 
 export const UNLOCK_NOT_SUPPORTED_STATUS = 'NotSupported';
 
-/** One request at a time; none once the connector is open, or can't be opened from here. */
+/** Whether to offer unlocking: not during a request, nor if the connector is open or can't be unlocked. */
 export const canUnlockConnector = ({
   isWaitingForUnlockConnectorResult,
   unlockConnectorStatus: result,

@@ -11,22 +11,22 @@ interface HomeChargingSituation extends Pick<HomeChargingSettings, 'isEnabled' |
 }
 
 /**
- * The tab bar reads the chargers only where they decide about the tab, or are what the app opens with. Where home
- * charging is switched off, a car may charge all the same.
+ * Whether to read the chargers. For the tab bar, only if the tab depends on them or the app opens with it; and if home
+ * charging is off, since a car may still be charging.
  */
 export const shouldReadHomeChargers = (
   { hasAccount, isEnabled, isDefault, showOnlyForOwners }: HomeChargingSituation,
   forTab: boolean,
 ): boolean => hasAccount && (!forTab || !isEnabled || Boolean(isDefault || showOnlyForOwners));
 
-/** Switched off, home charging leaves the chargers at which the reader's own car is yet to be stopped. */
+/** If home charging is off, only the chargers at which the user's own car still has to be stopped. */
 export const homeChargersToShow = (
   chargers: HomeCharger[] | undefined,
   isEnabled: HomeChargingSituation['isEnabled'],
 ): HomeCharger[] | undefined =>
   isEnabled ? chargers : chargers?.filter((charger) => charger.isTakenAway || hasOwnRunningSession(charger));
 
-/** Otherwise the tab goes with the last charger. */
+/** Whether the tab shows even without any charger. */
 export const isTabForAll = ({
   isEnabled,
   showOnlyForOwners,

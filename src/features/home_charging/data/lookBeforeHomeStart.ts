@@ -9,11 +9,11 @@ const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.s
 
 type Offer = Pick<PersonalChargePointEvse, 'id' | 'tariff'>;
 
-/** Whether charging at home still costs what its page says, or nothing: nobody announces a new price. */
+/** The last look before a start at home: is the price still the one on the page? No event tells a new one. */
 export const lookBeforeHomeStart = ({ id, tariff }: Offer, linesOf: (tariff: PersonalTariff) => readonly string[]) =>
   isStillSo({
     seen: tariff ? linesOf(tariff) : [],
-    // A price that is gone keeps no car from charging.
+    // A car may charge even if its price is gone.
     now: (state) => {
       const evses = selectChargers(state).data?.flatMap((charger) => charger.evses);
       const current = evses?.find((evse) => evse.id === id)?.tariff;

@@ -8,7 +8,7 @@ export interface PersonalChargingState {
   focusPersonalChargerId?: ChargerId;
   /** How the last request to unlock a connector ended. */
   unlockConnectorStatus?: UnlockConnectorResult;
-  /** A connector is being unlocked; the outcome comes as an event. */
+  /** Set while a connector is being unlocked; the outcome comes as an event. */
   isWaitingForUnlockConnectorResult?: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
 import type { ErrorBody } from '@/backend_client';
 
-/** Why a share could not be asked for. Without an answer of the backend it is empty. */
+/** Why a share could not be requested; empty if the backend didn't answer. */
 export interface RequestShareError extends Pick<ErrorBody, 'message' | 'errors'> {
   status?: number;
 }

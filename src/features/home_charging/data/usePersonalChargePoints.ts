@@ -7,7 +7,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { homeChargersToShow, shouldReadHomeChargers, shouldShowHomeChargingTab } from './homeChargingTab';
 import { useGetPersonalChargePointsQuery } from './PersonalChargingEndpoints';
 
-/** The user's home chargers, and whether home charging has a tab. The tab bar asks with `forTab`. */
+/** The user's home chargers, and whether home charging has a tab. `forTab` is for the tab bar. */
 export const usePersonalChargePoints = (forTab = false) => {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAdHoc = useAppSelector(selectIsAdHoc);

@@ -11,7 +11,7 @@ import { catchUpWithHomeChargers } from './catchUpWithHomeChargers';
 import { isCurrentlyUpdating } from './firmware/firmwareRules';
 import { isContradictory } from './homeChargerRules';
 
-/** In which two news of one moment arrive. */
+/** Two events of the same moment arrive within this time. */
 const SAME_MOMENT = 3000;
 
 const isBusy = (charger: PersonalChargePoint): boolean => {
@@ -20,7 +20,7 @@ const isBusy = (charger: PersonalChargePoint): boolean => {
   return evse?.status === 'occupied' || Boolean(isInSession) || isCurrentlyUpdating(charger);
 };
 
-/** A busy charger would show no progress, and no end, where no event gets through. */
+/** Reads a busy charger again when no events arrive: the page would show neither its progress nor its end. */
 export const useRereadInSilence = (chargers: PersonalChargePoint[] | undefined, isInView: boolean): void => {
   const dispatch = useAppDispatch();
   const read = () => void dispatch(catchUpWithHomeChargers());

@@ -2,7 +2,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import { type HomeCharger, hasOwnRunningSession } from './homeChargerRules';
 
-/** A charger that was taken away stays for as long as the reader's own car charges there: else nobody could stop it. */
+/** Keeps a charger that was taken away from the user while their own car charges there: else nobody could stop it. */
 export const withTakenAway = (known: HomeCharger[], listed: HomeCharger[]): HomeCharger[] => {
   const mark = (charger: HomeCharger): HomeCharger => ({ ...charger, isTakenAway: true });
   const wasTakenAway = ({ id }: HomeCharger) => known.some((each) => each.id === id && each.isTakenAway);

@@ -9,7 +9,7 @@ declare module '@/app/routes/RouteParameters' {
   }
 }
 
-/** Another EVSE gets a fresh screen: nothing chosen or begun for one may start the other. */
+/** `key` makes a new screen for another EVSE: nothing chosen or begun for one may start the other. */
 export const StartChargingSessionScreen = ({ route: { params } }: ScreenProps<'StartChargingSession'>) => (
   <StartChargingSessionContainer key={`${params.locationId}-${params.evseId}`} {...params} />
 );

@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 
-test('who has gone elsewhere while a charger became theirs is led to it only when they come back', () => {
+test('a user who leaves during a claim is led to their new charger only when they come back', () => {
   const { store, rerender, unmount } = renderInApp(<VerifyPinContainer assetId="601" assetName="Garage" />);
   const value = [{ id: 601 } as HomeCharger];
   act(() => {

@@ -40,16 +40,16 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const [isAsking, setAsking] = useState(false);
   const [failure, setFailure] = useState<TextKey>();
   const id = Number(assetId);
-  // An accepted claim isn't sent again while the list that closes the screen is on its way.
+  // After an accepted claim the button stays busy until the new list of chargers closes the screen.
   const isBusy = isLoading || chargers.isLoading || (isSuccess && chargers.isFetching);
 
-  // Where the list can't be read after a claim, the tab says so and offers another try.
+  // If the list can't be read after a claim, the screen closes too: the tab shows the error, and a way to retry.
   const isDone = chargers.currentData?.some((charger) => charger.id === id) || (isSuccess && chargers.isError);
   const showCharger = useEffectEvent(() => {
     leave();
     navigateTo('PersonalCharging');
   });
-  // Who has gone elsewhere meanwhile isn't fetched back.
+  // A user who has gone elsewhere meanwhile isn't called back.
   const isInView = useIsFocused();
   useEffect(() => {
     if (isDone && isInView) showCharger();

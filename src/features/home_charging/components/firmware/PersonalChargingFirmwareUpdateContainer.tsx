@@ -16,7 +16,7 @@ import { useFirmwareCheck } from './useFirmwareCheck';
 
 interface Props {
   personalChargerId: ChargerId;
-  /** The owner comes from the offer on the page, and is asked again all the same. */
+  /** The owner has already confirmed the update on the charger's page, and is asked again all the same. */
   shouldTriggerImmediately?: boolean;
 }
 
@@ -29,7 +29,7 @@ export const PersonalChargingFirmwareUpdateContainer = ({ personalChargerId: id 
   const [update, { isLoading, isError, reset }] = useFirmwareUpdateMutation();
   const [isAsking, setAsking] = useState(false);
   useEffect(check, [check]);
-  // An update that runs was asked for well enough, whatever became of the answer.
+  // Clears a failed request once an update runs: the request got through, only its answer was lost.
   useEffect(() => {
     if (isUpdating) reset();
   }, [isUpdating, reset]);

@@ -7,7 +7,7 @@ import { isCurrentlyUpdating } from '../../data/firmware/firmwareRules';
 import { withdrawFirmwareOffer } from '../../data/homeChargerCache';
 import { useLazyGetPersonalChargerFirmwareCheckQuery } from '../../data/PersonalChargingEndpoints';
 
-/** Whether a charger has an update to get. An update that ends makes the answer old. */
+/** Whether there is an update for a charger. Asks again when an update has ended. */
 export const useFirmwareCheck = (id: ChargerId, charger: PersonalChargePoint | undefined) => {
   const dispatch = useAppDispatch();
   const [ask, { currentData, isFetching }] = useLazyGetPersonalChargerFirmwareCheckQuery();

@@ -14,7 +14,7 @@ interface Props {
   entries: readonly MenuEntry[];
   isOpen: boolean;
   onClose: () => void;
-  /** It has left the screen. */
+  /** Called once the menu has slid out of view. */
   onClosed: () => void;
 }
 

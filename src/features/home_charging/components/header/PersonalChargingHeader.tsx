@@ -20,7 +20,7 @@ interface Props {
 export const PersonalChargingHeader = ({ personalCharger: charger, showChargerSettings = true }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  // By its charger: when that one goes, its menu must not act on the next.
+  // Remembers the menu's charger: when that one is removed, its menu must not act on the next.
   const [menu, setMenu] = useState<{ of: ChargerId; isOpen: boolean }>();
   if (menu && menu.of !== charger?.id) setMenu(undefined);
   useFocusCallbacks({ onBlur: () => setMenu(undefined) });

@@ -19,7 +19,7 @@ export interface MenuEntry {
   onPress: () => void;
 }
 
-/** A member can only leave, and only where the operator lets chargers be removed. */
+/** The menu of a member, who can only leave the charger, and only where the operator lets chargers be removed. */
 export const useMemberPersonalChargerSettings = (charger: PersonalChargePoint | undefined): MenuEntry[] => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();

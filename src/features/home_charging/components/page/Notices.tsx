@@ -22,7 +22,7 @@ export const Notices = ({ showPaymentMethodNotice, hasElectricityTaxReimbursemen
   const navigation = useAppNavigation();
   const bankDetails = useGetBankDetailsQuery(undefined, { skip: !hasElectricityTaxReimbursement });
   const { hasProfileCompleted, hasPaymentProcessor, shouldAddPaymentMethod } = useIsPaymentMethodRequired();
-  // Where home charging waits for it, an unconfirmed address or number counts too.
+  // If home charging needs a complete profile, an unconfirmed address or number counts as missing too.
   const isProfileNeeded = isHomeChargingDisabledWhenProfileIsIncomplete(useProfileStatuses().profileFields?.fields);
   const { handleAddCard, isLoading } = useAddCardPaymentMethod();
   return (

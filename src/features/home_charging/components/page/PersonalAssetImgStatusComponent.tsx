@@ -19,7 +19,7 @@ interface Props {
   shouldShowSubscriptionOwnerInfo: boolean;
 }
 
-/** The charger's picture with its state; a tap on it starts the session that waits for one. */
+/** The charger's picture with its state. A tap on it starts a session if the charger waits for one. */
 export const PersonalAssetImgStatusComponent = ({ charger, isRebooting, shouldShowSubscriptionOwnerInfo }: Props) => {
   const { t } = useTranslation();
   const [evse] = charger.evses;

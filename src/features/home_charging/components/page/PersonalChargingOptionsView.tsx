@@ -15,7 +15,7 @@ interface Props {
   isOwner: boolean;
 }
 
-/** Why the charger can't be used, and a reboot where that may help: only its owner may ask for one. */
+/** Tells why the charger can't be used, and offers its owner a reboot where that may help. */
 export const PersonalChargingOptionsView = ({ chargePointId, status, isConnecting, isOwner }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -4,7 +4,7 @@ import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFor
 
 import { personalTariffRows } from '../../data/prices/personalTariffRows';
 
-/** Gives the function that tells what charging at home costs, a line for each price. */
+/** Returns the function that lists what charging at home costs, one line for each price. */
 export const useHomePriceLines = () => {
   const { t } = useTranslation();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
@@ -13,7 +13,7 @@ export const useHomePriceLines = () => {
     const { type, pricing, currencyId, operatorCountry } = tariff;
     const write = (amount: unknown) =>
       formatDualCurrencyPrice({ amount: Number(amount ?? 0), currencyId, operatorCountry });
-    // On the page these two stand apart from the table.
+    // These two prices aren't in the table: the page shows them elsewhere.
     const optimised = [
       {
         header: t('personalAssets:configuration.schedule.off-peak-fee-per-kWh'),

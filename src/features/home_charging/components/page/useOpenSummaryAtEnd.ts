@@ -13,8 +13,8 @@ import { hasOwnRunningSession, type HomeCharger } from '../../data/homeChargerRu
 import { type WatchedSession, watchSession } from '../../data/session/watchSession';
 
 /**
- * Opens the summary of the session on the page, once, when it has ended and the page is in view. A charger that was
- * taken away stayed for that session alone.
+ * Opens the summary when the session on the page has ended and the page is in view, once for each session. A charger
+ * that was taken away from the user then leaves the list.
  */
 export const useOpenSummaryAtEnd = (charger: HomeCharger): void => {
   const { id, isTakenAway } = charger;
@@ -31,11 +31,11 @@ export const useOpenSummaryAtEnd = (charger: HomeCharger): void => {
     if (isInView && session?.state === 'ended' && opened.current !== session.id) {
       opened.current = session.id;
       const summary = { sessionId: session.id };
-      // All that is open in the tab goes with it.
+      // The tab disappears with this charger, so the summary opens outside it.
       if (isTakenAway && !doesTabStay) navigateTo('PersonalCharginSessionSummary', summary);
       else navigation.navigate('PersonalCharginSessionSummary', summary);
     }
-    // Of one that was lost before the car charged nothing was watched.
+    // Without a session to watch, the car never charged here, and the charger can go at once.
     const isDone = session ? session.state === 'failed' || opened.current === session.id : !isRunning;
     if (isTakenAway && isDone) dispatch(removeHomeCharger(id));
   }, [id, evse, isTakenAway, isRunning, isInView, doesTabStay, navigation, dispatch]);

@@ -10,7 +10,7 @@ import {
 
 import { needsSubscription } from '../../data/page/pageBlocks';
 
-/** Undefined until it is known. A member needs no plan of their own. */
+/** Whether the owner has to buy a plan; `undefined` until that is known. A member needs no plan of their own. */
 export const useShouldShowSubscriptionInfo = ({
   isOwner,
   subscription,
@@ -19,17 +19,17 @@ export const useShouldShowSubscriptionInfo = ({
   const planIds = (isOwner && subscription?.subscriptionPlanIds) || [];
   const skip = planIds.length === 0;
   const { currentData, isLoading } = useGetSubscriptionSettingsQuery(undefined, { skip });
-  // Who has a plan that can't be read isn't to buy it again, nor kept from charging: the backend knows at the start.
+  // If the user's plan can't be read, they aren't told to buy one, and may charge: the backend decides at the start.
   const isMissing = currentData !== undefined && needsSubscription(planIds, currentData?.userSubscription);
 
-  // A plan that is no longer sold may run on unseen, and nobody could buy another: then the charger's record tells.
+  // A plan that is no longer sold may run on unseen, and can't be bought anew: then the charger's record counts.
   const areSold = Boolean(useSettings().features?.subscriptions?.isEnabled);
   const mayRunUnseen = isMissing && Boolean(ownerHasActiveSubscription);
   const offered = useGetSubscriptionPlansQuery(undefined, { skip: !mayRunUnseen || !areSold });
   const isOnOffer = Boolean(offered.currentData?.some(({ id }) => planIds.includes(id)));
   const isNeeded = isMissing && (!mayRunUnseen || isOnOffer);
 
-  // The section outlasts the bank's page above it: it waits for that page's answer, and tells what came of it.
+  // The section stays while the bank's page lies above it: it waits for that page's answer, and tells the result.
   const isFocused = useIsFocused();
   const [isShown, setIsShown] = useState(isNeeded);
   if (isShown !== isNeeded && (isNeeded || isFocused)) setIsShown(isNeeded);

@@ -15,7 +15,7 @@ import { getStartSessionSmartChargingPayload } from '../../data/page/statusTile'
 import { useStartPersonalSessionMutation } from '../../data/PersonalChargingEndpoints';
 import { useHomePriceLines } from './useHomePriceLines';
 
-/** Starts a home session, and waits for it for as long as it may still come. */
+/** Starts a home session. `isStarting` stays true for as long as the session may still begin. */
 export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const [isLooking, setLooking] = useState(false);
   const [request, { isLoading, error }] = useStartPersonalSessionMutation();
   const refusal = error && toSessionStartError(error);
-  // Of no answer at all it would say that the payment method is to blame.
+  // Left out when no answer came: the explanation would then blame the payment method.
   const explained = useStartSessionErrors(refusal?.status ? refusal : undefined);
 
   const tell = useEffectEvent(() => showErrorToast(explained?.errorMessage ?? t('common:generic-error.message')));
@@ -33,18 +33,18 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
     if (error) tell();
   }, [error]);
 
-  /** False when the user has to decide anew. Where nobody tells of another price, the backend decides. */
+  /** False when the price is new and the user has to decide again. If it can't be read, the start goes ahead. */
   const isPriceAsSeen = async (offer: PersonalChargePointEvse): Promise<boolean> => {
     setLooking(true);
     const verdict = await dispatch(lookBeforeHomeStart(offer, linesOf));
     setLooking(false);
     if (typeof verdict === 'string') return verdict !== 'left';
-    // The table may be out of view.
+    // A toast, as the table of prices may be out of view.
     showWarningToast([t('personal-charging:pricing.title'), ...verdict.news].join('\n'));
     return false;
   };
 
-  // Its tariff may have gone during the look.
+  // Takes the latest `evse`: its tariff may have changed while the price was checked.
   const begin = useStableCallback(({ id }: PersonalChargePointEvse) =>
     request({ evseId: id, smartCharging: getStartSessionSmartChargingPayload(evse?.tariff?.type) }),
   );

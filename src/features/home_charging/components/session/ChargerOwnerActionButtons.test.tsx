@@ -58,7 +58,7 @@ test('while one car is being stopped, that at another charger can be stopped too
   expect(mockEnd.mock.calls).toEqual([[{ session_id: '7' }], [{ session_id: '8' }]]);
 });
 
-test('one that takes the charger long is no failure', async () => {
+test('a stop that takes the charger long is no failure', async () => {
   const { store, rerender } = renderInApp(button('active'));
   await stop();
   rerender(<Provider store={store}>{button('stopping')}</Provider>);
@@ -66,7 +66,7 @@ test('one that takes the charger long is no failure', async () => {
   expect(mockToast).not.toHaveBeenCalled();
 });
 
-test('one whose end went unheard, as on a locked phone, is no failure', async () => {
+test('a stop whose event was missed, as on a locked phone, is no failure', async () => {
   mockChargers.mockResolvedValueOnce([{ evses: [{ session: { id: '7', status: 'finished' } }] }]);
   renderInApp(button('active'));
   await stop();

@@ -4,7 +4,7 @@ import { Button } from '@/design_system';
 
 import { useIsStopRequested, useStopHomeSession } from './useStopHomeSession';
 
-/** The owner may stop whoever charges. */
+/** Lets a charger's owner stop the session of anybody who charges there. */
 export const ChargerOwnerActionButtons = ({ session }: { session: ChargingSession }) => {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ interface Props {
   charger: HomeCharger;
   evse: PersonalChargePointEvse;
   session: ChargingSession;
-  /** In the summary: Boost alone, which leads back to the charger. */
+  /** Set in the summary, where only Boost shows, which leads back to the charger. */
   shouldStartNewSession?: boolean;
 }
 

@@ -9,7 +9,7 @@ import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
 import { homeChart } from '../../data/session/homeChart';
 
-/** The power of a home session over its schedule; nothing for one without a schedule. */
+/** The power of a home session over its schedule. Renders nothing without a schedule. */
 export const PersonalChargingChart = ({ session }: { session: ChargingSession }) => {
   const { t } = useTranslation();
   const { formatTime } = useDateTimeFormat();

@@ -8,7 +8,7 @@ import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatte
 interface Props {
   session: ChargingSession;
   hasTariff: boolean;
-  /** Its electricity has a price: the amount has its row before the first cent, or it would push what is below. */
+  /** Set where electricity has a price: the amount then has a row from the start, so that nothing moves later. */
   awaitsCost?: boolean;
 }
 
@@ -18,7 +18,7 @@ export const SessionStatisticLabels = ({ session, hasTariff, awaitsCost = false 
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { power, energy, totalDuration, totalAmount, currencyId, electricityCostCurrencyId, operatorCountry } = session;
   const electricityCost = Number(session.electricityCost ?? 0);
-  // The session's own price holds: its charger may have had no tariff then, or be out of the reader's list by now.
+  // Goes by the session's own price: the charger may have had no tariff then, or have left the user's list.
   const isPriced = Number(totalAmount) > 0 || (hasTariff && !(electricityCost > 0));
 
   const rows = [

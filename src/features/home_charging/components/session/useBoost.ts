@@ -13,7 +13,7 @@ import { useVisit } from '@/shared/visit/useVisit';
 import { useBoostSessionMutation } from '../../data/PersonalChargingEndpoints';
 import { wayToBoost } from '../../data/session/sessionButtons';
 
-/** Brings a home session to full power: once, unless that fails. */
+/** Brings a home session to full power. After a success it can't be pressed again. */
 export const useBoost = (evse: PersonalChargePointEvse, session: ChargingSession, onBoosted?: () => void) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();

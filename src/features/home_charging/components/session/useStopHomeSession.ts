@@ -18,7 +18,7 @@ const { rereadPersonalChargePoints } = PersonalChargingEndpoints.endpoints;
 const useStopMutation = (id: SessionId | undefined) =>
   useEndPersonalSessionMutation({ fixedCacheKey: `${PersonalChargingCacheKeys.StopSession}${id ?? ''}` });
 
-/** From the request until it fails or its button goes. Cars at other chargers can be stopped meanwhile. */
+/** Whether a stop was requested, until it fails or its button disappears. Each session has its own request. */
 export const useIsStopRequested = (id: SessionId | undefined): boolean => !useStopMutation(id)[1].isUninitialized;
 
 export const useStopHomeSession = (session: ChargingSession) => {
@@ -35,7 +35,7 @@ export const useStopHomeSession = (session: ChargingSession) => {
   };
   const minutes = useMinutesSinceStop(state);
   const minutesIgnored = isYetToStop(session) ? minutes : 0;
-  // A phone that was locked meanwhile has heard nothing of the end.
+  // Reads the session again before the stop counts as failed: a phone that was locked has missed the event of its end.
   const lookAgain = useEffectEvent(async () => {
     const { data } = await dispatch(rereadPersonalChargePoints.initiate(undefined, { track: false }));
     const sessions = data?.flatMap(({ evses }) => evses.map((evse) => evse.session));

@@ -5,7 +5,7 @@ interface Props {
   isVisible: boolean;
   isLoading: boolean;
   memberName: string;
-  /** A request is declined, and no member removed. */
+  /** Set when a request is declined, not a member removed. */
   isPending: boolean;
   onClose: () => void;
   onDeleteConfirm: () => void;

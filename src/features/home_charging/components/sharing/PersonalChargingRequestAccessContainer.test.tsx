@@ -56,7 +56,7 @@ test('where the operator has no charging at home, an owner’s link leads to a w
   expect(mockRequest).not.toHaveBeenCalled();
 });
 
-test('an owner’s link that has failed is another try when it is followed again', async () => {
+test('following an owner’s link again after a failure tries once more', async () => {
   mockRequest.mockRejectedValue({ message: '', response: { status: 422 } });
   await open(true);
   expect(mockRequest).toHaveBeenCalledTimes(1);

@@ -20,7 +20,7 @@ interface Props {
   timestamp: LooseNumber;
 }
 
-/** Asks a charger's owner for access, as soon as it is known who asks. */
+/** Asks a charger's owner for access, as soon as the user's profile is known. */
 export const PersonalChargingRequestAccessContainer = ({ code, timestamp }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

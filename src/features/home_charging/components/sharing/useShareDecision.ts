@@ -19,7 +19,7 @@ interface Selection {
   action: keyof typeof FAILURES;
 }
 
-/** What the owner is being asked about one of the shares. The question goes when its share does. */
+/** The open question about one of the shares. It closes when that share disappears. */
 export const useShareDecision = (chargePointId: ChargerId, shares: PersonalChargePointShare[] | undefined) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
@@ -36,7 +36,7 @@ export const useShareDecision = (chargePointId: ChargerId, shares: PersonalCharg
   const confirm = async () => {
     const { error } = await request({ chargePointId, shareId });
     if (error) showErrorToast(t(FAILURES[action]));
-    // By now the owner may have gone on to another member.
+    // Closes only its own question: the owner may have gone on to another member.
     select((present) => (present?.shareId === shareId ? undefined : present));
   };
   return { select, question: { action, share, confirm, isLoading: isLoading && originalArgs?.shareId === shareId } };

@@ -8,7 +8,7 @@ import { generateShareQrCodeLink } from '../../data/sharing/shareRules';
 const LINK_SECONDS = 3600;
 const nowInSeconds = () => Math.floor(backendClock.now() / 1000);
 
-/** The invitation with its time, renewed each hour. */
+/** The link of the invitation with the time at which it was shown, renewed each hour. */
 export const useShareLink = (invitationLink: string | undefined): string | undefined => {
   const [shownAt, setShownAt] = useState(nowInSeconds);
   const { startCountdown } = useCountdown({ onCountdownFinished: () => setShownAt(nowInSeconds()) });

@@ -21,10 +21,10 @@ import { UnlockConnectorButton } from './UnlockConnectorButton';
 
 interface Props {
   session: ChargingSession;
-  /** Nothing for one that has left the user's list. */
+  /** `undefined` for a charger that has left the user's list. */
   charger: PersonalChargePoint | undefined;
   isHistory: boolean;
-  /** It was unpaid at some time since the summary opened. */
+  /** Whether the session was unpaid at any time since the summary opened. */
   hasFailedBefore: boolean;
   receiptUrl: string | undefined;
 }

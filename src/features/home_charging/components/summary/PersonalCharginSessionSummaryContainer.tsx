@@ -16,7 +16,7 @@ import { HomeSummaryBlocks } from './HomeSummaryBlocks';
 
 interface Props {
   sessionId: SessionId;
-  /** It didn't end just now. */
+  /** Whether the summary was opened from the history, not by a session that has just ended. */
   isHistory?: boolean;
 }
 

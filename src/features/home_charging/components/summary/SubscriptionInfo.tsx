@@ -4,7 +4,7 @@ import { useSessionPrice } from '@/features/active_session/components/useSession
 import { TileRow } from '@/features/session_summary/components/TileRow';
 import { useGetSubscriptionSettingsQuery } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
-/** The session goes on the subscription's next bill. */
+/** Tells that the session goes on the subscription's next bill. */
 export const SubscriptionInfo = ({ formattedTotalAmount }: { formattedTotalAmount: string }) => {
   const { t } = useTranslation();
   const plan = useGetSubscriptionSettingsQuery().currentData?.userSubscription?.plan;

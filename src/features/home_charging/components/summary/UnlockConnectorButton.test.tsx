@@ -6,7 +6,7 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { setIsWaitingForUnlockConnectorResult } from '../../data/personalChargingSlice';
 import { UnlockConnectorButton } from './UnlockConnectorButton';
 
-test('whoever locked the phone before the charger had answered can try again', () => {
+test('a user who locked the phone before the charger had answered can try again', () => {
   const { store } = renderInApp(<UnlockConnectorButton chargePointId={1} evseId="2" />);
   const button = () => screen.getByRole('button');
   act(() => void store.dispatch(setIsWaitingForUnlockConnectorResult(true)));

@@ -15,7 +15,7 @@ import {
   setUnlockConnectorStatus,
 } from '../../data/personalChargingSlice';
 
-/** The backend only passes the request on; the charger's answer comes as an event. */
+/** Asks to unlock the cable. The backend only passes that on; the charger's answer comes as an event. */
 export const UnlockConnectorButton = (connector: { chargePointId: ChargerId; evseId: string }) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
@@ -28,12 +28,12 @@ export const UnlockConnectorButton = (connector: { chargePointId: ChargerId; evs
       dispatch(setIsWaitingForUnlockConnectorResult(false));
       dispatch(setUnlockConnectorStatus());
     };
-    // An answer that came after the last summary was left isn't about this cable.
+    // Forgets an old answer, which was about the cable of another summary.
     forget();
     return forget;
   }, [dispatch]);
 
-  // Away from the front no events arrive, and whoever stands at the car with a cable that is still held is to try again.
+  // While the app is in the background, the charger's answer may get lost. The user can then try again.
   useOnForeground(() => dispatch(setIsWaitingForUnlockConnectorResult(false)));
 
   const unlock = async () => {

@@ -17,21 +17,21 @@ interface Props {
   onFocusShown?: () => void;
 }
 
-/** Lets the screen arrive first, so that the move is seen. */
+/** Waits until the screen has opened, so that the user sees the row move. */
 const FOCUS_DELAY = 500;
-/** So many pages are ready on either side of the one in view. */
+/** How many pages are rendered on either side of the one in view. */
 const NEIGHBOURS = 5;
 
 /**
- * One page for each charger, under the header of the one in view. The three platforms count a mirrored row's offset in
- * three ways, so the row always runs from the left and the pages change places instead.
+ * One page for each charger, under the header of the one in view. Android, iOS and browsers measure the scrolling of a
+ * mirrored row in three ways, so the row always runs from the left, and the pages are reversed instead.
  */
 export const ChargerCarousel = ({ chargers, focusedId, onFocusShown }: Props) => {
   const pages = isRTLEnabled() ? [...chargers].reverse() : chargers;
   const row = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
 
-  // The charger in view stays there while others come and go; when it goes itself, the next one takes its place.
+  // The charger in view stays there when others are added or removed. When it is removed itself, the next one follows.
   const [last, setLast] = useState({ id: chargers[0]?.id, index: 0 });
   const visible = chargers.find(({ id }) => id === last.id) ?? chargers[last.index] ?? chargers.at(-1);
   const remember = (charger: HomeCharger | undefined) => {

@@ -13,7 +13,7 @@ interface Props {
   charger: HomeCharger;
   width: number;
   isVisible: boolean;
-  /** Far from view a page stays empty: each one asks the backend, and takes its time to be drawn. */
+  /** Pages far from view stay empty, as each one sends requests and takes long to render. */
   isNear: boolean;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   onChoose: (charger: PersonalChargePoint) => void;
 }
 
-/** One for each charger. They can be pressed, for whoever can't swipe: with a mouse, keys or a screen reader. */
+/** One dot for each charger. A press on a dot is for users who can't swipe: with a mouse, keys or a screen reader. */
 export const PageDots = ({ chargers, visible, onChoose }: Props) => {
   const { theme } = useTheme();
   return (

@@ -28,18 +28,18 @@ export const PersonalChargingContainer = () => {
   const { data: chargers, isLoading, isError, refetch } = usePersonalChargePoints();
   const focusedId = useAppSelector(selectFocusPersonalChargerId);
   const isKnown = focusedId === undefined ? chargers : chargers?.some(({ id }) => id === focusedId);
-  // A phone often wakes before its network: what is known stays, and is read again with the connection. A charger that
-  // was just added isn't known.
+  // Known chargers stay when reading them fails: a phone often wakes before its network does. Only for a charger that
+  // was just added the error shows.
   const hasFailed = isError && !isKnown;
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
   useStopAlone(chargers);
   useRereadInSilence(chargers, isInView);
-  // Nobody announces a new price. What could not be read is read at another try.
+  // Reads again when the tab opens, as no event announces a new price. After an error, the user has to retry.
   useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });
   const clearFocus = () => dispatch(setFocusPersonalChargerId());
-  // The question about its time zone may wait for several returns; the page has moved to it once.
+  // The question about the time zone may stay open over several returns; the row moves to the charger only once.
   const [shownId, setShownId] = useState<ChargerId>();
   if (shownId !== undefined && shownId !== focusedId) setShownId(undefined);
 

@@ -13,7 +13,7 @@ interface Props {
   clearFocusPointId: () => void;
 }
 
-/** A charger that belongs to no location doesn't know its time of day: its new owner is asked. */
+/** Asks a new owner for the charger's time zone, which the app doesn't know without a location. */
 export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPointId: close }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -4,13 +4,13 @@ import { isRecord } from '@/app/cache/isRecord';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { PersonalChargePoint } from '@/backend_client';
 
-/** The charger that a screen, or the first one of a stack, was opened for. */
+/** The charger for which a screen, or the first screen of a stack, was opened. */
 const chargerOf = (parameters: unknown): unknown =>
   isRecord(parameters)
     ? (parameters['personalChargerId'] ?? parameters['chargePointId'] ?? chargerOf(parameters['params']))
     : undefined;
 
-/** A charger may go while its settings are open: they close with it. */
+/** Closes the open settings of a charger that is removed meanwhile. */
 export const useCloseWithCharger = (chargers: PersonalChargePoint[] | undefined): void => {
   const navigation = useAppNavigation();
   const isGone = ({ params }: { params?: object }) => {

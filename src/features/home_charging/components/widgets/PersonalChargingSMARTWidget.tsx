@@ -27,7 +27,7 @@ export const PersonalChargingSMARTWidget = ({ personalCharger: charger }: { pers
   const { id, isOwner, operatorCountry } = charger;
   const smart = charger.smart_charging ?? {};
   const { mode, target_charge: target } = smart;
-  // Without a mode nothing is steered: the car would charge at once.
+  // Smart charging without a mode does nothing: the car would charge at once.
   const isOn = Boolean(smart.enabled && mode);
 
   const modeLabel = findSmartChargingMode(charger).find(({ key }) => key === mode)?.label;

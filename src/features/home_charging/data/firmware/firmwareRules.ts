@@ -12,7 +12,7 @@ export const isCurrentlyUpdating = (charger: Charger | undefined): boolean => {
 interface FirmwareFacts {
   personalChargePoint: Charger | undefined;
   isFirmwareUpdateAvailable: boolean;
-  /** The request for the update failed. */
+  /** Whether the request for the update has failed. */
   isUpdateError: boolean;
   currentlyUpdating: boolean;
 }

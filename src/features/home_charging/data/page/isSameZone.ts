@@ -1,4 +1,4 @@
-/** Phones go on saying the old names where the backend has the new ones. */
+/** Old names of time zones, which phones still use, with the new ones, which the backend has. */
 const RENAMED: Record<string, string> = {
   'Africa/Asmera': 'Africa/Asmara',
   'America/Buenos_Aires': 'America/Argentina/Buenos_Aires',
@@ -23,5 +23,5 @@ const RENAMED: Record<string, string> = {
 
 const presentName = (timeZone: string): string => RENAMED[timeZone] ?? timeZone;
 
-/** Zones whose clocks agree today are still two: each has rules of its own. */
+/** Zones with the same time today still count as different: their rules for summer time may differ. */
 export const isSameZone = (one: string, other: string): boolean => presentName(one) === presentName(other);

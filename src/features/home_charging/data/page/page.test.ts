@@ -93,7 +93,7 @@ test.each<[string, PersonalChargePoint, Partial<PageFacts>, string]>([
   expect(pageBlocks({ charger: shown, ...PLAIN, ...facts }).join(' ')).toBe(`${blocks} notices`);
 });
 
-test('what could be pushed away waits until it is known what stands above it', () => {
+test('blocks wait until it is known what stands above them, as they would be pushed down', () => {
   const unknown = { needsSubscription: undefined, isSharePending: undefined };
   expect(pageBlocks({ ...PLAIN, charger: charger('ready'), ...unknown })).toEqual(['tile']);
 });

@@ -16,12 +16,12 @@ import { isKnownStatus, type TileState } from './statusTile';
 
 export interface PageFacts {
   charger: HomeCharger;
-  /** A reboot is being asked for. */
+  /** Whether a reboot is being requested. */
   isRebooting: boolean;
-  /** The reader holds none of the plans that the charger asks for; undefined until that is read. */
+  /** Whether the user lacks every plan that the charger accepts; `undefined` until that is known. */
   needsSubscription: boolean | undefined;
   hasCostCurrency: boolean;
-  /** Undefined until that is read. */
+  /** `undefined` until the shares are read. */
   isSharePending: boolean | undefined;
   isFirmwareUpdateAvailable: boolean;
   deviceTimeZone: string;
@@ -50,21 +50,21 @@ const IN_SESSION: Statuses = ['charging', 'suspended', 'finishing'];
 const IDLE: Statuses = ['ready', 'preparing'];
 const NEEDS_WORDS: Statuses = ['no_connection', 'fault', 'unavailable', 'finishing'];
 
-/** Nobody charges here. */
+/** Whether nobody charges at this EVSE. */
 export const isIdle = (evse: PersonalChargePointEvse | undefined): boolean => IDLE.includes(evse?.status);
 
-/** In a state that only a newer backend knows, the session tells: else nobody could stop it. */
+/** If the app doesn't know the EVSE's state, the session's own counts: else nobody could stop it. */
 const isInSession = ({ status }: PersonalChargePointEvse, session: ChargingSession): boolean =>
   isKnownStatus(status) ? IN_SESSION.includes(status) : isSessionUnderWay(session);
 
-/** The reader's own session, while it occupies the EVSE. */
+/** The user's own session, while it occupies the EVSE. */
 export const ownSessionAt = (evse: PersonalChargePointEvse | undefined): ChargingSession | undefined =>
   evse?.session && isInSession(evse, evse.session) && isOwnHomeSession(evse.session) ? evse.session : undefined;
 
 export const doesOwnerCoverChargingCosts = (charger: PersonalChargePoint): boolean =>
   Boolean(charger.subscription?.subscriptionRequired && charger.ownerHasActiveSubscription && charger.evses[0]?.tariff);
 
-/** A member can't charge: the owner lacks the subscription. */
+/** Whether a member can't charge because the owner lacks the subscription. */
 export const lacksOwnersSubscription = (charger: PersonalChargePoint): boolean =>
   !charger.isOwner && Boolean(charger.subscription?.subscriptionRequired) && !charger.ownerHasActiveSubscription;
 
@@ -108,7 +108,7 @@ export const pageBlocks = ({ charger, isRebooting, ...facts }: PageFacts): PageB
     ['firmwareOffer', isOwner && !mustSubscribe && facts.isFirmwareUpdateAvailable && !isCurrentlyUpdating(charger)],
     ['notices', true],
   ];
-  // What comes in above a switch would push it from under the finger.
+  // Until it is known what is above a switch, the switch doesn't show: it would move away from under the finger.
   const isUndecided = facts.needsSubscription === undefined || facts.isSharePending === undefined;
   const settled = isUndecided
     ? blocks.slice(

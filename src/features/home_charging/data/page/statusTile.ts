@@ -70,7 +70,7 @@ export const getStartSessionSmartChargingPayload = (tariffType: PersonalTypeEnum
     ? ({ enabled: true, mode: SmartChargingModeEnum.OptimisedDynamicPricing } as const)
     : undefined;
 
-/** What stands in place of the status's own explanation while the charger comes back. */
+/** The text in place of the status's own explanation while the charger is restarting or connecting. */
 export const getPersonalStatusViewLocale = (
   status: TileState['status'],
   isRebooting: boolean,

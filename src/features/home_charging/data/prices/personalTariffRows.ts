@@ -2,7 +2,7 @@ import type { Translate } from '@/app/localisation/texts';
 import type { PersonalTypeEnum } from '@/backend_client';
 import { type LooseNumber, type PersonalTariff } from '@/backend_client';
 
-/** Without `text`, a heading for the rows below it. */
+/** A row without `text` is a heading for the rows below it. */
 export interface PersonalTariffRow {
   header: string;
   text?: string;
@@ -20,7 +20,7 @@ const WITH_PRICE_PER_KWH: readonly PersonalTypeEnum[] = ['agile streets', 'optim
 
 type Loose = LooseNumber | null | undefined;
 
-/** Levels are named by their own bound, the last by the one before it; one without a bound has no name. */
+/** The bound that names a level: its own, for the last level that of the one before. Some have none. */
 const boundOf = (bounds: readonly Loose[], index: number) => {
   const isLast = index === bounds.length - 1;
   const kw = Number(bounds[isLast ? index - 1 : index]);
@@ -35,7 +35,7 @@ export const personalTariffRows = (
     Number(amount) ? [{ header, text: price(Number(amount)) + mark }] : [];
   const perKwh = (amount: Loose, header = t('session:start.pricing.per-kwh')) =>
     fee(header, amount, hasAllowance ? '*' : '');
-  // An operator's decimal comma would also take the place of the point in "min.".
+  // `min.` is added after formatting: the operator's decimal comma would replace its point.
   const perMinute = (header: string, amount: Loose) => ({
     header,
     text: price(Number(amount ?? 0)) + t('session:start.pricing.min'),

@@ -7,7 +7,7 @@ interface Period {
   end: TimeOfDay;
 }
 
-// By the number of their parts.
+// Times by the number of their parts.
 const HOURS_ONLY = 1;
 const HOURS_AND_MINUTES = 2;
 const FULL_TIME = 3;
@@ -35,7 +35,7 @@ export const formatTimePeriod = ({
 const cheapOf = (periods: PricePeriods, thresholdPrice: number) =>
   periods.filter(({ start, end, price }) => start && end && !(Number(price) >= thresholdPrice));
 
-/** The cheap hours; periods that touch are one, over midnight too. */
+/** The cheap hours. Periods that touch are joined, over midnight too. */
 export const calculateCombinedPricingPeriods = (periods: PricePeriods, thresholdPrice: number): Period[] => {
   const joined: Period[] = [];
   for (const { start, end } of cheapOf(periods, thresholdPrice)) {

@@ -20,7 +20,7 @@ export interface HomeChartFacts {
 
 type FormatTime = (time: string) => string;
 
-/** The time axis, for a schedule in the order of time. */
+/** The time axis. The schedule must be sorted by time. */
 const getFormattedTime = (facts: HomeChartFacts, hasBoost: boolean, formatTime: FormatTime, now: number) => {
   const { smartChargingSchedule: schedule, sessionStart, sessionEnd } = facts;
   const begin = schedule.length ? (schedule[0]?.timestamp ?? '') : sessionStart;
@@ -38,7 +38,7 @@ const getFormattedTime = (facts: HomeChartFacts, hasBoost: boolean, formatTime: 
     return { startTime: write(now), midTime: write(now), endTime: write(now), periodEnd: new Date(now) };
   }
   const middle = roundToNearest10Minutes(new Date((start + end) / 2));
-  // Of a few minutes, the round time in the middle may lie before the first or after the last.
+  // In a session of a few minutes, the rounded middle may lie before its start or after its end.
   const hasMiddle = start < Number(middle) && Number(middle) < end;
   return {
     startTime: write(start),

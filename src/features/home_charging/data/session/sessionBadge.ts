@@ -16,9 +16,9 @@ interface BadgeFacts {
   isStopRequested: boolean;
 }
 
-/** When the car is to charge: as its driver has set, or else as this session's own schedule goes on. */
+/** When the car is to charge: at the times that its driver has set, else by the session's own schedule. */
 const chargingTimes = (session: ChargingSession | null | undefined, now: number) => {
-  // Other modes may still hold times from before.
+  // In other modes, the set times may be left over from before.
   const set = session?.smartCharging?.mode === 'schedule' ? session.smartCharging : undefined;
   const next = (type: SmartChargingScheduleTypeEnum) => {
     const entries = session?.smartChargingSchedule?.filter((entry) => entry.type === type) ?? [];
@@ -61,7 +61,7 @@ const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: 
   });
 };
 
-/** The state of a home session in a word, and what a press on that word explains. */
+/** The state of a home session in a word, with the explanation that a press on it shows. */
 export const sessionBadge = (facts: BadgeFacts, t: Translate, now = backendClock.now()) => {
   const { status, session } = facts.evse;
   if (facts.isStopRequested) return { label: 'finishing' } as const;

@@ -4,13 +4,13 @@ import { isBoostPlanned } from '@/features/active_session/data/rules/smartChargi
 export interface ButtonFacts {
   evse: PersonalChargePointEvse;
   session: ChargingSession;
-  /** On the charger's page; the summary offers Boost alone. */
+  /** Whether the buttons are on the charger's page; in the summary there is only Boost. */
   isOnPage: boolean;
   isOwner?: boolean;
-  /** The reader may no longer use the charger. */
+  /** Set when the user may no longer use the charger. */
   isTakenAway?: boolean;
   randomisedDelayEnabled?: boolean;
-  /** Electricity is cheap now, or it isn't known yet whether it is. */
+  /** Whether electricity is cheap now, or its price isn't known yet. */
   mayBeOffPeak: boolean;
   isBoostAttempted: boolean;
   isBoostBusy: boolean;
@@ -33,7 +33,7 @@ export const sessionButtons = ({ evse, session, isOnPage, ...facts }: ButtonFact
   };
 };
 
-/** How a session comes to full power. One that is over can only be followed by a new one. */
+/** How to bring a session to full power. If it is over, only a new one can charge. */
 export const wayToBoost = (evse: PersonalChargePointEvse, session: ChargingSession) => {
   if (evse.status === 'finishing' || session.status === 'finished') return 'newSession';
   return session.smartCharging?.enabled ? 'switchSmartChargingOff' : 'skipDelay';

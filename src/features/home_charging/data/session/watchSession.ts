@@ -6,13 +6,13 @@ import { isIdle, ownSessionAt } from '../page/pageBlocks';
 /** The session whose end a charger's page waits for. */
 export interface WatchedSession {
   id: SessionId;
-  /** One that was over when the page first saw it isn't news until the cable is out. */
+  /** "foundFinished": the session was already over when the page first saw it, so its end is no news. */
   state: 'running' | 'foundFinished' | 'ended' | 'failed';
 }
 
 /**
- * A charger that reboots or loses its connection may go on charging: only the session tells its end, or an EVSE that is
- * free or somebody else's.
+ * Follows a session until its end. A charger that reboots or loses its connection may go on charging. So only the
+ * session itself tells its end, or an EVSE that is free or used by somebody else.
  */
 export const watchSession = (
   watched: WatchedSession | undefined,
@@ -25,7 +25,7 @@ export const watchSession = (
   if (!watched || watched.state === 'ended' || watched.state === 'failed') return watched;
   const status = evse?.session?.id === watched.id ? evse.session.status : undefined;
   if (status === 'failed' || status === 'expired') return { ...watched, state: 'failed' };
-  // Begun with the cable still in from the last one, it may wait for the charger once more.
+  // A session that was started with the cable still in from the last one may have to wait for the charger again.
   const isYetToBegin = status !== undefined && isStartAwaited(evse);
   const hasLeft = (isIdle(evse) && !isYetToBegin) || evse?.status === 'occupied';
   const hasEnded = hasLeft || (status === 'finished' && watched.state === 'running');

@@ -2,13 +2,13 @@ import type { Translate } from '@/app/localisation/texts';
 
 import type { RequestShareError } from '../toCreateRequestShareError';
 
-/** Under these names a device remembers that a notice was dismissed. */
+/** The names under which the device remembers that a notice was dismissed. */
 export const AlertIds = Object.freeze({
   PersonalChargingSharePendingId: 'personal-charging-share-pending-id',
   PersonalChargingSharedAccessId: 'personal-charging-shared-access-id',
 } as const);
 
-/** An invitation with the second in which it was shown. Links and the scanner count on the "/" before the query. */
+/** Adds to an invitation the second in which it is shown. Links and the scanner rely on the "/" before the query. */
 export const generateShareQrCodeLink = (invitationLink: string | undefined, seconds: number): string => {
   if (!invitationLink) throw new Error('Invitation link is required');
   return `${invitationLink}${invitationLink.includes('?') ? '&' : '/?'}timestamp=${seconds}`;

@@ -41,14 +41,14 @@ export const StartAdHocSessionButton = (charger: Props) => {
   const { currentData: groups, isUninitialized, isFetching, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
   const session = sessions?.find(isSessionUnderWay) ?? sessions?.[0];
-  // A press trades the token that is held, and a guest has one session. One that isn't read yet may be one.
+  // A press would replace the guest's token, which a running session still needs. An unread list may contain one.
   const mayBeCharging = !isUninitialized && (!sessions || isFetching || isError || !sessions.every(isSessionOver));
   const isHere = isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier);
   const isUnderWay = session !== undefined && isSessionUnderWay(session);
   const isPreparing = isHere && session !== undefined && isSessionToBegin(session);
   const isToBeSeen = isPreparing || hasActiveRunningSession(session?.status);
 
-  // A guest has one session, wherever it runs. Who has gone elsewhere meanwhile isn't fetched back.
+  // Shows the guest's only session, at whatever charger it runs. A guest who has gone elsewhere isn't called back.
   const showSession = useEffectEvent(() => {
     if (!isInView) return;
     triggerFeedback('impactHeavy');

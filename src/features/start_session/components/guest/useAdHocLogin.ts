@@ -8,7 +8,7 @@ export const useAdHocLogin = () => {
   const dispatch = useAppDispatch();
   const [hasLoginFailed, setFailed] = useState(false);
   return {
-    /** Whether the user is a guest now. */
+    /** Signs the user in as a guest; false when that has failed. */
     loginAsAdHoc: async (): Promise<boolean> => {
       setFailed(false);
       const isGuest = await dispatch(loginAsAdHoc());

@@ -76,7 +76,7 @@ test.each([
     app.store.dispatch(setIsAdHoc(true));
     app.store.dispatch(setIsAdHocStepsCompleted(true));
   };
-  // The hook follows the backend by itself from here on.
+  // From here on the hook changes by itself, with the backend's answers.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   await screen.current.startAdHocSession();
   await eventually(() =>
@@ -107,7 +107,7 @@ test('at the price that was seen, the steps lead straight to the start', async (
   screen.unmount();
 });
 
-test('who has closed the steps can open them again at once', async () => {
+test('a guest who has closed the steps can open them again at once', async () => {
   await readPrice();
   const screen = await runHook(app, () => useStartAdHocSession(useCharger()));
   const openSteps = jest.fn(async () => {});

@@ -26,7 +26,7 @@ import { useAdHocLogin } from './useAdHocLogin';
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { checkCanSessionStart } = SessionReads.endpoints;
 
-/** A guest's way: sign in, take the steps, start with the method that was added last. */
+/** Starts a guest's session: signs them in, opens the steps, and pays with the method that was added last. */
 export const useStartAdHocSession = (charger: Charger) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
@@ -43,7 +43,7 @@ export const useStartAdHocSession = (charger: Charger) => {
     return selectIsAdHoc(state) && selectIsAdHocStepsCompleted(state);
   };
   const tellFailure = () => showErrorToast(t('session:start.failure'));
-  /** Whose car is plugged in only the backend knows, and nobody is to enter a card to hear that it is another's. */
+  /** Asks the backend whose car is plugged in, so that nobody enters a card just to hear "another's". */
   const isTaken = async (): Promise<boolean> => {
     if (!mayBeOwnIdleCar(charger.evse)) return false;
     const { error } = await store.dispatch(checkCanSessionStart.initiate({ evseId: charger.evse.id }, FRESH));
@@ -53,7 +53,7 @@ export const useStartAdHocSession = (charger: Charger) => {
     const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
     const paymentMethodId = methods?.at(-1)?.id;
     if (paymentMethodId === undefined) return tellFailure();
-    // The steps take minutes.
+    // Checked again, as the steps may have taken minutes.
     if (!(await isPriceAsSeen(visit)) || !hasTakenSteps()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
     const session = await sendStart({ evseId: charger.evse.id, paymentMethodId });
@@ -64,15 +64,15 @@ export const useStartAdHocSession = (charger: Charger) => {
 
   const startAdHocSession = () =>
     act(async (visit) => {
-      // Who only had to see a new price doesn't enter their card once more.
+      // A guest who was only stopped by a new price needn't enter their card again.
       if (hasTakenSteps()) return start(visit);
       store.dispatch(setIsAdHocStepsCompleted(false));
       if (!(await isPriceAsSeen(visit)) || !(await loginAsAdHoc())) return;
-      // The steps open for nobody who has gone on.
+      // The steps don't open for a user who has gone elsewhere.
       const mayGoOn = !(await isTaken()) && visit.isHere();
       if (!mayGoOn) tellFailure();
       const isBack = mayGoOn && (await visit.ask(() => navigation.navigate('AdHocChargingSteps')));
-      // However the steps were left, by the phone's back button too, an unfinished guest doesn't stay.
+      // Forgets a guest who left the steps unfinished, even by the phone's back button.
       if (!hasTakenSteps()) void store.dispatch(endGuestStay());
       else if (isBack) await start(visit);
       else tellFailure();

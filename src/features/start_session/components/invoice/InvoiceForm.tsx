@@ -30,9 +30,9 @@ interface Props extends ViewProps {
   invoiceData: InvoiceDetails;
   onSubmit: (filled: FilledForm<Record<string, string>>) => Promise<void>;
   isLoading: boolean;
-  /** Saving is the only way on, so it works without a change too. */
+  /** Set where saving is the only way on, and so must be possible without a change. */
   isStep?: boolean;
-  /** Of the last try to save. */
+  /** The error of the last try to save. */
   error: unknown;
   scrollViewRef: RefObject<ScrollView | null>;
 }
@@ -40,7 +40,7 @@ interface Props extends ViewProps {
 const asTexts = (values: Values): Record<string, string> =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value ?? '']));
 
-/** What is typed decides which fields show, and which of them are required. */
+/** The fields to show. They depend on what is typed, and so does which of them are required. */
 const shownFields = (invoice: InvoiceDetails, values: Values) =>
   Object.entries(calculateInvoiceFields({ ...invoice, details: { ...invoice.details, ...asTexts(values) } })).filter(
     ([, { isVisible }]) => isVisible,
@@ -69,7 +69,7 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
     error,
     fields.map(([name]) => name),
   );
-  // What a new form proposes has not been saved yet.
+  // A new form can be saved as it is: its proposed values aren't stored yet.
   const isUnsaved =
     !invoiceData.details || Object.entries(values).some(([name, value = '']) => value !== (defaultValues[name] ?? ''));
 

@@ -12,7 +12,7 @@ import type { OffPeak } from './useOptimizedOffPeak';
 
 const MILES_PER_KILOMETRE = 0.62137;
 
-/** How much to charge, with what that costs and how far it goes. */
+/** The choice of how much to charge, with its cost and the distance that it is good for. */
 export const OptimizedSlider = ({ offPeak: { tariff, maxKwh, targetCharge, ...offPeak } }: { offPeak: OffPeak }) => {
   const { t } = useTranslation();
   const { price } = useTariffPrice(tariff);

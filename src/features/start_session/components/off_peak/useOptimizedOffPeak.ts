@@ -7,7 +7,7 @@ import { defaultChargeByTime, offPeakPlan } from '../../data/off_peak/offPeakPla
 import { smartStartOf } from '../../data/screen/startRules';
 import type { Charger } from '../screen/Charger';
 
-/** By when and how much the driver wants to charge; nothing where there are no cheap hours to wait for. */
+/** By when and how much the driver wants to charge; `undefined` where there are no cheap hours to wait for. */
 export const useOptimizedOffPeak = ({ evse, tariff }: Charger) => {
   const skip = smartStartOf(evse, tariff) !== 'offPeak';
   const { currentData: maxPower, isError } = useGetTariffOffPeakSettingsQuery(evse.id, { skip });
@@ -21,7 +21,7 @@ export const useOptimizedOffPeak = ({ evse, tariff }: Charger) => {
     tariff,
     chargeByTime,
     ...offPeakPlan(tariff, { ...wish, chargeByTime, power }),
-    /** What could be charged by another time says nothing of this one. */
+    /** A new time drops the chosen amount, which fitted the former time. */
     handleChargeByTime: (time: Date) => setWish({ chargeByTime: time }),
     handleTargetCharge: (targetCharge: number) => setWish({ chargeByTime, targetCharge }),
   };

@@ -5,7 +5,7 @@ import { Alert } from '@/design_system';
 import { AdHocTermsForm } from '@/features/auth/components/terms_consent/AdHocTermsForm';
 
 interface Props extends ComponentProps<typeof AdHocTermsForm> {
-  /** The consent could not be sent. */
+  /** Whether sending the consent has failed. */
   hasError: boolean;
 }
 

@@ -9,7 +9,7 @@ import type { Visit } from '@/shared/visit/useVisit';
 const SHARED = { fixedCacheKey: TermsCacheKeys.Consent };
 const selectConsent = TermsEndpoints.endpoints.consent.select({ ...SHARED, requestId: undefined });
 
-/** The consent that the terms' screen sends and the start waits for. */
+/** The request by which the terms' screen sends the consent, and for which the start waits. */
 export const useSharedConsent = () => useConsentMutation(SHARED);
 
 export const useCrossOperatorConsentTerms = () => {
@@ -20,7 +20,7 @@ export const useCrossOperatorConsentTerms = () => {
   const [readSettings] = useLazyGetSettingsByOperatorIdQuery();
   const [, { reset }] = useSharedConsent();
 
-  /** Whether a start at this operator may go ahead. */
+  /** Asks for consent to this operator's terms if needed; true when the start may go ahead. */
   return async (operatorId: number, visit: Visit): Promise<boolean> => {
     const { data: settings, isError } = await readSettings(operatorId);
     const isAsked = settings?.isEnabledForUnregisteredUsers && settings.terms?.some((term) => term.consent_required);

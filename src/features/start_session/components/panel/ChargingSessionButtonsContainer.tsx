@@ -43,7 +43,7 @@ interface Props extends Charger {
   method: ReturnType<typeof useSessionPaymentMethod>;
   offPeak: OffPeak | undefined;
   onChangeMethod: () => void;
-  /** The row with the payment method is to come into view. */
+  /** Scrolls to the row with the payment method. */
   onShowMethod: () => void;
 }
 
@@ -87,7 +87,7 @@ export const ChargingSessionButtonsContainer = ({
   const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
   useHandOverToSession(hasBegunHere);
 
-  // A check that is refused stays refused after its modal is closed.
+  // Remembers that the modal was closed: the error stays, and would open it again.
   const [isFailureSeen, setFailureSeen] = useState(false);
   if (isFailureSeen && !error?.isPreAuthFailure) setFailureSeen(false);
 
@@ -128,7 +128,7 @@ export const ChargingSessionButtonsContainer = ({
         <Reservations {...{ evse, reservation, hostId }} isStartSessionButtonEnabled={canStart && isEvseAvailable} />
       )}
       {isInView && error?.isPreAuthFailure && !isFailureSeen && (
-        // The panel scrolls with the screen, and its modal must not.
+        // In a portal, as the panel scrolls with the screen and the modal must not.
         <Portal>
           <PreAuthFailureModal
             isVisible

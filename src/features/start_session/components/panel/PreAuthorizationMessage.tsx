@@ -3,7 +3,7 @@ import type { Tariff } from '@/backend_client';
 import { Alert } from '@/design_system';
 import { useTariffPrice } from '@/features/tariffs/components/useTariffPrice';
 
-/** What the bank will hold, where that is anything. */
+/** The amount that the bank will hold, if there is one. */
 export const PreAuthorizationMessage = ({ tariff }: { tariff: Tariff | undefined }) => {
   const { t } = useTranslation();
   const { price } = useTariffPrice(tariff);

@@ -18,7 +18,7 @@ interface Props extends Charger {
   paymentType: string | null | undefined;
 }
 
-/** Beside a thrifty start the plain one is called a boost. */
+/** The buttons that start a session. Beside a start in cheap hours, the plain start is called a boost. */
 export const StartButtons = ({ evse, tariff, presses, offPeak, canStart, paymentType }: Props) => {
   const { t } = useTranslation();
   const smartStart = smartStartOf(evse, tariff);

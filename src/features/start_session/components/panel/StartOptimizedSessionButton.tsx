@@ -5,7 +5,7 @@ import { useTheme } from '@/design_system';
 
 import { StartSessionButton } from './StartSessionButton';
 
-/** For both thrifty starts; `label` is the operator's name for them. */
+/** The button for both kinds of start in cheap hours; `label` is the operator's name for them. */
 export const StartOptimizedSessionButton = ({ label, ...button }: ComponentProps<typeof StartSessionButton>) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -5,7 +5,7 @@ import { useGetSessionUnpaidQuery } from '@/features/active_session/data/Session
 import type { ExplainedStartError } from '@/features/active_session/data/refusals/explainStartError';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
-/** Not every refusal names the session to pay; then it is asked for. */
+/** Leads to the session that must be paid first. If the refusal doesn't name it, the backend is asked. */
 export const UnpaidSessionButton = ({ sessionId }: Pick<ExplainedStartError, 'sessionId'>) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

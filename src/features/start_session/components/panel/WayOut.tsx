@@ -23,7 +23,7 @@ const AddTopUpButton = () => {
   );
 };
 
-/** What keeps the driver from starting, and the one thing that helps. */
+/** Tells what keeps the driver from starting, with a button for the one thing that helps. */
 export const WayOut = ({ panel, error }: Props) => {
   const { t } = useTranslation();
   const message = panel === 'invoice' ? t('verify:cannot-start-charging.invoice-details-missing') : error?.errorMessage;

@@ -10,13 +10,13 @@ import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 interface Facts {
   evseId: EvseId;
-  /** By another driver: the user's own start changes nothing about the answer. */
+  /** Whether another driver uses the EVSE. The user's own start wouldn't change the answer. */
   isTakenByOthers: boolean;
   control: ChargingSessionControl;
   method: ReturnType<typeof useSessionPaymentMethod>;
-  /** Then there is nothing to ask about yet. */
+  /** Whether the driver has yet to choose a method. Until then there is nothing to check. */
   mustChoose: boolean;
-  /** With a start, which decides by itself. */
+  /** Whether a start is under way, which decides by itself. */
   isBusy: boolean;
 }
 
@@ -38,7 +38,7 @@ export const useCanStartCheck = ({ evseId, isTakenByOthers, control, method, mus
     hasPhoneVerified,
     isTakenByOthers,
     isOffline,
-    // The screen may open while a start is under way. Should that fail, there is a first check to make.
+    // If the screen opens during a start and that fails, the first check is still to be made.
     isBusy && control.isFetchingCanSessionStart,
   ]);
   const checkFor = useEffectEvent((_facts: string) => check());

@@ -42,7 +42,7 @@ const openScreen = async (control: Partial<ChargingSessionControl>, hostId?: num
     const charger = { locationId: LOCATION, evse, tariff };
     return { ...useStartPresses(charger, control as ChargingSessionControl, hostId, CARD), tariff };
   });
-  // The hook follows the backend by itself from here on.
+  // From here on the hook changes by itself, with the backend's answers.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   return screen;
 };
@@ -88,7 +88,7 @@ test('a start is sent although its driver has gone to another tab, and at a new 
   close(screen);
 });
 
-test('who has gone elsewhere hears that their car doesn’t charge', async () => {
+test('a driver who has gone elsewhere hears that their car doesn’t charge', async () => {
   const screen = await openScreen({
     handleStartSession: async () => (mockIsHere = false),
     resetStartSession: () => {},
@@ -99,7 +99,7 @@ test('who has gone elsewhere hears that their car doesn’t charge', async () =>
   close(screen);
 });
 
-test('who goes back during the last look and presses Start once more starts one session', async () => {
+test('a driver who goes back during the last look and presses Start again starts one session', async () => {
   const handleStartSession = jest.fn<Promise<boolean>, []>().mockResolvedValue(true);
   const first = await openScreen({ handleStartSession });
   const look = await app.control.hold({ verb: 'POST', path: '/app/locations' });

@@ -14,13 +14,13 @@ import type { Charger } from '../screen/Charger';
 import { useLookBeforeStart } from '../screen/useLookBeforeStart';
 
 /**
- * The three kinds of start; while one is under way, none begins. Once the session runs, `useHandOverToSession` leads on to
+ * The three kinds of start, of which only one runs at a time. Once the session charges, `useHandOverToSession` opens
  * it.
  */
 export const useStartPresses = (
   charger: Charger,
   control: ChargingSessionControl,
-  /** The other operator whose EVSE it is. */
+  /** The operator of the EVSE, if that is another than the user's. */
   hostId: number | undefined,
   method: PayingMethod,
 ) => {
@@ -42,13 +42,13 @@ export const useStartPresses = (
     act(async (visit) => {
       if (isBusy) return;
       setOptimised(wish.smartChargingMode !== undefined);
-      // Its terms may take minutes to read.
+      // Before the price is checked, as reading the terms may take minutes.
       if (hostId && !wish.offPeakPayload && !(await consentOperatorTerms(hostId, visit))) return;
       if (!(await isPriceAsSeen(visit))) return;
       const currencyCode = tariff?.currencyCode;
       const isStarted = await control.handleStartSession({ ...wish, evseId: evse.id, currencyCode }, method);
       if (visit.isHere()) return;
-      // A refusal that nobody is here to read is not to show at the next charger. But who has gone on takes the car to charge.
+      // The start is sent even if the driver has left. Its refusal then shows in a toast, not at the next charger.
       control.resetStartSession();
       if (!isStarted) showErrorToast(t('session:start.failure'));
     });
@@ -56,7 +56,7 @@ export const useStartPresses = (
   return {
     isBusy,
     newPrice,
-    /** Which of the buttons is to show that it waits. */
+    /** Whether the start in cheap hours was pressed: that button then shows the progress. */
     isOptimised,
     startPlain: () => start({}),
     startOptimised: () => start({ smartChargingMode: SmartChargingModeEnum.OptimisedDynamicPricing }),

@@ -4,7 +4,7 @@ import type { ButtonProps } from '@/design_system/components/button/Button';
 import { ReservationTestIds } from '@/features/locations/components/testIds';
 
 interface Props extends Pick<ButtonProps, 'isLoading' | 'onPress'> {
-  /** Beside the button: how the reservation stands. */
+  /** The state of the reservation, beside the button. */
   buttonText: string;
 }
 

@@ -20,7 +20,7 @@ interface Props {
   evse: EvseDetails;
   reservation: ReturnType<typeof useReservation>;
   isStartSessionButtonEnabled: boolean;
-  /** The other operator whose EVSE it is. */
+  /** The operator of the EVSE, if that is another than the user's. */
   hostId: number | undefined;
 }
 

@@ -17,7 +17,7 @@ interface Props extends IdEntryProps {
 
 const LONGEST_LABEL = 100;
 
-/** Where the id on the charger is typed. */
+/** The field for the id that is printed on the charger. */
 export const IdEntry = ({
   isLoading,
   isDisabled,

@@ -10,7 +10,7 @@ import { ScanQRTestIds } from './ScanQRTestIds';
 
 interface Props extends IdEntryProps {
   mayType: boolean;
-  /** The system's question is still open. */
+  /** Whether the system's question about the camera is still open. */
   isUndecided: boolean;
   askAgain: () => void;
 }
@@ -29,7 +29,7 @@ export const NoAccessView = ({ mayType, isUndecided, askAgain, ...entry }: Props
         <Button
           type="secondary"
           disabled={isUndecided || entry.isDisabled}
-          // On Android a question would come up over the settings.
+          // Asks only if the settings can't open: on Android the question would lie over them.
           onPress={() => void openAppSettings().then((isOpen) => isOpen || askAgain())}
           testID={ScanQRTestIds.GoToAppSettings}
         >

@@ -14,12 +14,12 @@ import { useScanning } from './useScanning';
 import { WithCameraView } from './WithCameraView';
 
 export interface ScanParameters {
-  /** The code of a link. */
+  /** The code from a link that has opened the screen. */
   qrCode?: string;
   onSuccessNavToScreen?: AfterScan;
 }
 
-/** A link that comes again brings new `parameters`, though they say the same: each arrival is looked up once. */
+/** Looks up each link once. A link that is opened again comes as a new `parameters` object with the same content. */
 export const ScanQRContainer = ({ parameters }: { parameters: ScanParameters | undefined }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -13,7 +13,7 @@ import { ScanQRTestIds } from './ScanQRTestIds';
 
 interface Props {
   isDisabled: boolean;
-  /** Nothing where the operator wants no typed ids. */
+  /** `undefined` where the operator wants no typed ids. */
   switchToManualInput: (() => void) | undefined;
   handleCodeScanned: (text: string) => void;
   onUnavailable: () => void;

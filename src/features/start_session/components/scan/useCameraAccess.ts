@@ -4,7 +4,7 @@ import { useOnForeground } from '@/app/state/useOnForeground';
 import { hasCameraAccess } from '@/platform/camera/cameraAccess';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-/** Asks for the camera once. Whoever comes back may have allowed it, or closed the app that held it. */
+/** Asks for the camera once, and checks again on return: it may be allowed by then, or no longer in use. */
 export const useCameraAccess = (isWanted: boolean) => {
   const [isUsable, setUsable] = useState<boolean>();
   const check = useCallback(
@@ -18,10 +18,10 @@ export const useCameraAccess = (isWanted: boolean) => {
   useOnForeground(lookAgain);
   useFocusCallbacks({ onBlur: lookAgain });
   return {
-    /** Nothing until it is known. */
+    /** `undefined` until it is known. */
     isUsable,
     askAgain: () => check(true),
-    /** It is allowed, but doesn't start. */
+    /** For a camera that is allowed but doesn't start. */
     giveUp: () => setUsable(false),
   };
 };

@@ -21,7 +21,7 @@ import { readLookup } from '../../data/charger_code/readLookup';
 
 export type AfterScan = 'StartChargingSession' | 'ReadRfIdTag';
 
-/** Statuses that speak of the code; any other failure says nothing about it. */
+/** The statuses that mean "unknown code". Any other failure says nothing about the code. */
 const NOT_KNOWN = new Set<number | undefined>([400, 403, 404, 422]);
 
 /** Finds the charger that a code names, and leads there. */
@@ -33,7 +33,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   const [request, { isFetching }] = useLazyGetLocationByEvseIdentifierQuery();
   const latestTurn = useRef(0);
   const takeTurn = () => (latestTurn.current += 1);
-  // Who has gone elsewhere meanwhile, or asked for another charger, isn't fetched back.
+  // Nothing opens for a user who has gone elsewhere, or has looked up another charger since.
   useFocusCallbacks({ onBlur: takeTurn });
   const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
   const hasHomeCharging = Boolean(useSettings().features?.personalCharging?.isEnabled);

@@ -29,7 +29,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   jest.mocked(navigateTo).mockReset();
   scanner = await openScanner();
-  // The hook follows the backend by itself from here on.
+  // From here on the hook changes by itself, with the backend's answers.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 afterEach(() => {

@@ -16,10 +16,10 @@ import { type AfterScan, useChargerLookup } from './useChargerLookup';
 const VIBRATION_MS = 500;
 const PAUSE_MS = 1500;
 
-/** What the driver reads of a failure: the id that nobody knows, or that it could not be looked up. */
+/** What the driver is told: that nobody knows the entered id, or that the lookup has failed. */
 type Failure = { enteredId: string } | 'failed';
 
-/** Takes one code at a time, from the camera or typed. */
+/** Looks up codes from the camera, typed or in a link, one at a time. */
 export const useScanning = (onSuccessNavToScreen: AfterScan) => {
   const { lookUp, isBusy } = useChargerLookup(onSuccessNavToScreen);
   const navigation = useAppNavigation();
@@ -49,7 +49,7 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
     const outcome = await lookUp(identifier);
     if (outcome === 'failed') fail(outcome);
     else if (outcome === 'unknown') fail(isEntered ? { enteredId: identifier } : undefined);
-    // The camera sees the code until its screen has gone.
+    // The camera still sees the code until the next screen has opened, so it pauses.
     else if (!isEntered) setPaused(true);
   };
 
@@ -61,7 +61,7 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
     else {
       setPaused(true);
       triggerFeedback('impactMedium');
-      // Left open, the scanner would hide the charger once it is shared, and ask for it again.
+      // Closes the scanner: left open, it would cover the shared charger, and read its code again.
       if (navigation.getState()?.index) navigation.goBack();
       navigateTo('PersonalChargingRequestAccess', code.share);
     }
@@ -70,7 +70,7 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
   return {
     handleCodeScanned,
     enter: (text: string) => oneAtATime(() => find(text, true)),
-    /** A link can't be told to wait: it takes the place of a lookup that is under way. */
+    /** A link can't wait, so it replaces a lookup that is under way. */
     follow: (code: string) => find(code, true),
     failure,
     forgetFailure: () => setFailure(undefined),

@@ -17,7 +17,7 @@ interface Props {
   onChange: () => void;
 }
 
-/** With what the session will be paid. */
+/** The method that will pay the session. */
 export const PaymentSection = ({ isCrossOperator, method, mayChange, rowRef, onChange }: Props) => {
   const { t } = useTranslation();
   const { paymentType, bankTransferType } = method;

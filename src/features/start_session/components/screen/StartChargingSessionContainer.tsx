@@ -54,7 +54,7 @@ export const StartChargingSessionContainer = ({ locationId, evseId }: { location
     if (message) pushClient.addTrigger(message.triggerKey, message.triggerValue);
   }, [evse, settings]);
 
-  // A location that is held without this EVSE may be older than the EVSE.
+  // If the known location lacks this EVSE, it may be out of date.
   const retry = () => (location ? void dispatch(fetchLocations(locationsRequest([locationId]))) : fetchLocation());
 
   return (

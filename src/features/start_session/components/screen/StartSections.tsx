@@ -32,7 +32,7 @@ interface Props extends Charger {
   onShowPriceDetails?: () => void;
 }
 
-/** The start screen below its title. Screen and panel follow one session control. */
+/** The start screen below its title. All sections share one session control. */
 export const StartSections = ({ scrollView, onShowTariffInfo, onShowPriceDetails, ...charger }: Props) => {
   const { t } = useTranslation();
   const { locationId, evse, tariff } = charger;

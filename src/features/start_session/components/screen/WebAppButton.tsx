@@ -7,7 +7,7 @@ import { useEmbeddedWebApp } from '@/shared/web_pages/useEmbeddedWebApp';
 
 const MOMENT = EmbeddedWebAppTrigger.OnEvseCustomButton;
 
-/** The operator's own button, where it has one for this user. */
+/** The button of the operator's own web app, if there is one for this user. */
 export const WebAppButton = (place: { locationId: LocationId; evseId: EvseId }) => {
   const { shouldTrigger, trigger, isLoading, getAppsWithTriggerTypeOf } = useEmbeddedWebApp();
   const userGroups = useProfileStatuses().profile?.userGroupIds;

@@ -51,7 +51,7 @@ test.each<[string, (tariffId: number) => Promise<unknown>, RegExp | undefined]>(
     const screen = await runHook(app, () => useLookBeforeStart({ locationId: LOCATION, evse, tariff }));
     await change(tariff.id);
 
-    // The hook follows the backend by itself from here on.
+    // From here on the hook changes by itself, with the backend's answers.
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
     const isHere = () => true;
     expect(await screen.current.isPriceAsSeen({ isHere, ask: async () => true })).toBe(!newPrice);

@@ -17,7 +17,7 @@ import type { Visit } from '@/shared/visit/useVisit';
 import { costsMoney } from '../../data/screen/startRules';
 import type { Charger } from './Charger';
 
-/** The last look before a start, for whoever presses it. */
+/** The last look before a start, of users and guests alike: does the charger still cost what the screen says? */
 export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const linesOf = usePriceLines();
   const [newPrice, setNewPrice] = useState<string>();
 
-  // As the screen names it at the press. By the look's end that may be a while ago, and the price another one.
+  // The price on the screen at the press. By the end of the look the screen may already show another.
   const seen = linesOf(tariff, costsMoney({ evse, tariff }));
   const now = (state: RootState) => {
     const evseNow = getEvse(evse.id, selectLocations(state)?.[locationId]?.zones);
@@ -37,7 +37,7 @@ export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   };
 
   return {
-    /** False when the user has to decide anew. Where nobody tells of another price, the backend decides. */
+    /** False when the price is new and the user has to decide again. If it can't be read, the start goes ahead. */
     isPriceAsSeen: async (visit: Visit): Promise<boolean> => {
       setNewPrice(undefined);
       const read = async () =>
@@ -45,11 +45,11 @@ export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
       const verdict = await dispatch(isStillSo({ seen, now, read, isBrief: true }));
       if (typeof verdict === 'string') return verdict !== 'left';
       setNewPrice(verdict.news.join('\n'));
-      // What has changed shows here alone.
+      // The new price shows only on this screen, so a user who has left it is told that nothing was started.
       if (!visit.isHere()) showErrorToast(t('session:start.failure'));
       return false;
     },
-    /** What the last press has found, and the user hadn't seen. */
+    /** The price that the last press has found, and the user hadn't seen. */
     newPrice,
   };
 };

@@ -1,6 +1,6 @@
 import { QrCodePrefixRoamingEnum, type RoamingQrPrefix } from '@/backend_client';
 
-/** Connectors count from 0 on the code and from 1 in the id; a code without one means the first. */
+/** The code counts connectors from 0, the id from 1; a code without a connector means the first. */
 const withConnector = (code: string): string => {
   const connector = /:([0-5])$/.exec(code)?.[1];
   return connector === undefined ? `${code}*1` : `${code.slice(0, -2)}*${Number(connector) + 1}`;
@@ -17,7 +17,7 @@ const parseIntegrationQRCode = (
   return undefined;
 };
 
-/** The id behind another operator's printed code, by the backend's rules. */
+/** The id in a code that another operator has printed, by the backend's rules. */
 export const parseIntegrationPrefixes = (
   text: string,
   { integrationPrefixes = [] }: { integrationPrefixes?: readonly RoamingQrPrefix[] },

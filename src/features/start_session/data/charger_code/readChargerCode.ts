@@ -8,7 +8,7 @@ import { parseIntegrationPrefixes } from './parseIntegrationPrefixes';
 /** An invitation to charge at somebody's home. */
 interface ShareCode {
   code: string;
-  /** When it was shown, in Unix seconds. */
+  /** When the invitation was shown, in Unix seconds. */
   timestamp: number;
 }
 
@@ -16,13 +16,13 @@ interface ShareCode {
 export type ChargerCode = { share: ShareCode } | { evseIdentifier: string };
 
 interface OperatorRules {
-  /** A text that fits nothing may still be the id of a charger. */
+  /** Whether a text that fits no pattern may still be the id of a charger. */
   isQRCodeFallbackSearchEnabled?: Switch;
   integrationPrefixes?: readonly RoamingQrPrefix[];
   brandScanQrPrefixes?: readonly string[];
 }
 
-/** Chargers at home show the whole web address. */
+/** Reads an invitation, whose code contains the whole web address. */
 const readShareCode = (link: string): ShareCode | undefined => {
   const path = link.slice(Math.max(0, link.indexOf('public/share-code')));
   if (!RegexMatchers.PersonalChargingRequestAccess.test(path)) return undefined;
@@ -30,7 +30,7 @@ const readShareCode = (link: string): ShareCode | undefined => {
   return code && timestamp ? { code, timestamp: Number(timestamp) } : undefined;
 };
 
-/** The first that fits counts. */
+/** The first pattern that fits counts. */
 const patterns: readonly { pattern: RegExp; group: 0 | 1; isOwnLink?: true; isForFallback?: true }[] = [
   { pattern: RegexMatchers.CsInterchange, group: 1, isOwnLink: true },
   { pattern: RegexMatchers.PublicPrivateCharging, group: 1, isOwnLink: true },
@@ -40,7 +40,7 @@ const patterns: readonly { pattern: RegExp; group: 0 | 1; isOwnLink?: true; isFo
   { pattern: RegexMatchers.MaltaGovernmentFormat, group: 0 },
 ];
 
-/** Nothing when the code is none of a charger. A typed id is looked up as it is and never comes here. */
+/** Reads a scanned code; `undefined` if it belongs to no charger. Typed ids are looked up without this. */
 export const readChargerCode = (text: string, rules: OperatorRules): ChargerCode | undefined => {
   const link = plainLink(text);
   const share = readShareCode(link);

@@ -30,19 +30,22 @@ beforeEach(async () => {
 });
 afterAll(() => app.close());
 
-test.each(['getInvoiceDetails', 'adHocLogin', 'getProfile'])('who signs in during %s keeps the token', async (name) => {
-  const login = app.store.dispatch(loginAsAdHoc());
-  while (!isUnderWay(name)) await setImmediate();
-  // As a sign-in does it, long before the store calls it done.
-  AuthenticationService.setToken(accountToken);
-  AuthStorage.setIsAdHoc(false);
+test.each(['getInvoiceDetails', 'adHocLogin', 'getProfile'])(
+  'a user who signs in during %s keeps the token',
+  async (name) => {
+    const login = app.store.dispatch(loginAsAdHoc());
+    while (!isUnderWay(name)) await setImmediate();
+    // What a sign-in does long before the store says "signed in".
+    AuthenticationService.setToken(accountToken);
+    AuthStorage.setIsAdHoc(false);
 
-  expect(await login).toBe(false);
-  expect([app.sdk.getToken(), AuthenticationService.getAuthToken()]).toEqual([accountToken, accountToken]);
-  expect(AuthenticationService.getIsAdHoc()).toBeFalsy();
-});
+    expect(await login).toBe(false);
+    expect([app.sdk.getToken(), AuthenticationService.getAuthToken()]).toEqual([accountToken, accountToken]);
+    expect(AuthenticationService.getIsAdHoc()).toBeFalsy();
+  },
+);
 
-test('a guest whose profile fields can’t be read is none', async () => {
+test('a guest whose profile fields can’t be read isn’t signed in', async () => {
   await app.control.intervene({ verb: 'GET', path: '/app/settings/user', status: 500, times: 6 });
 
   expect(await app.store.dispatch(loginAsAdHoc())).toBe(false);

@@ -6,13 +6,13 @@ import { AuthenticationService } from '@/features/auth/data/state/Authentication
 import { InvoiceEndpoints } from '@/features/profile/data/InvoiceEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
-/** Asked of the storage: a sign-in holds its token well before the store calls it done. */
+/** Reads the storage: a sign-in has its token long before the store says "signed in". */
 const holdsAccountToken = (): boolean =>
   Boolean(AuthenticationService.getAuthToken()) && !AuthenticationService.getIsAdHoc();
 
 /**
- * Makes the user a new guest, with all that the guest's steps need. Until then the earlier guest stays, who may have a
- * session to pay; where anything fails, only such a guest does. Who got tired of waiting and signed in keeps that token.
+ * Makes the user a new guest, and reads what the guest's steps need. An earlier guest, who may have a session to pay,
+ * stays until then, and also if anything fails. A user who got tired of waiting and signed in keeps their own token.
  */
 export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) => {
   const requests = [
@@ -20,7 +20,7 @@ export const loginAsAdHoc = (): AppThunk<Promise<boolean>> => async (dispatch) =
     () => dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()),
     () => dispatch(ProfileEndpoints.endpoints.getProfile.initiate(undefined, FRESH)),
     () => dispatch(ProfileEndpoints.endpoints.getProfileFields.initiate(undefined, FRESH)),
-    // Only where the new token has swept the form away, with the answers of the guest before.
+    // The new token has dropped the earlier guest's answers, and with them the invoice form if that was read.
     () => dispatch(InvoiceEndpoints.endpoints.getInvoiceDetails.initiate(undefined, { subscribe: false })),
   ];
   for (const request of requests) {

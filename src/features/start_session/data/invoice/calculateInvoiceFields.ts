@@ -13,7 +13,7 @@ export interface InvoiceFieldState {
   isRequired: boolean;
   isVisible: boolean;
   defaultValue?: string;
-  /** A list, or lists of which the value of the field `depStatekey` picks one. */
+  /** The choices: one list, or several of which the value of the field `depStatekey` picks one. */
   options?: InvoiceOption[] | { formattedOptions: Record<string, InvoiceOption[]>; depStatekey: string };
 }
 
@@ -28,7 +28,7 @@ const optionsOf = ({ options }: InvoiceFieldSpec): InvoiceFieldState['options'] 
   };
 };
 
-/** How each of the operator's fields stands with these details. */
+/** The state of each of the operator's fields with these details. */
 export const calculateInvoiceFields = ({ fields, details }: InvoiceDetails): Record<string, InvoiceFieldState> => {
   const clientType = details && 'client_type' in details ? details.client_type : fields.client_type?.default;
   const stateOf = (name: string, spec: InvoiceFieldSpec): InvoiceFieldState => {

@@ -2,7 +2,7 @@ import type { InvoiceDetails } from '@/backend_client';
 
 import { calculateInvoiceFields } from './calculateInvoiceFields';
 
-/** The saved details, to be read. */
+/** The saved details as rows to read. */
 export const generateInvoiceDetailsTableData = (invoice: InvoiceDetails) =>
   Object.values(calculateInvoiceFields(invoice))
     .filter(({ isVisible }) => isVisible)

@@ -5,7 +5,7 @@ import { calculateInvoiceFields } from './calculateInvoiceFields';
 
 export const COUNTRY_FIELDS: readonly string[] = ['individual_country', 'company_country'];
 
-/** A country that nothing else names is the operator's. */
+/** The form's first values. If nothing names a country, it is the operator's. */
 export const startingValues = (
   invoice: InvoiceDetails,
   operatorCountry: string | null | undefined,

@@ -18,15 +18,15 @@ export const defaultChargeByTime = (tariff: Tariff, now = new Date()): Date =>
   tariff.defaultChargeByTime ? onDayOf(now, toMin(tariff.defaultChargeByTime)) : addHours(now, 1);
 
 interface OffPeakWish {
-  /** Only its time of day counts. */
+  /** A date of which only the time of day counts. */
   chargeByTime: Date;
-  /** kWh; without it the tariff's own. */
+  /** In kWh; without it, the tariff's own proposal counts. */
   targetCharge?: number;
-  /** kW. */
+  /** In kW. */
   power: number;
 }
 
-/** What can be charged by a time, and what that costs in the cheap hours and at once. */
+/** How much can be charged by a time, and what that costs in the cheap hours and at once. */
 export const offPeakPlan = (tariff: Tariff, { chargeByTime, power, ...wish }: OffPeakWish, now = new Date()) => {
   const { optimisedTariffStart: from, optimisedTariffEnd: to } = tariff;
   const [dayPrice, nightPrice] = [Number(tariff.priceForEnergyAtDay ?? 0), Number(tariff.priceForEnergyAtNight ?? 0)];
@@ -42,7 +42,7 @@ export const offPeakPlan = (tariff: Tariff, { chargeByTime, power, ...wish }: Of
   const cheapKwh = isAvailable && dayPrice && nightPrice ? Math.min(targetCharge, power * cheapHours) : 0;
   return {
     isAvailable,
-    /** An operator may propose no amount: a car that is to get none stands there uncharged in the morning. */
+    /** False for an amount of 0, which an operator may propose: the car would be empty in the morning. */
     canStart: isAvailable && targetCharge > 0,
     maxKwh,
     targetCharge,

@@ -3,7 +3,7 @@ import type { EvseDetails, EvseId, ReservationQueueInfo, ReservationSettings } f
 
 export interface ReservationFacts extends ReservationSettings {
   evse: Pick<EvseDetails, 'id' | 'canReserve' | 'isAvailable'>;
-  /** Where the user has a reservation, or waits for one. */
+  /** The EVSE that the user has reserved, or waits for. */
   reservedEvseId: EvseId | undefined;
   isRestricted: boolean;
   canStart: boolean;

@@ -11,13 +11,13 @@ import type { ExplainedStartError } from '@/features/active_session/data/refusal
 import { validMethods } from '@/features/payments/data/methods/paymentMethodRules';
 import { PLATFORM } from '@/features/payments/data/methods/waysToPay';
 
-/** Which kind of thrifty start an EVSE offers beside the plain one. */
+/** Which kind of start in cheap hours an EVSE offers beside the plain one. */
 export const smartStartOf = (evse: EvseDetails, tariff: Tariff | undefined) => {
   if (evse.dlmEnabled && tariff?.priceType === PriceTypeEnum.OptimisedDynamicPricing) return 'optimised';
   return evse.hasSmartCharging && tariff?.priceType === PriceTypeEnum.Optimised ? 'offPeak' : undefined;
 };
 
-/** The operator's own name for it. */
+/** The operator's own name for the start in cheap hours. */
 export const optimisedLabelOf = (tariff: Tariff | undefined, t: Translate): string =>
   tariff?.optimisedLabel || t('session:start.pricing.dynamic-optimised.label');
 
@@ -26,7 +26,7 @@ interface Offer {
   tariff: Tariff | undefined;
 }
 
-/** An EVSE may name a tariff that the backend doesn't tell of. Who pays there is to be named all the same. */
+/** Whether charging here costs money. If the EVSE names a tariff that the backend doesn't tell, it may. */
 export const costsMoney = ({ evse, tariff }: Offer): boolean =>
   tariff
     ? tariff.priceType !== PriceTypeEnum.Free && tariff.priceType !== PriceTypeEnum.ChargingNotAllowed
@@ -39,13 +39,13 @@ interface Means {
 }
 
 /**
- * Several methods could pay, and none does by itself; or the driver's methods aren't known yet. Who has none that pays
- * there may press all the same: the backend decides, and explains.
+ * Whether the driver has to choose a method before the start: several could pay and none is preset, or the methods
+ * aren't known yet. A driver without a suitable method may press all the same: the backend explains what is missing.
  */
 export const mustChooseMethod = (offer: Offer, { paymentType, paymentMethods, offeredMethods }: Means): boolean =>
   costsMoney(offer) && !paymentType && (!paymentMethods || validMethods(offeredMethods).length > 0);
 
-/** What stands at the foot of the start screen: the start, or the one thing to do before it. */
+/** What the foot of the start screen shows: the start, or the one thing to do before it. */
 export const panelOf = (hasMissingInvoiceDetails: boolean, error: ExplainedStartError | undefined) => {
   if (hasMissingInvoiceDetails) return 'invoice';
   if (error?.shouldShowTopUpButton) return 'topUp';

@@ -12,11 +12,11 @@ export const AdHocChargingPaymentMethodStep = ({ onNextStep }: StepProps) => {
   const { t } = useTranslation();
   const [readMethods, { isFetching, isError }] = useLazyGetPaymentMethodsQuery();
   const goOn = useLeave(onNextStep);
-  // Who has closed the steps meanwhile holds no token any more, and is to start nothing.
+  // A guest who has closed the steps meanwhile has no token any more, and must start nothing.
   const complete = useLeave(() => void readMethods().then(({ isSuccess }) => isSuccess && goOn()));
   const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ isAdHoc: true, onSuccess: complete });
 
-  // The card is saved: only the list is asked for again.
+  // The card is saved by now. If reading the methods fails, only that is tried again.
   if (isFetching || isError)
     return <ScreenContainerView showLoading={isFetching} errorComponent={{ show: isError, onErrorRetry: complete }} />;
   if (!isStripe) return <AddCardPaymentMethodContainer navigateCallback={complete} />;

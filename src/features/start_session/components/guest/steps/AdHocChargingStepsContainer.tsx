@@ -22,7 +22,7 @@ const STEPS = {
   paymentMethod: AdHocChargingPaymentMethodStep,
 };
 
-/** What a guest must give before a session, one step at a time. No step leads back. */
+/** Asks a guest for all that a session needs, one step at a time. No step leads back to an earlier one. */
 export const AdHocChargingStepsContainer = () => {
   const dispatch = useAppDispatch();
   const leave = useLeave();

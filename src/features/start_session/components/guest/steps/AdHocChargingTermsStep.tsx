@@ -4,7 +4,7 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import type { StepProps } from './StepProps';
 
-/** A guest's answers are neither sent nor kept. */
+/** Asks a guest to accept the terms. The answers are neither sent nor kept. */
 export const AdHocChargingTermsStep = ({ onNextStep }: StepProps) => {
   const { currentData: terms, isFetching, refetch } = useGetTermsQuery();
   return (

@@ -13,7 +13,7 @@ export const useAdHocChargingSteps = () => {
   const [needsInvoice] = useState(Boolean(invoice?.fields && invoice.detailsRequired));
   const settings = usePaymentSettings();
   const { currentData: terms } = useGetTermsQuery();
-  // Counted in the full order, so that a step that comes or goes meanwhile shifts nobody.
+  // Counts in `ORDER`, so that the guest stays where they are when a step is added or dropped meanwhile.
   const [reached, setReached] = useState(0);
 
   const isAsked = {
