@@ -3,7 +3,7 @@ import { PRESS_COUNTS_MS } from '../state/PRESS_COUNTS_MS';
 import type { RootState } from '../state/RootState';
 import { userStay } from '../state/userStay';
 import { ifAnsweredSoon } from './lost_answers/ifAnsweredSoon';
-import { rtkBackoff } from './rtkBackoff';
+import { pause } from './pause';
 
 interface Look {
   /** What the user's page has named before the press: a price, a line for each part of it. */
@@ -33,7 +33,7 @@ export const isStillSo =
     const isForgotten = Date.now() > end;
     if (!isForgotten && lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
     // The second half of a double press would agree to what nobody has seen yet.
-    await rtkBackoff()(1, 1);
+    await pause(1000);
     if (stay.aborted) return 'left';
     const news = lines.filter((line) => !seen.includes(line));
     return { news: news.length > 0 ? news : lines };

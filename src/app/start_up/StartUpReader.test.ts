@@ -18,7 +18,7 @@ import { startUp } from './startUp';
 import { StartUpReader } from './StartUpReader';
 
 // Waits between tries would reach into the next test.
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 let app: TestApp;
 let store: AppStore;

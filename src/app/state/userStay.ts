@@ -21,8 +21,8 @@ export const userStay = {
     return () => void leavers.delete(forget);
   },
 
-  /** A guest's token goes while the screens stay. What it was refused is not tried again without it, or with another. */
-  endRetries: (): void => void (tokens += 1),
+  /** A guest's token goes while the screens stay: requests on their way go on, but nothing is retried without the token. */
+  endGuest: (): void => void (tokens += 1),
 
   /** Take it before an `await`; it tells whether the user is still there, be it a guest. */
   sameUser: (): (() => boolean) => {

@@ -1,7 +1,6 @@
-import { rtkBackoff } from '../rtkBackoff';
+import { pause } from '../pause';
 
-/** Seconds. */
-const PATIENCE = 5;
+const PATIENCE_MS = 5000;
 
 /**
  * Fails where no answer comes for a while. A car is to charge also from a dead spot, where a request may hang for a minute,
@@ -10,7 +9,7 @@ const PATIENCE = 5;
 export const ifAnsweredSoon = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
   Promise.race([
     answer,
-    rtkBackoff(PATIENCE)(1, 1).then(() => {
+    pause(PATIENCE_MS).then(() => {
       throw new Error('No answer came in time');
     }),
   ]);

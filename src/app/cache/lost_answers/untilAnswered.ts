@@ -1,9 +1,9 @@
 import { userStay } from '../../state/userStay';
-import { rtkBackoff } from '../rtkBackoff';
+import { pause } from '../pause';
 import { askingPace } from './askingPace';
 import { mayHaveActed } from './mayHaveActed';
 
-export const pauseBetweenReads = (): Promise<void> => rtkBackoff(askingPace.pauseMs / 1000)(1, 1);
+export const pauseBetweenReads = (): Promise<void> => pause(askingPace.pauseMs);
 
 /** Reads until the backend answers or refuses: where one answer is lost, the network is mostly gone for a while. */
 export const untilAnswered = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {

@@ -8,7 +8,7 @@ import { AuthenticationService } from '@/features/auth/data/state/Authentication
 import { eventually } from '../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { removeSessionFromActiveSessionCache } from './ongoing/activeSessionCache';
-import { completeTransfer } from './paying/usersPart';
+import { completeTransfer } from './paying/completePayment';
 import { SessionEndpoints } from './SessionEndpoints';
 import { toSessionEndError, toSessionStartError } from './sessionErrors';
 import { selectActiveSessionsLastUpdatedAt } from './sessionSlice';

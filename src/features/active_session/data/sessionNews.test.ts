@@ -4,7 +4,7 @@ import { PersonalChargingReads } from '@/features/home_charging/data/PersonalCha
 
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { showPayment } from './paying/showPayment';
-import { completeTransfer } from './paying/usersPart';
+import { completeTransfer } from './paying/completePayment';
 import { SessionEndpoints } from './SessionEndpoints';
 import { takeAutochargeAuthorization, takeChangedSession, takeEndedSession } from './sessionNews';
 import { updateSessionPaymentStatusCache } from './updateSessionPaymentStatusCache';

@@ -10,7 +10,7 @@ import { LocationEndpoints } from './record/LocationEndpoints';
 import { ReservationEndpoints } from './reservations/ReservationEndpoints';
 import { hasActiveReservation, isReservationQueued, getReservationSeconds } from './reservations/reservationRules';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 const { getFavorites, addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse } = FavoritesEndpoints.endpoints;
 const { getLocationByEvseIdentifier, getLocationRoamingQrPrefixes } = LocationEndpoints.endpoints;

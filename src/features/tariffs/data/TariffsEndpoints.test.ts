@@ -1,7 +1,7 @@
 import { openApp, type TestApp } from '../../../../test/openApp';
 import { TariffsEndpoints } from './TariffsEndpoints';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 const {
   getTariffTouPricePeriods,

@@ -4,7 +4,7 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { SessionEndpoints } from '../SessionEndpoints';
 import { checkForCompletedSession } from './checkForCompletedSession';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 const { getOngoingSessions } = SessionEndpoints.endpoints;
 const { getPersonalChargePoints } = PersonalChargingReads.endpoints;

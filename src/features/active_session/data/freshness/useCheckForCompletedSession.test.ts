@@ -11,7 +11,7 @@ import { runHook } from '../../../../../test/runHook';
 import { SessionEndpoints } from '../SessionEndpoints';
 import { useCheckForCompletedSession } from './useCheckForCompletedSession';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 jest.mock('@/platform/dialogs/showAlert', () => ({ showAlert: jest.fn() }));
 
 const PATH = '/app/session/30001';

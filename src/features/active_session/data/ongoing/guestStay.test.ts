@@ -8,7 +8,7 @@ import { runHook, until } from '../../../../../test/runHook';
 import { useCatchUpWithSessions } from '../freshness/useCatchUpWithSessions';
 import { endGuestStay } from './guestStay';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => async () => undefined }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 let app: TestApp;
 beforeAll(async () => {

@@ -45,7 +45,7 @@ let hasGuestLeft = false;
 
 const forgetGuest = (dispatch: AppDispatch): void => {
   hasGuestLeft = false;
-  userStay.endRetries();
+  userStay.endGuest();
   dispatch(guestStateReset());
   dispatch(forgetGuestAnswers({ keepsShown: false }));
 };
@@ -97,7 +97,7 @@ export const AuthenticationService = {
 
   /** Ends a guest's charging. */
   resetAdHocState: (): AppThunk => (dispatch) => {
-    userStay.endRetries();
+    userStay.endGuest();
     leaveBackend();
     dispatch(setIsAdHoc(false));
     AuthStorage.clearAllExcept(GUEST_KEYS);

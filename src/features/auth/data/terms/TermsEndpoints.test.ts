@@ -3,7 +3,7 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { TermsEndpoints } from './TermsEndpoints';
 
 // Retries follow at once.
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 
 const { getTerms, loadTermContent, consent } = TermsEndpoints.endpoints;
 const CONSENT = { verb: 'POST', path: '/app/terms/consent' };

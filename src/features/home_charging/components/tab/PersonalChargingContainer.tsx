@@ -18,7 +18,7 @@ import { ChargerCarousel } from './ChargerCarousel';
 import { PersonalAssetAddStepView } from './PersonalAssetAddStepView';
 import { TimezonesSelecterModal } from './TimezonesSelecterModal';
 import { useCloseWithCharger } from './useCloseWithCharger';
-import { useStopAlone } from './useStopAlone';
+import { useRemoveWhenSwitchedOff } from './useRemoveWhenSwitchedOff';
 
 export const PersonalChargingContainer = () => {
   const { theme } = useTheme();
@@ -34,7 +34,7 @@ export const PersonalChargingContainer = () => {
   const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
   const needsTimeZone = focused?.isOwner && !focused.location_id;
   useCloseWithCharger(chargers);
-  useStopAlone(chargers);
+  useRemoveWhenSwitchedOff(chargers);
   useRereadInSilence(chargers, isInView);
   // Reads again when the tab opens, as no event announces a new price. After an error, the user has to retry.
   useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { type BankListEntry, BankTransferTypeEnum, type SessionId, type TopUpPackage } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { completeTransfer } from '@/features/active_session/data/paying/completePayment';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { payingOf } from '@/features/session_summary/data/paying/payingRules';
 import { settleEarlier } from '@/features/session_summary/data/paying/settleEarlier';

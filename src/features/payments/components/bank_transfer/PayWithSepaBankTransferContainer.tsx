@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useLastingWork } from '@/app/state/useLastingWork';
 import type { SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { completeTransfer } from '@/features/active_session/data/paying/completePayment';
 import { payingOf } from '@/features/session_summary/data/paying/payingRules';
 import { FormPage } from '@/shared/forms/FormPage';
 

@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { PaymentStatusEnum } from '@/backend_client';
 import { showPayment } from '@/features/active_session/data/paying/showPayment';
-import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
+import { completeConfirmation } from '@/features/active_session/data/paying/completePayment';
 import { updateSessionPaymentStatusCache } from '@/features/active_session/data/updateSessionPaymentStatusCache';
 import { useOperator } from '@/features/operator_country/data/useOperator';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { type ChargingSession, PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { useToast } from '@/design_system';
-import { completeConfirmation } from '@/features/active_session/data/paying/usersPart';
+import { completeConfirmation } from '@/features/active_session/data/paying/completePayment';
 import { useCreateSessionPayMutation } from '@/features/active_session/data/SessionEndpoints';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { BankTransferPaymentTarget } from '@/features/payments/data/methods/BankTransferPaymentTarget';

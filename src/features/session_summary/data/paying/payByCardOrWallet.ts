@@ -2,7 +2,7 @@ import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getRespo
 import type { Translate } from '@/app/localisation/texts';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type ChargingSession, PaymentStatusEnum, type SessionId, type SessionPayment } from '@/backend_client';
-import { confirmPayment } from '@/features/active_session/data/paying/usersPart';
+import { confirmPayment } from '@/features/active_session/data/paying/completePayment';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
 import { isPaymentProcessorWithSdk, type ProcessorType } from '@/features/payments/data/processor/processorRules';

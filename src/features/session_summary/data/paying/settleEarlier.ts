@@ -4,7 +4,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import { PaymentStatusEnum, type SessionId } from '@/backend_client';
 import { knownSession, showPayment } from '@/features/active_session/data/paying/showPayment';
-import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/usersPart';
+import { completeConfirmation, completeTransfer } from '@/features/active_session/data/paying/completePayment';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { endPayment } from '@/features/payments/data/wallet/settlePurchase';
 

@@ -5,7 +5,7 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook } from '../../../../../test/runHook';
 import { useScanning } from './useScanning';
 
-jest.mock('@/app/cache/rtkBackoff', () => ({ rtkBackoff: () => () => Promise.resolve() }));
+jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));

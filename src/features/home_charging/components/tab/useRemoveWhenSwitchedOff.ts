@@ -6,8 +6,8 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { removeHomeCharger } from '../../data/homeChargerCache';
 import type { HomeCharger } from '../../data/homeChargerRules';
 
-/** Who switches home charging off takes every charger away: each stays only until the reader's car there is stopped. */
-export const useStopAlone = (chargers: HomeCharger[] | undefined): void => {
+/** An operator that switches home charging off takes every charger away; one where the user's car charges goes after the stop. */
+export const useRemoveWhenSwitchedOff = (chargers: HomeCharger[] | undefined): void => {
   const dispatch = useAppDispatch();
   const { features } = useSettings();
   // As long as the settings of a newly chosen country are on their way, nothing is known to be off.
