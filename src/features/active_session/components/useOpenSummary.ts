@@ -2,7 +2,7 @@ import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
 import type { ChargingSession } from '@/backend_client';
 import { usePersonalChargePoints } from '@/features/home_charging/data/usePersonalChargePoints';
 
-/** Opens a session's summary in the tab where it was charged; without a tab for home charging, in the history. */
+/** Opens a session's summary in the tab where the car was charged. Without a tab for home charging, in the history. */
 export const useOpenSummary = () => {
   const { shouldShowPersonalChargingTab } = usePersonalChargePoints(true);
   return ({ id: sessionId, isPersonal }: Pick<ChargingSession, 'id' | 'isPersonal'>): void => {

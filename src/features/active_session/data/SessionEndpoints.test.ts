@@ -25,7 +25,7 @@ const {
   toggleReimbursement,
 } = SessionEndpoints.endpoints;
 
-/** Free, and fast. */
+/** A charger that is free and fast. */
 const EVSE = 400_101;
 const CARD = 201;
 const CARD_THAT_ASKS = 202;
@@ -39,7 +39,7 @@ beforeAll(async () => {
   app = await openApp();
 });
 beforeEach(async () => {
-  // The backend counts its sessions anew.
+  // Forgets known sessions, as the backend numbers its sessions anew.
   app.store.dispatch(AuthenticationService.resetAppState());
   Storage.clearAllKeys();
   await app.control.reset();
@@ -53,7 +53,7 @@ const running = () =>
     .select()(app.store.getState())
     .data?.flatMap(({ sessions }) => sessions.map(({ status }) => status));
 
-test('a session runs from its start to its end in the one list', async () => {
+test('a session is in the list from its start to its end', async () => {
   const { dispatch } = app.store;
   await dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
   expect(running()).toEqual([]);

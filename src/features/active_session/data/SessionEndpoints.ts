@@ -30,7 +30,7 @@ import { SessionReads } from './SessionReads';
 import { selectHeardOf } from './sessionSlice';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
-/** Under these keys every screen follows the one request; `EndSession` is followed by the session's id. */
+/** Cache keys under which all screens share the same request. For `EndSession`, the session's id is added. */
 export const SessionCacheKeys = Object.freeze({
   StartSession: 'startSession',
   UpdateSession: 'updateSession',
@@ -40,7 +40,7 @@ export const SessionCacheKeys = Object.freeze({
 const takeAnswer = (session: ChargingSession, asked: Asked): AppThunk =>
   session.isPersonal ? updateHomeChargerSession(session, asked) : updateActiveSessionCache(session, true, asked);
 
-/** Reads what has become of a session, and gives it where it has what is looked for. */
+/** Reads a session, and returns it if it is as `isSought` wants it. */
 const findOut =
   (
     sdk: SDK,
@@ -65,19 +65,19 @@ const CHANGED_BY_PAYING = [
   SessionApiTag.GetUnpaidSession,
 ];
 
-/** How a session shows that a change has arrived, where that can be seen. */
+/** Returns the test by which a session shows that the change was made; `undefined` where that can't be seen. */
 const signOf = (
   update: SessionUpdate,
   before: ChargingSession | undefined,
 ): ((session: ChargingSession) => boolean) | undefined => {
   if ('paymentMethodId' in update) {
-    // Wallets and transfers have no id either.
+    // Sessions that a wallet or a transfer pays have no method's id either, but a type.
     const isNamed = ({ paymentMethodId, paymentMethodType }: ChargingSession) =>
       update.paymentMethodId === null
         ? !paymentMethodId && !paymentMethodType
         : paymentMethodId === update.paymentMethodId;
     if (!before || !isNamed(before)) return isNamed;
-    // The same method once more: only what came of it can show.
+    // The method was already the same, so only the payment's outcome can show that the change was made.
     return (session) => isNamed(session) && paymentIn(session) !== paymentIn(before);
   }
   return 'smartCharging' in update && update.smartCharging.enabled === false ? isBoosted : undefined;
@@ -88,8 +88,8 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
   endpoints: (build) => ({
     startSession: build.mutation<ChargingSession, StartSessionPayload>({
       queryFn: fromBackend(async (sdk, payload, { dispatch, getState }) => {
-        // Where the answer is lost, only a session that is new tells of this start. The list lacks those whose summary
-        // was opened, though they may be ending still.
+        // If the answer is lost, only a new session tells of this start. The list lacks sessions whose summary was
+        // opened, though they may still be ending.
         const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
         const before = [...idsOf(listed), ...Object.keys(selectHeardOf(getState()))];
         const askedAt = nextTurn();
@@ -117,15 +117,15 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         if (!hasArrived) return change;
         const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));
-        // Browsers repeat by themselves what went unanswered, and what is paid can't be paid again. Any other refusal
-        // holds, also where the session names the method.
+        // Browsers repeat an unanswered request by themselves, and the second is refused if the first has paid. So
+        // after a refusal, a session that is paid with this method counts as success.
         return orFindOut(
           orFindOut(change, look(hasArrived)),
           look((session) => hasArrived(session) && session.paymentStatus === PaymentStatusEnum.Paid),
           (error) => !mayHaveActed(error),
         );
       }),
-      // Another method may pay at once, and its user may be back at the summary already.
+      // The new method may have paid at once, and the user may already look at the summary again.
       invalidatesTags: (_, __, update) =>
         'paymentMethodId' in update ? [...CHANGED_BY_PAYING, ...tagsOfSession(update.sessionId)] : [],
     }),
@@ -151,7 +151,7 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
       invalidatesTags: CHANGED_BY_PAYING,
     }),
 
-    /** Whether a home session counts toward the electricity-tax reimbursement. */
+    /** Switches whether a home session counts toward the electricity-tax reimbursement. */
     toggleReimbursement: build.mutation<object, GivenSessionId>({
       queryFn: fromBackend(async (sdk, id, { dispatch, getState }) => {
         const session_id = String(id);
@@ -166,8 +166,8 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
             sdk.sessions().getPersonalSessionBySessionIdToggleReimbursementEligibility({ session_id }),
             look,
           );
-        // The backend knows no "on" and "off". Another phone may have been faster, and networks repeat by themselves what
-        // went unanswered: each would take it back.
+        // The backend can only toggle, so a repeated request would undo the change, as would another phone's. So this
+        // looks before and after.
         if (!(await look())) {
           await flip();
           if (!(await untilAnswered(look))) await flip();

@@ -27,7 +27,7 @@ interface HistoryRange {
   endDate?: Day;
 }
 
-/** A session read as 12 and as "12" is one session: a payment must reach whatever shows it. */
+/** The ids 12 and "12" name the same session, and share one cache entry: a payment must reach every screen. */
 const oneEntryPerSession = {
   serializeQueryArgs: ({ endpointName, queryArgs }: { endpointName: string; queryArgs: GivenSessionId }) =>
     `${endpointName}("${queryArgs}")`,
@@ -35,7 +35,7 @@ const oneEntryPerSession = {
 
 const retried = { maxRetries: 2, wait: rtkBackoff(2) };
 
-/** All that can be read about sessions, beside the running ones. */
+/** All reads about sessions, except the list of running ones. */
 export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
@@ -69,12 +69,12 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       ),
       providesTags: (session, _, id) => [
         { type: SessionApiTag.GetSession, id: String(id) },
-        // Its amount is final only once its car has left the charger.
+        // The amount is final only once the car has left the charger.
         ...(session?.idleFeeEligible ? [CHANGES_UNHEARD] : []),
       ],
     }),
 
-    /** With all that the summary and the smart-charging settings show. */
+    /** A session with all that the summary and the smart-charging settings show. */
     getFullSession: build.query<ChargingSession, GivenSessionId>({
       ...oneEntryPerSession,
       queryFn: fromBackend(async (sdk, id) => {
@@ -95,7 +95,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         const { receiptUrl } = await sdk.sessions().getSessionBySessionIdReceiptsUrl({ session_id: String(id) });
         return receiptUrl;
       }),
-      // It is written some time after the payment.
+      // A receipt is written some time after the payment.
       providesTags: (url) => (url ? [] : [CHANGES_UNHEARD]),
     }),
 
@@ -122,7 +122,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       providesTags: [SessionApiTag.GetUnpaidSession, CHANGES_UNHEARD],
     }),
 
-    /** The session that has ended while its car still takes up the charger. */
+    /** The session that has ended while its car still occupies the charger. */
     getIdleFeeEligibleSession: build.query<{ session: ChargingSession | null }, void>({
       queryFn: withRetries(
         fromBackend(async (sdk, _, { dispatch }) => {
@@ -136,7 +136,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       providesTags: [SessionApiTag.GetIdleFeeEligibleSession, CHANGES_UNHEARD],
     }),
 
-    /** Whether a session with this payload may start; a refusal reads like that of the start. */
+    /** Whether a session with this payload may start. A refusal has the same form as that of a start. */
     checkCanSessionStart: build.query<{ startDisabled: false }, StartSessionPayload>({
       queryFn: fromBackend(async (sdk, payload) => {
         await ifAnsweredSoon(sdk.sessions().optionsSessionStart({ payload }));

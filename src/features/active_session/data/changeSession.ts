@@ -13,7 +13,7 @@ interface Notice {
   session: ChargingSession | null;
 }
 
-/** A notice is about one session, and goes once there is nothing more to say of it. */
+/** Changes the session in a notice, and removes the notice once that session is done with. */
 const inNotice =
   (id: GivenSessionId, change: SessionChange, isDone: (session: ChargingSession) => boolean) =>
   (notice: Notice): Notice => {
@@ -25,7 +25,7 @@ const inNotice =
 const isPaid = ({ paymentStatus }: ChargingSession) => paymentStatus === PaymentStatusEnum.Paid;
 const hasLeft = ({ idleFeeEligible }: ChargingSession) => idleFeeEligible === false;
 
-/** Wherever a session's record stands, beside the list of those that run. With `orElse` it gets an entry of its own. */
+/** Changes a session wherever it is cached, except in the list of running ones. `orElse` adds an entry for it. */
 export const changeSession =
   (id: GivenSessionId, change: SessionChange, orElse?: ChargingSession): AppThunk =>
   (dispatch) => {

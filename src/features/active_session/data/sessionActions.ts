@@ -7,16 +7,16 @@ type Look<Session = ChargingSession> = () => Promise<Session | undefined>;
 
 const sessionIn = ({ session }: { session: ChargingSession }) => session;
 
-/** What drivers have done with a session. Home sessions stand at their charger, others in a list: there `look` finds them. */
+/** Start, boost and stop, at home and in public. `look` finds the session when an answer is lost. */
 export const sessionActions = (sdk: SDK, orLook = orFindOut) => ({
   start: (payload: StartSessionPayload, look: Look) =>
     orLook(sdk.sessions().createSessionStart({ payload }).then(sessionIn), look),
 
-  /** Skips the random delay with which home chargers spare the grid. */
+  /** Skips the random delay by which home chargers spare the grid. */
   boost: (session_id: SessionId, look: Look) =>
     orLook(sdk.sessions().createSessionBoost({ session_id }).then(sessionIn), look),
 
-  /** Null for a session that has left its charger already. */
+  /** Null if the session has already left its charger. */
   stop: (session_id: SessionId, look: Look<ChargingSession | null>) => {
     const end = async () => (await sdk.sessions().createSessionEnd({ session_id })).session ?? null;
     return againIfLost(() => orLook(end(), ifTold(look)));

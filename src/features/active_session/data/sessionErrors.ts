@@ -1,7 +1,7 @@
 import { answerOf, type Failure } from '@/app/cache/answerOf';
 import type { ErrorBody, SessionRefusal } from '@/backend_client';
 
-/** Why a start, a change or the check before a start failed. Without a status no answer came. */
+/** Why a start, a change or the check before a start failed. `status` is missing if no answer came. */
 export interface SessionStartError extends Pick<SessionRefusal, 'sessionId' | 'message' | 'errorType'> {
   status?: number;
 }

@@ -213,7 +213,7 @@ test('a payment from this phone takes its sessionâ€™s notice away, and no otherâ
   expect([shownAfterPaying(16), shownAfterPaying(17)]).toEqual([value.session, null]);
 });
 
-// Entries that nobody watches are forgotten where watched ones would be read again.
+// Without subscribers, invalidated entries are removed instead of read again.
 test.each<[PaymentStatusEnum, { alone?: string; notice?: string | null; full: string }]>([
   ['paid', { alone: undefined, notice: null, full: 'paid' }],
   ['failed', { alone: 'failed', notice: undefined, full: 'failed' }],

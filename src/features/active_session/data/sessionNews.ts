@@ -11,13 +11,13 @@ import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { SessionReads } from './SessionReads';
 import { updateHomeChargerSession } from './updateHomeChargerSession';
 
-// What the backend announces of sessions, written where it is shown. No more is created than a finished session's own
-// entry, and what no read would tell: other news of what the app has not read change nothing.
+// Puts the backend's events about sessions into the cache. They only create entries for finished sessions, and for what
+// no read would tell. Other news of unread sessions change nothing.
 
 const { getAutochargeAuthorizationId, getFullSession, getSession, getSessionReceiptBySessionId, getSessionUnpaid } =
   SessionReads.endpoints;
 
-/** Some of it comes with answers only, and of a payment that is on its way the backend knows nothing. */
+/** Keeps what events lack: members that only answers contain, and a payment that is under way. */
 const takeRecord = (session: ChargingSession, orElse?: ChargingSession): AppThunk =>
   changeSession(
     session.id,
@@ -37,7 +37,7 @@ export const takeChangedSession =
     if (session.status === SessionStatusEnum.Finished) dispatch(takeRecord(session, session));
   };
 
-/** It stays among the running sessions, where it is listed, until its summary has been opened. */
+/** An ended session stays in the list of running ones, if it is there, until its summary was opened. */
 export const takeEndedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch, getState) => {
@@ -45,7 +45,7 @@ export const takeEndedSession =
     const isAskedFor = !getSession.select(session.id)(getState()).isUninitialized;
     dispatch(takeRecord(session, isAskedFor ? session : undefined));
     if (getFullSession.select(session.id)(getState()).isError) dispatch(readSessionAgain(session.id));
-    // Whoever asks first is to hear of an older debt too.
+    // Left unread: the first read then also finds older debts.
     if (getSessionUnpaid.select()(getState()).isUninitialized) return;
     const unpaid = { session: withPaymentUnderWay(session) };
     if (isSessionNotPaidOrPartiallyPaid(unpaid.session.paymentStatus, unpaid.session.amountDue))
@@ -55,11 +55,11 @@ export const takeEndedSession =
 export const takeSessionReceipt =
   (sessionId: GivenSessionId, receiptUrl: Address): AppThunk =>
   (dispatch, getState) => {
-    // Who asked too early holds a refusal.
+    // Also replaces the error of a read that came too early.
     if (getSessionReceiptBySessionId.select(sessionId)(getState()).isUninitialized) return;
     dispatch(tell(getSessionReceiptBySessionId, sessionId, () => receiptUrl, { orElse: receiptUrl }));
   };
 
-/** A car has been recognised, often before the screen that asks has opened, or with null that question is answered. */
+/** A charger has recognised a car, often before the question's screen has opened. Null: it was answered. */
 export const takeAutochargeAuthorization = (value: { idTag: { id: number | null } }): AppThunk =>
   tell(getAutochargeAuthorizationId, undefined, () => value, { orElse: value });

@@ -12,9 +12,9 @@ type HeardSession = Pick<ChargingSession, 'id' | 'status'>;
 
 export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
-  /** All that the app has heard of; true once its summary has opened. Screens read the list, never this. */
+  /** All sessions that the app has heard of; true for those whose summary was opened. Screens use the list instead. */
   heardOf: Record<SessionId, boolean>;
-  /** The last one that a charger of the user's has reported since a session began. */
+  /** The last error that a charger has reported since the user's latest session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
 
@@ -25,7 +25,7 @@ declare module '@/app/state/RootState' {
 }
 
 export const setActiveSessionEvseErrorCode = createAction<EvseErrorCodeEnum>('setActiveSessionEvseErrorCode');
-// No screen reads these, so the store tells of them together with what else is new.
+// No screen reads these values, so the store announces them only together with other changes.
 export const addRecentlyUpdatedActiveSessionId = createAction('addRecentlyUpdatedActiveSessionId', (id: number) => ({
   payload: id,
   meta: { now: Date.now(), [SHOULD_AUTOBATCH]: true },
@@ -48,7 +48,7 @@ const hearOf = (state: SessionState, session: HeardSession): SessionState => {
   };
 };
 
-/** News come all the time while a car charges, and drafts of the state would cost more than all the rest of it. */
+/** Written without Immer, as events come all the time while a car charges, and drafts are slow. */
 export const sessionReducer = (state = initialState, action: UnknownAction): SessionState => {
   if (noteSessions.match(action)) return action.payload.reduce(hearOf, state);
   if (noteSummary.match(action)) return { ...state, heardOf: { ...state.heardOf, [action.payload]: true } };
@@ -68,7 +68,7 @@ export const sessionReducer = (state = initialState, action: UnknownAction): Ses
 export const selectActiveSessionsLastUpdatedAt = (state: RootState): SessionTimes =>
   state.session.activeSessionsLastUpdatedAt;
 export const selectHeardOf = (state: RootState): SessionState['heardOf'] => state.session.heardOf;
-/** Its summary has opened. Should an answer tell that it runs again, it is one like the others; events may be late. */
+/** Whether the summary was opened. If an answer says that the session runs again, it does; an event may be late. */
 export const isDoneWith = (state: RootState, session: HeardSession, isEvent = false): boolean =>
   Boolean(selectHeardOf(state)[session.id]) && (isEvent || isSessionOver(session));
 export const selectActiveSessionEvseErrorCode = (state: RootState): EvseErrorCodeEnum | undefined =>

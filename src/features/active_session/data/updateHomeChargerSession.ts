@@ -6,9 +6,9 @@ import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 import { isSessionOver } from './ongoing/sessionStage';
 
 /**
- * A home session stands at its charger, never among the running ones. News of one that is over, as when it is paid days
- * later, doesn't take the place of another, and nothing undoes an end. An answer brings the turn at which it was asked
- * for; an event has none.
+ * Puts a home session into its charger's record; home sessions are never in the list of running ones. News of an ended
+ * session, such as a late payment, don't replace another session, and no news undo an end. `asked` holds the turn of
+ * the request; events have none.
  */
 export const updateHomeChargerSession = (session: ChargingSession, asked?: Asked) =>
   changeHomeChargers((chargers) => {

@@ -9,7 +9,7 @@ import { SessionReads } from './SessionReads';
 const { invalidateTags } = SessionReads.util;
 const { getFullSession, getSession, getSessionUnpaid } = SessionReads.endpoints;
 
-/** Spreads the outcome of a payment to wherever the session is shown. */
+/** Shows the outcome of a payment in every view of the session. */
 export const updateSessionPaymentStatusCache =
   (sessionId: GivenSessionId, paymentStatus: PaymentStatusEnum): AppThunk =>
   (dispatch) => {

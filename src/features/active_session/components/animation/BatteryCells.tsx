@@ -7,7 +7,7 @@ import { Path } from '@/design_system/svg/svg';
 
 interface Props {
   isCharging: boolean;
-  /** Without it the cells fill over and over. */
+  /** Without a percentage the cells fill over and over. */
   chargePercentage?: number;
 }
 
@@ -17,13 +17,13 @@ const EMPTY_CELL_COLOR = '#586B7C';
 
 const blade = (x: number, y: number) => `M${x} ${y}l6.5 -23l7.5 -0.8l-6.5 23Z`;
 
-/** In the car's coordinates: two blades each, rising to the right. */
+/** The cells as paths in the car's coordinates: two blades each, rising to the right. */
 const CELLS = Array.from({ length: CELLS_COUNT }, (_, index) => {
   const [x, y] = [105 + index * 21, 94 - index * 2.1];
   return blade(x, y) + blade(x + 9, y - 0.9);
 });
 
-/** A step draws no more than the cells that it changes. */
+/** Memoised, so that a step of the animation renders only the cells that it changes. */
 const BatteryCell = memo(Path);
 
 const Cells = ({ isCharging, chargePercentage, isInView }: Props & { isInView: boolean }) => {
@@ -43,7 +43,7 @@ const Cells = ({ isCharging, chargePercentage, isInView }: Props & { isInView: b
   ));
 };
 
-/** Out of view they rest, and then begin anew. */
+/** The battery's cells. They stop while the screen is out of view, and then start anew. */
 export const BatteryCells = (props: Props) => {
   const isInView = useIsFocused();
   return <Cells key={String(isInView)} {...props} isInView={isInView} />;

@@ -10,7 +10,7 @@ import { isIdlingFree } from '../../data/rules/idleFees';
 import { useGetIdleFeeEligibleSessionQuery } from '../../data/SessionEndpoints';
 import { useOpenSummary } from '../useOpenSummary';
 
-/** The user's car has finished and still takes up the charger. */
+/** Tells that the user's car has finished but still occupies the charger. */
 export const IdleFeeEligibleSessionAlert = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -18,7 +18,7 @@ export const IdleFeeEligibleSessionAlert = () => {
   const { currentData } = useGetIdleFeeEligibleSessionQuery(undefined, { skip: !useMayHaveSessions() });
   const session = currentData?.session;
 
-  // A guest who has driven off meanwhile may be done with the app.
+  // A guest who has driven off meanwhile may be forgotten now.
   useOnForeground(() => void (session && dispatch(endGuestStay())));
 
   if (!session) return null;

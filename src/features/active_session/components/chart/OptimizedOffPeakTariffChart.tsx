@@ -10,7 +10,7 @@ import { parsePowerHistory } from '../../data/rules/parsePowerHistory';
 
 interface Props {
   powerHistory: readonly PowerSample[] | undefined;
-  /** Where the line begins while there is no reading. */
+  /** Where the time axis begins while there are no readings. */
   sessionStart?: DateTime | null;
   style?: StyleProp<ViewStyle>;
 }

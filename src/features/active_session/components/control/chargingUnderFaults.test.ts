@@ -45,7 +45,7 @@ const openScreen = () =>
     const control = useChargingSession();
     return { ...control, step: useCurrentSchedule(control.activeSession?.id)?.type };
   });
-/** Once a screen is open, its hook follows the backend by itself. */
+/** Switched off once a screen is open: its hook then changes by itself, with the backend's answers. */
 const letReactAct = (isOn: boolean) => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: isOn });
 const shown = () => screen.current.activeSession;
 const until = (holds: () => unknown) => eventually(() => expect(holds()).toBeTruthy());
@@ -120,14 +120,14 @@ test('a session that is to charge at once does, however slow its new schedule is
     app.store.dispatch(SessionEndpoints.endpoints.updateSession.initiate({ sessionId, smartCharging })),
   );
   await first.reached();
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await running();
   await first.letGo();
   await Promise.all(changes);
   expect((await running()).map(({ smartCharging }) => smartCharging?.enabled)).toEqual([false]);
 });
 
-test('whether a start is possible isn’t answered by what was asked before the last change', async () => {
+test('a check that was sent before the last change doesn’t say whether a start is possible', async () => {
   const ask = () => screen.current.handleCheckCanStartSession(EVSE, CARD);
   const held = await app.control.hold({
     ...START,
@@ -166,7 +166,7 @@ describe.each([
     isShown: () => shown()?.smartCharging?.enabled === false && !screen.current.hasUpdateSessionError,
   },
 ])('$request.verb $request.path', ({ request, prepare, press, isShown }) => {
-  test('done as the network goes: the truth when it is back, and no other word before', async () => {
+  test('made while the network fails: shown as it is once the network is back, and not before', async () => {
     await prepare();
     await app.control.intervene({ ...request, loseAnswer: true });
     await app.control.intervene({ verb: 'GET', path: '*', loseAnswer: true, times: 5 });

@@ -31,7 +31,7 @@ export const useChargingSession = ({ evseId, locationId }: SessionPlace = {}) =>
 
   return {
     activeSession,
-    /** Where the session runs, as far as that is read. */
+    /** The session's location, once it is read. */
     location,
     evse,
     hasRunningSession: hasActiveRunningSession(status),

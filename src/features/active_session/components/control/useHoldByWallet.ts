@@ -4,7 +4,7 @@ import { useOperator } from '@/features/operator_country/data/useOperator';
 import { usePlatformPayConfirm } from '@/features/payments/components/platform_pay/usePlatformPayConfirm';
 import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRules';
 
-/** Has the phone's wallet hold the money for a session that is about to charge; true once it does. */
+/** Has the phone's wallet hold the money for a session that is about to charge; true once the money is held. */
 export const useHoldByWallet = () => {
   const { t } = useTranslation();
   const { operatorName = '' } = useOperator();

@@ -11,7 +11,7 @@ import { useSharedStart } from './useSharedStart';
 
 const AT_ONCE = { enabled: false } as const;
 
-/** Has a session that waits for cheap hours charge at once. One whose charger has finished is started anew. */
+/** Has a session that waits for cheap hours charge at once. Starts a new one if its charger has finished. */
 export const useSessionBoost = (session: SteadySession | undefined, evse: EvseDetails | undefined) => {
   const { sendStart, reset: resetStart } = useSharedStart();
   const [update, { error, reset }] = useUpdateSessionMutation();
@@ -21,7 +21,7 @@ export const useSessionBoost = (session: SteadySession | undefined, evse: EvseDe
 
   const restart = async ({ id: evseId }: EvseDetails) => {
     const started = await sendStart({ evseId, smartCharging: AT_ONCE });
-    // A refusal is told here, not at the next charger's start screen.
+    // A refusal shows on this screen, not on the next charger's start screen.
     resetStart();
     return started;
   };
@@ -43,7 +43,7 @@ export const useSessionBoost = (session: SteadySession | undefined, evse: EvseDe
   return {
     handleBoostSession,
     isLoadingUpdateSession: isLoading,
-    // The session may be seen to charge after all.
+    // No error if the session charges after all.
     hasUpdateSessionError: session !== undefined && failedFor === session.id && !isBoosted(session),
     resetUpdateSession: useStableCallback(() => {
       reset();

@@ -10,13 +10,13 @@ import { useMinutesSinceStop } from './useMinutesSinceStop';
 
 const CHARGER_TIMEOUT = { status: 408 };
 
-/** Ends a session; every view of it follows the same request. */
+/** Ends a session. All views of the session share this request. */
 export const useSessionEnd = (session: SteadySession | undefined) => {
   const store = useAppStore();
   const fixedCacheKey = `${SessionCacheKeys.EndSession}${session?.id ?? ''}`;
   const [end, request] = useEndSessionMutation({ fixedCacheKey });
   const { error, isLoading, isSuccess, reset } = request;
-  // The session may be seen to stop after all.
+  // No error if the session stops after all.
   const failure = session && isSessionStoppingOrOver(session) ? undefined : error;
   const isIgnored = useMinutesSinceStop(request) > 0;
 

@@ -16,7 +16,7 @@ import { useSharedStart } from './useSharedStart';
 
 const { util } = SessionEndpoints;
 
-/** The check before a start and the start itself, both with the method that is to pay. */
+/** The check before a start, and the start itself. Both are sent with the method that is to pay. */
 export const useSessionStart = () => {
   const dispatch = useAppDispatch();
   const holdByWallet = useHoldByWallet();
@@ -25,7 +25,7 @@ export const useSessionStart = () => {
 
   // A check that got no answer says nothing about the start, which then decides by itself.
   const refusal = mayHaveActed(checked.error) ? undefined : checked.error;
-  // A method that was deleted on another device is unknown to the backend, and still named here.
+  // The backend doesn't know the method, which was deleted on another device: the list is read again.
   const startError = refusal ?? error;
   const isMethodUnknown = answerOf(startError).status === 418;
   useEffect(() => {
@@ -36,11 +36,11 @@ export const useSessionStart = () => {
     const payload = startPayload({ evseId }, method);
     const earlier = dispatch(util.getRunningQueryThunk('checkCanSessionStart', payload));
     void check(payload);
-    // What has changed since then may have been the very reason for a refusal.
+    // Asked once more if a check was under way: it may be refused for something that has changed since.
     if (earlier) dispatch(util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
   });
 
-  /** Never fails: false after a refusal, which shows in the shared state. */
+  /** Never throws; false after a refusal, which the shared state contains. */
   const handleStartSession = useStableCallback(
     async (wish: StartWish & { currencyCode?: string }, method: PayingMethod) => {
       const session = await sendStart(startPayload(wish, method));
@@ -54,7 +54,7 @@ export const useSessionStart = () => {
   return {
     handleCheckCanStartSession,
     hasCheckSessionStartFailed: refusal !== undefined,
-    // A press in the moment before the first check is under way would be lost to it.
+    // True from the beginning: a press before the first check has begun would be lost.
     isFetchingCanSessionStart: checked.isUninitialized || checked.isFetching,
     handleStartSession,
     isLoadingStartSession: isLoading,

@@ -7,7 +7,7 @@ import { SessionCacheKeys, SessionEndpoints, useStartSessionMutation } from '../
 const SHARED = { fixedCacheKey: SessionCacheKeys.StartSession };
 const selectStart = SessionEndpoints.endpoints.startSession.select({ ...SHARED, requestId: undefined });
 
-/** The one start request that all views follow. While it is under way, no second one goes out. */
+/** The start request that all views share. While it is under way, no second one is sent. */
 export const useSharedStart = () => {
   const store = useAppStore();
   const [start, { error, isLoading, reset }] = useStartSessionMutation(SHARED);

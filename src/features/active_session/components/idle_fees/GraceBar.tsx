@@ -14,7 +14,7 @@ export const GraceBar = ({ backgroundColor, percent }: { backgroundColor: string
   useEffect(() => width.set(withTiming(percent, CHANGE)), [percent, width]);
   const fill = useAnimatedStyle(() => ({ width: `${width.get()}%` }));
   return (
-    // The minutes stand in words below it.
+    // Hidden from screen readers, as the minutes are in the text below.
     <View
       aria-hidden
       style={{ borderRadius: HEIGHT, overflow: 'hidden', backgroundColor: theme.overlayBackgroundColor }}

@@ -15,7 +15,7 @@ interface Props {
   progressBar?: ComponentProps<typeof GraceBar>;
   durationInMinutes: number;
   amount: string;
-  /** In place of the duration. */
+  /** Shown in place of the duration. */
   billableCustomElement?: ReactNode;
 }
 

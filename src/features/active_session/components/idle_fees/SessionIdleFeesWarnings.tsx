@@ -21,11 +21,11 @@ const PANELS = {
 };
 
 interface Props extends IdleFees {
-  /** For a session that is over, "fees may apply" is no news. */
+  /** Set for a session that is over, where "fees may apply" is no news. */
   forceHideAvailableState?: boolean;
 }
 
-/** The one panel that tells what standing at the charger costs now. */
+/** Tells what standing at the charger costs now. Of several states only the leading one shows. */
 export const SessionIdleFeesWarnings = ({ idleFeeFields, idleFeeStates, forceHideAvailableState }: Props) => {
   const { theme } = useTheme();
   if (!idleFeeFields.isEligible) return null;

@@ -7,7 +7,7 @@ import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatte
 import { type IdleFeeFields, NO_AMOUNT } from '../../data/rules/idleFees';
 import { IdleFeeBaseComponent } from './IdleFeeBaseComponent';
 
-/** The placeholders of all texts that name the fee. */
+/** The values for all texts that name the fee. */
 const feeOf = (fields: IdleFeeFields) => ({
   feeMinutes: fields.idlePricingPeriodInMinutes,
   feePrice: fields.feeFormattedPrice,

@@ -10,7 +10,7 @@ import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 import { useGetAutochargeAuthorizationIdQuery } from '../../data/SessionEndpoints';
 import { takeAutochargeAuthorization } from '../../data/sessionNews';
 
-/** A charger has recognised the car: is it to start by itself from now on? */
+/** Asks, when a charger has recognised the car, whether charging is to start by itself from now on. */
 export const AutochargeAuthorizationModal = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export const AutochargeAuthorizationModal = () => {
   const decline = async () => {
     if (isLoading) return;
     const { error } = await updateTag({ id, type: IdTagTypeEnum.MacAddress, payload: {} });
-    // Stop lies below: a second no is enough, whether the backend hears it or not.
+    // The modal covers the Stop button, so a second "no" closes it even if the backend can't be told.
     if (error && !hasFailed) showErrorToast(t('common:generic-error.message'));
     else hide();
   };

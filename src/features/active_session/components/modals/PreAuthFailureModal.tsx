@@ -5,20 +5,20 @@ import { Button, DialogText, DialogTitle, Modal, useTheme } from '@/design_syste
 
 interface Props {
   isVisible: boolean;
-  /** In the bank's words. */
+  /** The reason in the bank's words. */
   failureReason?: string;
   onDismiss: () => void;
-  /** The session has started, and it was the bank's question that failed. */
+  /** Set when the session has started, and the driver failed to answer the bank's question. */
   isScaFailure?: boolean;
 }
 
-/** The bank did not hold the amount for a session. */
+/** Tells that the bank did not hold the amount for a session. */
 export const PreAuthFailureModal = ({ isVisible, failureReason, onDismiss, isScaFailure }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const text = failureReason
     ? t(`session:start.${isScaFailure ? 'sca-' : ''}pre-authorization-failed-with-reason`, {
-        // The text brings its own full stop.
+        // The text around the reason has its own full stop.
         failureReason: failureReason.replace(/\.$/, ''),
       })
     : t('session:start.pre-authorization-failed');

@@ -12,7 +12,7 @@ import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 
 interface Props {
   scaPendingTransaction: PaymentTransaction;
-  /** Without it a toast tells of the failure. */
+  /** Called with the reason of a failure; without this function a toast tells it. */
   onScaAuthenticationFailure?: (reason: string) => void;
 }
 
@@ -24,7 +24,7 @@ const reasonOf = (error: unknown): string | undefined => {
   );
 };
 
-/** The bank wants to hear from the driver before it holds the amount. A platform wallet asks by itself. */
+/** Leads the driver to the bank's question, without which the amount isn't held. A phone's wallet asks by itself. */
 export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticationFailure }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -6,7 +6,7 @@ import { AutochargeAuthorizationModal } from './AutochargeAuthorizationModal';
 import { PreAuthFailureModal } from './PreAuthFailureModal';
 import { ScaVerificationModal } from './ScaVerificationModal';
 
-/** The questions that may come up over a running session. */
+/** The questions that may open over a running session. */
 export const SessionModals = memo(function SessionModals({
   transaction,
 }: {

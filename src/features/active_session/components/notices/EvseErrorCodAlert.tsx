@@ -12,7 +12,7 @@ const TEXTS: Partial<Record<EvseErrorCodeEnum, TextKey>> = {
   ConnectorLockFailure: 'session:error-code.ConnectorLockFailure',
 };
 
-/** Those errors of a charger that its driver can do something about. */
+/** Shows those errors of a charger that the driver can do something about. */
 export const EvseErrorCodAlert = () => {
   const { t } = useTranslation();
   const code = useAppSelector(selectActiveSessionEvseErrorCode);

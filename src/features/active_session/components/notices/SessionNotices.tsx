@@ -44,7 +44,7 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
   );
 };
 
-/** What the driver is told between a session's figures and its buttons. */
+/** The notices between a session's figures and its buttons. */
 export const SessionNotices = ({ session, control }: Props) => {
   const { t } = useTranslation();
   const { evseStatus, smartCharging, smartChargingSchedule, scaPendingTransaction: waiting } = session;

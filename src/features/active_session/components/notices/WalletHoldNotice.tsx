@@ -9,14 +9,14 @@ import { useCurrency } from '@/shared/operator_formats/useCurrency';
 
 import { useHoldByWallet } from '../control/useHoldByWallet';
 
-/** The sheet of the phone's wallet was closed at the start, and without its word the session doesn't begin. */
+/** For a driver who has closed the wallet's sheet: the session begins only once the wallet holds the amount. */
 export const WalletHoldNotice = ({ transaction }: { transaction: PaymentTransaction }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const currency = useCurrency(transaction.currencyId);
   const holdByWallet = useHoldByWallet();
   const [isHeld, setHeld] = useState(false);
-  // The backend has yet to hear of it.
+  // Hidden at once: the backend hears of it a moment later.
   if (isHeld) return null;
   return (
     <View style={{ gap: theme.spacingS, marginBottom: theme.spacingS }}>

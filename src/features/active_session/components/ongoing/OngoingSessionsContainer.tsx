@@ -12,7 +12,7 @@ import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { OngoingSessionCard } from './OngoingSessionCard';
 import { useFetchLocationsForOngoingSessions } from './useFetchLocationsForOngoingSessions';
 
-/** The user's sessions, by location, when there are several. */
+/** The list of the user's sessions by location, for users with several. */
 export const OngoingSessionsContainer = () => {
   const { theme } = useTheme();
   const navigation = useAppNavigation();

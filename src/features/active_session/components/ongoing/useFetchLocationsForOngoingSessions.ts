@@ -8,13 +8,13 @@ import { locationsRequest } from '@/features/locations/data/record/locationDetai
 import { selectLocations } from '@/features/locations/data/record/locationsSlice';
 import { useStableCallback } from '@/shared/stable_callback/useStableCallback';
 
-/** Reads the sessions' locations that aren't held until they are. */
+/** Reads those of the sessions' locations that aren't known yet, and tries again after a failure. */
 export const useFetchLocationsForOngoingSessions = (groups: readonly OngoingSessionGroup[] | undefined) => {
   const dispatch = useAppDispatch();
   const locations = useAppSelector(selectLocations);
   const [lastRead, setLastRead] = useState({ missing: '', hasFailed: false });
   const ids = groups?.map(({ locationId }) => locationId) ?? [];
-  // As text: each event brings a new list, and a location that the backend doesn't know is asked for only once.
+  // As a text, since each event brings a new list. A location that the backend doesn't know is asked for only once.
   const missing = ids.filter((id) => !locations?.[id]).join();
 
   const read = useStableCallback(async (wanted: readonly (LocationId | string)[]) => {

@@ -8,6 +8,6 @@ interface Props {
   write: (session: ChargingSession) => string;
 }
 
-/** Bare words about a running session: new ones draw nothing else again. */
+/** A text about a running session, in a component of its own: when it changes, nothing else renders again. */
 export const LiveText = ({ sessionId, write }: Props) =>
   keepUnitsWithNumbers(useLive(sessionId, (session) => (session ? write(session) : '')));

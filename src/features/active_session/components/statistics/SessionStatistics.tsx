@@ -16,12 +16,12 @@ import { LiveText } from './LiveText';
 
 interface Props {
   activeSession: SteadySession | undefined;
-  /** Stand before the figures. */
+  /** Rows to show before the figures. */
   customTableRows?: readonly TableListEntry[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** Each second asks for all figures, and most are those of the second before. */
+/** Keeps the last text: every second all figures are formatted, and most haven't changed. */
 const rememberingLast = (write: (value: number) => string) => {
   let last: { value: number; text: string } | undefined;
   return (value: number): string => {

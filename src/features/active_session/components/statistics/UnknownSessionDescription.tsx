@@ -8,7 +8,7 @@ const STEPS = [
   { icon: 'number-circle-two', text: 'session:running.unknown-stop-enabled-condition-2' },
 ] as const;
 
-/** In place of the figures, while the charger tells nothing. */
+/** Stands in place of the figures while the charger reports none. */
 export const UnknownSessionDescription = ({ isRemoteStopEnabled }: { isRemoteStopEnabled?: boolean }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -46,7 +46,7 @@ const LiveIdleFees = ({ session, tariff }: { session: SteadySession; tariff: Tar
   return <SessionIdleFeesWarnings {...fees} />;
 };
 
-/** What a driver watches while charging. */
+/** The screen that a driver watches while charging. */
 export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -58,7 +58,7 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
   const { requestPermission } = usePushNotifications();
   useEffect(() => void requestPermission(), [requestPermission]);
   useHandOverToSummary(control);
-  // Watching and stopping need nothing of the location.
+  // Tried again in the background: watching and stopping work without the location.
   useTryAgain(
     { failure: location.hasLocationError, isDone: location.locationDetails !== undefined },
     location.fetchLocation,
@@ -69,7 +69,7 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
     interval: STOP_POLL_INTERVAL,
   });
 
-  // After its session the screen stays in its hidden tab: a placeholder there would move until the next one.
+  // The screen stays mounted in its hidden tab: an animated placeholder there would run until the next session.
   const isInView = useIsFocused();
   if (!session && !isInView) return null;
 

@@ -18,7 +18,7 @@ interface Props extends Pick<ButtonProps, 'isLoading' | 'disabled' | 'onPress'> 
 
 const { BoostStart, Charging } = SmartChargingScheduleTypeEnum;
 
-/** For a session that follows a schedule of cheap hours; usable while it waits for them. */
+/** The boost of a session with a schedule of cheap hours. It can be pressed while the session waits for them. */
 export const BoostChargingSessionButton = memo(function BoostChargingSessionButton({
   tariffId,
   currentSmartChargingSchedule,

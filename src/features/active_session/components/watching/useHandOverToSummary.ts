@@ -14,7 +14,7 @@ import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
 import type { ChargingSessionControl } from '../control/useChargingSession';
 
-/** Opens the summary as soon as there is nothing to watch, however the app comes to know. */
+/** Opens the summary as soon as there is nothing left to watch, by an event or by a read. */
 export const useHandOverToSummary = (control: ChargingSessionControl): void => {
   const { activeSession: session, resetEndSessionState, resetUpdateSession } = control;
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
     resetUpdateSession();
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]));
     if (isSessionOver({ status })) dispatch(removeSessionFromActiveSessionCache(sessionId));
-    // As the tab's first screen this one stays, and is to show the next session wherever that runs.
+    // The tab's first screen stays open, and has to show the next session at whatever charger that runs.
     navigation.setParams({ evseId: undefined, locationId: undefined });
     if (navigation.canGoBack()) navigation.goBack();
     navigateIn('PublicChargingStack', 'SessionSummary', { sessionId, originScreen: 'ActiveSession' });
@@ -37,7 +37,7 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
 
   useEffect(() => {
     if (!isFocused) return;
-    // A list that was read again leaves out what has ended unheard.
+    // The session may be missing from a newly read list because it has ended while no event arrived.
     if (!session && wasWatched.current && isListRead) void check();
     wasWatched.current = hasScreenOfItsOwn(session?.status);
     if (session && !wasWatched.current) handOver(session);

@@ -1,7 +1,7 @@
 /** The time and a timer; tests bring their own. */
 export interface Clock {
   now: () => number;
-  /** Returns what calls it off. */
+  /** Returns the function that cancels the timer. */
   after: (delay: number, run: () => Promise<void>) => () => void;
 }
 

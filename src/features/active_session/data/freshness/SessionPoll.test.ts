@@ -41,7 +41,7 @@ const start = (options: SessionPollOptions) => {
     waits,
     stop: poll.start(options),
     isWaiting: () => next !== undefined,
-    /** The next look, with sessions that have been silent for so long. */
+    /** Runs the next look, with sessions that have been silent for so long. */
     look: (silences: Record<number, number>) => {
       const times = Object.entries(silences).map(([id, silence]) => [id, now - silence]);
       app.store.dispatch(setActiveSessionLastUpdatedAt(Object.fromEntries(times)));
@@ -68,7 +68,7 @@ test('a clock that was set back since the last news doesn’t keep a session fro
   expect(await poll.asked()).toEqual([FIRST]);
 });
 
-test('one that can’t be read is due again; the other is up to date', async () => {
+test('a session that can’t be read is due again; the other is up to date', async () => {
   await app.control.intervene({ verb: 'GET', path: `/app/session/${FIRST}`, status: 500 });
   const poll = start({ interval: 40_000 });
   const longAgo = Date.now() - 60_000;
@@ -85,7 +85,7 @@ test('a session that is being stopped is looked at at once, then ever more slowl
   expect(await poll.asked()).toEqual([FIRST, FIRST, FIRST]);
 });
 
-test('ended while it reads, it never looks again', async () => {
+test('a poll that is ended during a read never looks again', async () => {
   const poll = start({ interval: 40_000 });
   const look = poll.look({ [FIRST]: 60_000 });
   poll.stop();

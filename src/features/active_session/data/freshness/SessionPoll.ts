@@ -16,11 +16,11 @@ interface Store {
 export interface SessionPollOptions {
   /** How long a session may be without news before it is read again, and how long to wait between two looks. */
   interval: number;
-  /** Only this session, each time waiting one interval longer; without it all that run, at an even pace. */
+  /** Reads only this session, each time one interval later; without it, all running ones at an even pace. */
   sessionId?: number;
 }
 
-/** Reads running sessions again that the backend's events have been silent about. */
+/** Reads running sessions again for which no event has come in a while. */
 export class SessionPoll {
   private requestCount = 0;
 
@@ -29,7 +29,7 @@ export class SessionPoll {
     private readonly clock: Clock = systemClock,
   ) {}
 
-  /** Returns what ends it. */
+  /** Returns the function that ends the poll. */
   readonly start = ({ interval, sessionId }: SessionPollOptions): (() => void) => {
     let isOver = false;
     let callOff = (): void => undefined;
@@ -50,7 +50,7 @@ export class SessionPoll {
     return (
       Object.entries(selectActiveSessionsLastUpdatedAt(this.store.getState()))
         .filter(([id]) => sessionId === undefined || Number(id) === sessionId)
-        // News from the future are those of a clock that was set back since.
+        // A time in the future means that the device's clock was set back since.
         .filter(([, updatedAt]) => updatedAt < now - interval || updatedAt > now)
         .map(([id]) => Number(id))
     );
@@ -69,7 +69,7 @@ export class SessionPoll {
     );
     if (!isSameUser()) return;
     for (const answer of answers) {
-      // One that could not be read is still due at the next look.
+      // A session that could not be read is still due at the next look.
       if (answer.status === 'fulfilled' && answer.value.session)
         this.store.dispatch(updateActiveSessionCache(answer.value.session, false, { readAt }));
     }

@@ -7,7 +7,7 @@ import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 import { updateHomeChargerSession } from '../updateHomeChargerSession';
 
-/** A session may have ended while the app was away or offline. Tells whether it could be read. */
+/** Reads a session that may have ended while the app was away or offline; false when that fails. */
 export const checkForCompletedSession =
   (sessionId: GivenSessionId): AppThunk<Promise<boolean>> =>
   async (dispatch) => {

@@ -2,10 +2,10 @@ import { Storage, storedNumber } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 
 const KEY = StorageKeyEnum.START_UNDER_WAY;
-/** After that, a start that was under way has taken effect or never will. */
+/** After this time, a start has either taken effect or never will. */
 export const LONGEST_START = 60_000;
 
-/** A start of which the app hasn't heard the end. It may be closed meanwhile, and the car charge all the same. */
+/** Notes on the phone that a start has no answer yet: the car may charge even if the app is closed meanwhile. */
 export const startUnderWay = {
   note: (): void => Storage.set(KEY, Date.now()),
   forget: (): void => Storage.delete(KEY),

@@ -14,7 +14,7 @@ import { OngoingSessionsEndpoints } from '../ongoing/OngoingSessionsEndpoints';
 import { LONGEST_START, startUnderWay } from './startUnderWay';
 
 const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
-/** Without the list itself, which changes with each piece of news. */
+/** Leaves out the list itself, which changes with every event. */
 const selectLastRead = (state: RootState) => {
   const { isSuccess, isError, requestId } = selectList(state);
   return { isSuccess, isError, requestId };
@@ -26,8 +26,8 @@ const selectIsRunning = (state: RootState): boolean =>
 const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
 
 /**
- * No car may charge without the app's knowing: reads the list of running sessions until that succeeds, and while a
- * start may be under way from before the app was closed. That start's driver is led to their session.
+ * Makes sure that no car charges without the app's knowing. Reads the list of running sessions until that succeeds, and
+ * for as long as a start from before the app was closed may still take effect. That session then opens.
  */
 export const useCatchUpWithSessions = (hasUser: boolean): void => {
   const dispatch = useAppDispatch();

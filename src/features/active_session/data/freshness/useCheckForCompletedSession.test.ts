@@ -22,7 +22,7 @@ beforeAll(async () => {
   app = await openApp();
   await app.holdToken();
 });
-// In the app a timer lowers the flag; left raised, it has the next hook read at once.
+// In the app a timer resets this flag. Left set, it would have the next hook read at once.
 afterEach(() => void app.store.dispatch(resetAppStateBackToForeground()));
 afterAll(() => app.close());
 
@@ -54,7 +54,7 @@ test('a session on screen is read once when the app or the network comes back', 
   behind.unmount();
 });
 
-test('where that fails another try is offered', async () => {
+test('after a failed read another try is offered', async () => {
   const showAlert = jest.mocked(dialogs.showAlert);
   const hook = await runHook(app, () => useCheckForCompletedSession(true, session));
   await app.control.intervene({ verb: 'GET', path: PATH, status: 503, times: 3 });
@@ -66,7 +66,7 @@ test('where that fails another try is offered', async () => {
   hook.unmount();
 });
 
-test('who has gone to another screen meanwhile is asked nothing there; back here, it is tried again', async () => {
+test('a user who has gone to another screen isn’t asked there; on return the session is read again', async () => {
   const showAlert = jest.mocked(dialogs.showAlert).mockClear();
   const hook = await runHook(app, () => {
     const [isInView, goTo] = useState(true);
@@ -85,7 +85,7 @@ test('who has gone to another screen meanwhile is asked nothing there; back here
   hook.unmount();
 });
 
-test('who has signed out isn’t asked for another try, and none is made', async () => {
+test('a user who has signed out isn’t asked for another try, and none is made', async () => {
   const showAlert = jest.mocked(dialogs.showAlert).mockClear();
   const hook = await runHook(app, () => useCheckForCompletedSession(true, session));
   await app.control.intervene({ verb: 'GET', path: PATH, status: 503, times: 3 });

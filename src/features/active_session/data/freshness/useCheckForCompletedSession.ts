@@ -11,9 +11,9 @@ import { showAlert } from '@/platform/dialogs/showAlert';
 import { checkForCompletedSession } from './checkForCompletedSession';
 
 /**
- * Reads the session on screen again when the app or the network has come back, and offers another try where that
- * fails. It goes by the last session that it saw: one that has ended meanwhile may be gone from the screen. Gives the
- * check, for other moments.
+ * Reads the session on screen again when the app or the network is back, and offers another try if that fails. A
+ * session that has ended meanwhile may be gone from the screen, so the last id counts. Returns the check, for other
+ * moments.
  */
 export const useCheckForCompletedSession = (
   isFocused: boolean,
@@ -29,7 +29,7 @@ export const useCheckForCompletedSession = (
   const lastId = useRef<SessionId>(undefined);
 
   const isInView = useRef(false);
-  /** It has failed after its user had left the screen. */
+  /** Set when a read has failed after the user left the screen: it is made again on their return. */
   const isOpen = useRef(false);
 
   useEffect(() => {
@@ -48,10 +48,10 @@ export const useCheckForCompletedSession = (
         const isSameUser = userStay.sameUser();
         const isRead = lastId.current === undefined || (await dispatch(checkForCompletedSession(lastId.current)));
         if (isRead || !isSameUser() || selectIsOffline(store.getState())) return;
-        // The question has one answer, and comes back as long as that fails: leaving the screen is the way out.
+        // The alert can only be answered by "retry", and returns after each failure. So it opens only on this screen.
         isOpen.current = !isInView.current;
         if (isOpen.current) return;
-        // Whoever has left meanwhile would fail, and be asked, for ever.
+        // After a sign-out the read would always fail, and the alert return for ever.
         const tryAgain = () => void (isSameUser() && checkAgain());
         showAlert(t('session:running.fetch-session-failure'), '', [{ text: t('message:retry'), onPress: tryAgain }]);
       });

@@ -12,7 +12,7 @@ interface PollState {
   interval?: number;
 }
 
-/** Rests while the app is away, and goes on a full wait after its return. */
+/** Polls sessions, but not while the app is in the background. On return, a full interval passes first. */
 const useSessionPoll = ({ isActive, interval = SILENCE, sessionId }: PollState & { sessionId?: number }): void => {
   const store = useAppStore();
   const [poll] = useState(() => new SessionPoll(store));

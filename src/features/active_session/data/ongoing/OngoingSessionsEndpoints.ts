@@ -6,7 +6,7 @@ import type { OngoingSessionGroup } from '@/backend_client';
 import { isDoneWith, noteSessions, setActiveSessionLastUpdatedAt } from '../sessionSlice';
 import { sessionsIn, withoutSession } from './placeSession';
 
-/** The one home of the user's running sessions, grouped by location. */
+/** The list of the user's running sessions, grouped by location. They are stored nowhere else. */
 export const OngoingSessionsEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({

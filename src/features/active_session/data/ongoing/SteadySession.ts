@@ -1,6 +1,6 @@
 import type { ChargingSession } from '@/backend_client';
 
-/** What each piece of news changes while a car charges, with what only their table shows. */
+/** The members that change with every event while a car charges, and those that only the table of figures shows. */
 const FIGURES = [
   'startedAt',
   'power',
@@ -21,7 +21,7 @@ const FIGURES = [
 
 const figures = new Set<string>(FIGURES);
 
-/** A session without its figures: it stays as it is until something happens. */
+/** A session without its figures, which stays the same object until something else changes. */
 export type SteadySession = Omit<ChargingSession, (typeof FIGURES)[number]>;
 
 const steadyParts = new WeakMap<ChargingSession, SteadySession>();

@@ -25,8 +25,8 @@ const findIn = (groups: readonly OngoingSessionGroup[] | undefined, id: GivenSes
 const isListed = (state: RootState, id: GivenSessionId) => findIn(selectOngoingSessions(state).data, id) !== undefined;
 
 /**
- * Every newly received record of a session comes through here. Home sessions and those done with stay out. An answer
- * brings the turn at which it was asked for; an event has none.
+ * Puts a received session into the list of running ones; all answers and events go through here. Home sessions and
+ * those whose summary was opened stay out. `asked` holds the turn of the request; events have none.
  */
 export const updateActiveSessionCache =
   (session: ChargingSession, mayInsert = true, asked?: Asked): AppThunk =>
@@ -34,7 +34,7 @@ export const updateActiveSessionCache =
     const isEvent = !asked;
     if (session.summarySeen || session.isPersonal || isDoneWith(getState(), session, isEvent)) return;
     dispatch(noteSessions([session]));
-    // A list that lacks it may be older than the session. Of one that is over, such as one that was paid days later, it is not.
+    // A late list may be older than a running session, which is then added; one that is over isn't.
     const belongs = isSessionUnderWay(session) || isListed(getState(), session.id);
     const place = (groups: OngoingSessionGroup[], answer?: OngoingSessionGroup[]) => {
       const known = findIn(groups, session.id);
@@ -49,13 +49,13 @@ export const removeSessionFromActiveSessionCache =
   (sessionId: GivenSessionId): AppThunk =>
   (dispatch, getState) => {
     const known = findIn(selectOngoingSessions(getState()).data, sessionId);
-    // One that is read to run again isn't done with: its next event is to list it.
+    // A session that turned out to be running again isn't done with: its next event has to list it again.
     if (!known || isSessionOver(known)) dispatch(noteSummary(String(sessionId)));
     dispatch(tell(getOngoingSessions, undefined, (groups) => withoutSession(groups, sessionId)));
     dispatch(removeRecentlyUpdatedActiveSessionId(Number(sessionId)));
   };
 
-/** For when something may have been missed. A read that is under way may have missed it too, so another follows it. */
+/** Reads the list after events may have been missed: by a read under way too, so another follows that. */
 export const readOngoingSessionsAgain = (): AppThunk<Promise<void>> => async (dispatch) => {
   const stay = userStay.signal();
   const underWay = dispatch(OngoingSessionsEndpoints.util.getRunningQueryThunk('getOngoingSessions', undefined));

@@ -14,7 +14,7 @@ let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
 });
-// The backend knows the guest of a device again.
+// After a reset, the backend knows this device's guest again.
 beforeEach(() => app.control.reset());
 afterAll(() => app.close());
 

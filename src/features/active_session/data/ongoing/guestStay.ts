@@ -10,13 +10,13 @@ import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
 
 const { getOngoingSessions, getIdleFeeEligibleSession, getSessionUnpaid } = SessionReads.endpoints;
 
-/** Also while the list is read once more. A failure is kept until a read succeeds. */
+/** Whether the list is known. It still is while it is read again, but not after a failure. */
 const isListKnown = (state: RootState): boolean => {
   const { data, error } = getOngoingSessions.select()(state);
   return data !== undefined && !error;
 };
 
-/** Whether a guest has a session to stop, to pay or to drive away from. What can't be read may be one. */
+/** Whether a guest still has a session to stop, to pay or to drive away from. An unread list may contain one. */
 export const selectHasOpenSession = (state: RootState): boolean =>
   selectIsChargingOrStarting(state) ||
   !isListKnown(state) ||
@@ -25,9 +25,9 @@ export const selectHasOpenSession = (state: RootState): boolean =>
     return !isSuccess || Boolean(data.session);
   });
 
-/** A guest who is done with the app is forgotten; anyone else needs their token, and can't sign in for another. */
+/** Forgets a guest who has nothing left to do in the app. Others need their token, which nobody can get back. */
 export const endGuestStay = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  // Asked of the storage: in the store they are a guest only once they have taken all steps.
+  // Reads the storage: in the store, users are guests only once they have taken all steps.
   if (!AuthenticationService.getIsAdHoc()) return;
   const isSameGuest = userStay.sameUser();
   await Promise.all([
@@ -36,7 +36,7 @@ export const endGuestStay = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(getSessionUnpaid.initiate(undefined, FRESH)),
   ]);
   if (!isSameGuest()) return;
-  // Who has left the steps of another start is told again what is still open.
+  // Shows an earlier session again to a guest who has left the steps of another start.
   if (selectHasOpenSession(getState())) dispatch(setIsAdHoc(true));
   else dispatch(AuthenticationService.resetAdHocState());
 };

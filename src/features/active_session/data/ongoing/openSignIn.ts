@@ -8,7 +8,7 @@ import { startUnderWay } from '../freshness/startUnderWay';
 import { selectOngoingSessions } from './activeSessionCache';
 import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
 
-/** A guest whose car charges would trade the only way to stop it for an account. What can't be read may be one. */
+/** Whether a guest must stop their car before signing in, which takes their token. An unread list may have one. */
 export const selectMustStopFirst = (state: RootState): boolean =>
   selectIsAdHoc(state) &&
   (selectIsChargingOrStarting(state) || startUnderWay.isNoted() || !selectOngoingSessions(state).data);

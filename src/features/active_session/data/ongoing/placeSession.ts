@@ -7,7 +7,7 @@ import type { GivenSessionId } from '../rules/GivenSessionId';
 export const sessionsIn = (groups: readonly OngoingSessionGroup[]): ChargingSession[] =>
   groups.flatMap(({ sessions }) => sessions);
 
-/** The list with this session in its place; nothing when it is not listed and may not be added. */
+/** The list with this session in its place; `undefined` when it isn't listed and may not be added. */
 export const placeSession = (
   groups: readonly OngoingSessionGroup[],
   session: ChargingSession,
@@ -15,13 +15,13 @@ export const placeSession = (
 ): OngoingSessionGroup[] | undefined => {
   const locationId = Number(session.locationId);
   const isThis = ({ id }: ChargingSession) => String(id) === String(session.id);
-  // Where it is listed it stays, though its location is taken away meanwhile: elsewhere it would be a second one.
+  // A listed session stays in its group, even if its location was removed: in another it would be listed twice.
   const group =
     groups.find(({ sessions }) => sessions.some(isThis)) ?? groups.find((other) => other.locationId === locationId);
   const listed = group?.sessions.find(isThis);
   if (!listed && !mayInsert) return undefined;
   if (!group) return [{ locationId, sessions: [session] }, ...groups];
-  // What is alike in both stays the same object, so that who shows it isn't drawn again.
+  // Keeps unchanged parts as the same objects, so that their components don't render again.
   const merged = listed && copyWithStructuralSharing(listed, session);
   const sessions = merged
     ? group.sessions.map((other) => (other === listed ? merged : other))
@@ -29,7 +29,7 @@ export const placeSession = (
   return groups.map((other) => (other === group ? { ...group, sessions } : other));
 };
 
-/** A group goes with its last session. The same list when the session isn't in it. */
+/** Removes a session, and its group if that is then empty. Returns the same list if the session isn't in it. */
 export const withoutSession = (groups: OngoingSessionGroup[], sessionId: GivenSessionId): OngoingSessionGroup[] => {
   const isOther = ({ id }: ChargingSession) => String(id) !== String(sessionId);
   if (groups.every(({ sessions }) => sessions.every(isOther))) return groups;

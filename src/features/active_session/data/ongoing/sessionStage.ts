@@ -16,19 +16,19 @@ const STAGES: Record<SessionStatusEnum, number> = {
 
 type Staged = Pick<ChargingSession, 'status'>;
 
-/** In a state that only a newer backend knows, the car may charge. */
+/** A status that the app doesn't know counts as charging: the car may do so. */
 const stageOf = ({ status }: Staged): number =>
   !status || isMember(SessionStatusEnum, status) ? STAGES[status] : STAGES.active;
 
 export const isSessionOver = (session: Staged): boolean => stageOf(session) === OVER;
-/** It waits for its car, its cable or its charger. */
+/** Whether the session still waits for its car, its cable or its charger. */
 export const isSessionToBegin = (session: Staged): boolean => stageOf(session) === STAGES.starting;
 export const isSessionUnderWay = (session: Staged): boolean => stageOf(session) < OVER;
 export const isSessionStoppingOrOver = (session: Staged): boolean => stageOf(session) >= STAGES.stopping;
 
 /**
- * Whether what is known of a session holds against news of it. No event undoes an end; and where the news and an answer
- * have overtaken each other, the session is as far as either of them `said`.
+ * Whether to keep the known session and ignore the news. No event undoes an end. And if a late answer has `said` that
+ * the session is further on than the news, it is.
  */
 export const holdsAgainst = (
   known: Staged,

@@ -2,7 +2,7 @@ import { useGetOngoingSessionsQuery } from '../SessionEndpoints';
 import { getHasRunningSessionStatus, type HasRunningSessionStatus } from './getHasRunningSessionStatus';
 import { useMayHaveSessions } from './useMayHaveSessions';
 
-/** Does the user charge, and at more than one place? */
+/** Whether the user charges, and if so at more than one place. */
 export const useHasRunningSessionsStatus = (): HasRunningSessionStatus =>
   useGetOngoingSessionsQuery(undefined, {
     skip: !useMayHaveSessions(),

@@ -12,14 +12,14 @@ import { selectOngoingSessions } from './activeSessionCache';
 import { type SteadySession, steadyPartOf } from './SteadySession';
 import { useMayHaveSessions } from './useMayHaveSessions';
 
-/** Where the user charges, or the first of several places. */
+/** The location where the user charges; the first if there are several. */
 export const useSessionLocation = (): LocationId | null | undefined =>
   useGetOngoingSessionsQuery(undefined, {
     skip: !useMayHaveSessions(),
     selectFromResult: ({ currentData }) => ({ locationId: currentData?.[0]?.locationId }),
   }).locationId;
 
-/** The session that a screen is about, without its figures: who follows it isn't drawn again with each of them. */
+/** The session that a screen is about, without its figures: its components needn't render again with each of them. */
 export const useSessionAt = (place: SessionPlace, evse: EvseDetails | undefined): SteadySession | undefined =>
   useAppSelector((state) => {
     const session = findActiveSession(selectOngoingSessions(state).data, place, evse);
@@ -27,8 +27,8 @@ export const useSessionAt = (place: SessionPlace, evse: EvseDetails | undefined)
   }, shallowEqual);
 
 /**
- * What is read of a running session, anew with each second, however often news come in between. Nothing is drawn again
- * while that stays the same.
+ * Reads something from a running session once a second, however often events come. Components only render again when
+ * the value has changed.
  */
 export const useLive = <Value>(id: SessionId | undefined, read: (session: ChargingSession | undefined) => Value) => {
   const store = useAppStore();
@@ -41,6 +41,6 @@ export const useLive = <Value>(id: SessionId | undefined, read: (session: Chargi
   );
 };
 
-/** What its schedule says of this moment: the next entry begins by the clock, without any news. */
+/** The entry of the session's schedule that holds now. The next one begins by the clock, without any event. */
 export const useCurrentSchedule = (id: SessionId | undefined) =>
   useLive(id, (session) => getCurrentSmartChargingSchedule(session?.smartChargingSchedule));

@@ -10,18 +10,18 @@ import { noteConfirmation, noteTransfer, TRANSFERRED, withPaymentUnderWay } from
 
 // What the user does to pay a session outside the app's own requests.
 
-/** A transfer is ordered. */
+/** Call this when the user has ordered a transfer. */
 export const completeTransfer =
   (sessionId: GivenSessionId): AppThunk =>
   (dispatch) => {
     const session = dispatch(knownSession(sessionId));
     if (session) noteTransfer(session);
-    // The backend may have heard of it first.
+    // The backend may already have the money.
     if (session?.paymentStatus !== PaymentStatusEnum.Paid) dispatch(showPayment(sessionId, TRANSFERRED));
     dispatch(readHistoryAgain());
   };
 
-/** The payment for which the session waits is confirmed: to the bank, or in the phone's wallet. */
+/** Call this when the user has confirmed the session's payment, to the bank or in the phone's wallet. */
 export const completeConfirmation =
   (session: ChargingSession): AppThunk =>
   (dispatch) => {
@@ -30,7 +30,7 @@ export const completeConfirmation =
     dispatch(readHistoryAgain());
   };
 
-/** Has the bank ask about the payment for which the session waits. Gives the session as it is then. */
+/** Has the bank ask about the session's payment, and returns the session as it is after that. */
 export const confirmPayment =
   (session: ChargingSession, askBank: AskBank): AppThunk<Promise<ChargingSession>> =>
   async (dispatch) => {

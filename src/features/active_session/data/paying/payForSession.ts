@@ -11,7 +11,7 @@ export interface SessionPay {
   payload: SessionPayment;
 }
 
-/** Pays, and shows the session as it is then: its bank may yet have to ask. */
+/** Pays a session, and shows its new state: the bank may still have to ask. */
 export const payForSession = async (
   sdk: SDK,
   { sessionId, payload }: SessionPay,
@@ -27,7 +27,7 @@ export const payForSession = async (
     .sessions()
     .createSessionPay({ session_id, payload })
     .then((answer) => answer.session);
-  // The money may have gone all the same, also where the backend refuses to take it again; nobody is to pay twice.
+  // Looks after every failure, even a refusal: the payment may have gone through, and nobody is to pay twice.
   const session = await orFindOut(
     paying,
     async () => {

@@ -6,7 +6,7 @@ import { changeSession } from '../changeSession';
 import type { GivenSessionId } from '../rules/GivenSessionId';
 import { SessionReads } from '../SessionReads';
 
-/** As it is on screen. */
+/** The session as the screens know it. */
 export const knownSession =
   (sessionId: GivenSessionId): AppThunk<ChargingSession | undefined> =>
   (_, getState) => {
@@ -14,7 +14,7 @@ export const knownSession =
     return [getSession, getFullSession].map((read) => read.select(sessionId)(getState()).data).find(Boolean);
   };
 
-/** Wherever the session is on screen it is the one that has just been paid, or not. */
+/** Shows the outcome of a payment in every view of the session. */
 export const showPayment = (sessionId: GivenSessionId, changes: Partial<ChargingSession>): AppThunk =>
   changeSession(sessionId, (session) => ({ ...session, ...changes }));
 

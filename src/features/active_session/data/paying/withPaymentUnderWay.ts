@@ -3,7 +3,7 @@ import { paymentNotes } from '@/features/payments/data/paymentNotes';
 
 import { transfers } from './transfers';
 
-/** Another method would be charged beside the first. */
+/** With another method, the user would pay a second time. */
 const SETTLED = { canChangePaymentMethod: false };
 const PAID = {
   ...SETTLED,
@@ -14,12 +14,12 @@ const PAID = {
 };
 export const TRANSFERRED = { ...SETTLED, isProcessingBankTransfer: true };
 
-/** What the backend hasn't heard of by then may have failed. It is offered again, and being the same, never paid twice. */
+/** After this time a confirmation may have failed, and is asked for again; it can't charge the user twice. */
 const CONFIRMED_MS = 15 * 60_000;
 
 const confirmationOf = ({ id }: ChargingSession) => `confirmation/${id}`;
 
-/** What a session's record says of its payment. */
+/** What a session's record says of its payment, as one text to compare. */
 export const paymentIn = ({ paymentStatus, amountDue, failureReason }: ChargingSession): string =>
   [paymentStatus, Number(amountDue), failureReason].join();
 
@@ -31,8 +31,8 @@ export const noteConfirmation = (session: ChargingSession): void => {
 };
 
 /**
- * The session as it stands for its user. Of a confirmed payment the backend hears seconds later, of a transfer's money up
- * to two weeks; until its record has news, nobody is to be asked to pay again.
+ * The session as its user should see it. The backend hears of a confirmed payment seconds later, and of a transfer's
+ * money up to two weeks later. Until its record changes, nobody is to be asked to pay again.
  */
 export const withPaymentUnderWay = (session: ChargingSession): ChargingSession => {
   const { paymentStatus, scaPendingTransaction: waiting } = session;

@@ -3,7 +3,7 @@ import { FailureReasonEnum, type SessionId } from '@/backend_client';
 
 import type { SessionStartError } from '../sessionErrors';
 
-/** What the driver reads of a start that failed, and the one way out that may be offered. */
+/** The explanation of a failed start, and the one way out that the screen may offer. */
 export interface ExplainedStartError {
   errorMessage?: string;
   shouldShowTopUpButton: boolean;
@@ -13,7 +13,7 @@ export interface ExplainedStartError {
   /** The session to pay first. */
   sessionId?: SessionId;
   isPreAuthFailure: boolean;
-  /** In the bank's words, of a pre-authorisation that failed. */
+  /** Why the bank didn't hold the amount, in its own words. */
   failureReason?: string;
 }
 
@@ -21,13 +21,13 @@ export interface StartSituation {
   t: Translate;
   hasPaymentProcessor: boolean;
   isTopUpEnabled: boolean;
-  /** What the profile lacks for charging, in words. */
+  /** A text that says what the profile lacks for charging. */
   profileMessage?: string;
 }
 
 type Explain = (error: SessionStartError, situation: StartSituation) => Partial<ExplainedStartError>;
 
-/** The same statuses also tell that the bank did not hold the amount. */
+/** These statuses may also mean that the bank did not hold the amount. */
 const orPreAuthFailure =
   (explain: Explain): Explain =>
   (error, situation) =>

@@ -7,7 +7,7 @@ interface ProfileStatus {
   hasPhoneVerified: boolean;
 }
 
-/** Names the text that says what the profile lacks for public charging; nothing when it lacks nothing. */
+/** The key of the text that says what the profile lacks for public charging; `undefined` when it lacks nothing. */
 export const profileVerificationKey = (
   profileFields: ProfileFields | undefined,
   { hasProfileCompleted, hasEmailVerified, hasPhoneVerified }: ProfileStatus,

@@ -12,7 +12,7 @@ import { explainEndError } from './explainEndError';
 import { type ExplainedStartError, explainStartError } from './explainStartError';
 import { profileVerificationKey } from './profileVerificationKey';
 
-/** What keeps the user's profile from charging, in words. */
+/** A text that says what keeps the user's profile from charging. */
 const useProfileVerificationErrors = (): string | undefined => {
   const { t } = useTranslation();
   const { profileFields, ...status } = useProfileStatuses();
@@ -20,7 +20,7 @@ const useProfileVerificationErrors = (): string | undefined => {
   return key && t(key);
 };
 
-/** Follows what the user does about it: the way out changes with the profile and the wallet. */
+/** Explains a failed start. The way out changes as soon as the user has completed the profile or filled the wallet. */
 export const useStartSessionErrors = (error: SessionStartError | undefined): ExplainedStartError | undefined => {
   const { t } = useTranslation();
   const { paymentSettings } = usePaymentMethods();

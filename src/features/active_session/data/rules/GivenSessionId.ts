@@ -1,4 +1,4 @@
 import type { SessionId } from '@/backend_client';
 
-/** As a record, a route or a link brings it: "48120" or 48120. */
+/** A session's id as a record, a route or a link may contain it: "48120" or 48120. */
 export type GivenSessionId = SessionId | number;

@@ -3,14 +3,14 @@ import type { ChargingSession, EvseDetails, EvseId, LocationId, OngoingSessionGr
 import { getRunningSessionByEvse } from './sessionRules';
 
 export interface SessionPlace {
-  /** Its `id`, or the `identifier` by which sessions name it. */
+  /** The EVSE's `id`, or the `identifier` by which sessions name it. */
   evseId?: EvseId | string;
   locationId?: LocationId;
 }
 
 /**
- * The session that a screen is about; `evse` is what `evseId` stands for, once its location is read. Where an EVSE is
- * named, never the session of another: Stop would end it.
+ * The session that a screen is about. `evse` is the EVSE with the id `evseId`, once its location is read. If an EVSE is
+ * named, another one's session is never returned: Stop would end it.
  */
 export const findActiveSession = (
   groups: readonly OngoingSessionGroup[] | undefined,
@@ -18,7 +18,7 @@ export const findActiveSession = (
   evse: EvseDetails | undefined,
 ): ChargingSession | undefined => {
   const there = groups?.filter((group) => !locationId || group.locationId === locationId);
-  // A charger that was taken away leaves its session without one, and its driver is to see and stop it all the same.
+  // The session of a removed charger has no `evseId`. The driver must see and stop it all the same.
   const isNameless = (session: ChargingSession, index: number) => !session.evseId && (locationId || index === 0);
   const nameless = !evseId && there?.flatMap(({ sessions }) => sessions).find(isNameless);
   if (nameless) return nameless;

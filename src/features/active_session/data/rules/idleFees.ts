@@ -2,7 +2,7 @@ import { type ChargingSession, PriceTypeEnum, type Tariff } from '@/backend_clie
 
 import type { SteadySession } from '../ongoing/SteadySession';
 
-/** Of the figures that change all the time, idling needs only whether the car charges now. */
+/** A session without its figures, except `lastPeriod`, which tells whether the car charges now. */
 export type IdlingSession = SteadySession & Pick<ChargingSession, 'lastPeriod'>;
 
 export interface IdleFeeFields {
@@ -11,13 +11,13 @@ export interface IdleFeeFields {
   idleGraceMinutesLeft: number;
   /** The length of one billed period. */
   idlePricingPeriodInMinutes: number;
-  /** Where idling is free at the moment, what it costs at other times. */
+  /** The fee; where idling is free at the moment, that of other times. */
   feeFormattedPrice: string;
   isFreeNow: boolean;
-  /** For beside the night's: at night `feeFormattedPrice` is that one. */
+  /** The day's fee, to be shown beside the night's: at night, `feeFormattedPrice` is the night's. */
   dayFormattedPrice: string;
   nightFormattedPrice?: string;
-  /** At a standard tariff, the number of billed periods. */
+  /** For a standard tariff this is the number of billed periods. */
   totalBillableIdleMinutes: number;
   totalIdlePrice: number;
   totalIdlePriceFormatted: string;
@@ -44,11 +44,11 @@ const NO_FEES: IdleFeeFields = {
   isStandardTariff: false,
 };
 
-/** Where idling is free at night, 0 is what it costs then; where no fee goes by the time of day, it says nothing. */
+/** A night fee of 0 means "free at night" only if there is a fee by day. */
 const hasNightFee = ({ priceForIdleAtDay: day, priceForIdleAtNight: night }: Tariff): boolean =>
   Boolean(night) || (night === 0 && Boolean(day));
 
-/** A fee of 0 is one of these hours; others may follow. */
+/** Whether idling is free at this hour; later hours may cost something. */
 export const isIdlingFree = ({ idleFeePrice }: Pick<ChargingSession, 'idleFeePrice'>): boolean => idleFeePrice === 0;
 
 const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number) => string): IdleFeeFields => {
@@ -60,7 +60,7 @@ const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number
     isEligible: Boolean(session.idleFeeEligible),
     availableIdleGraceMinutes: grace,
     idleGraceMinutesLeft: left,
-    // A fee "per 0 min" is none that anybody could pay.
+    // At least 1, as a fee "per 0 min" makes no sense.
     idlePricingPeriodInMinutes:
       session.idlePricingPeriodInMinutes || (isStandardTariff && tariff.pricingPeriodInMinutes) || 1,
     feeFormattedPrice: price(session.idleFeePrice || tariffFee),
@@ -76,7 +76,7 @@ const fieldsOf = (session: IdlingSession, tariff: Tariff, price: (amount: number
   };
 };
 
-/** Several may hold at once; in this order they go before each other. */
+/** All states that hold now. If there are several, the first leads. */
 const calculateIdleFeeStates = (fields: IdleFeeFields) => {
   const { isCharging, hasUsedGraceMinutes, idleGraceMinutesLeft: left, totalBillableIdleMinutes: billable } = fields;
   const isIdle = fields !== NO_FEES && !isCharging;
@@ -105,6 +105,6 @@ export const calculateIdleFees = (
   return { idleFeeFields, idleFeeStates: calculateIdleFeeStates(idleFeeFields) };
 };
 
-/** The one whose panel shows. */
+/** The state whose panel shows. */
 export const leadingIdleFeeState = (states: IdleFeeStates): keyof IdleFeeStates | undefined =>
   (Object.keys(states) as (keyof IdleFeeStates)[]).find((name) => states[name]);

@@ -15,7 +15,7 @@ export interface OffPeakFacts extends Pick<ChargingSession, 'evseStatus' | 'smar
   currentSmartChargingSchedule: SmartChargingScheduleEntry | undefined;
 }
 
-/** What is planned for a session that charges in the cheap hours; nothing for any other. */
+/** The notice of what is planned for a session that charges in the cheap hours; `undefined` for others. */
 export const offPeakNotice = (
   { evseStatus, smartCharging, smartChargingSchedule: schedule, currentSmartChargingSchedule: current }: OffPeakFacts,
   tariff: Tariff | undefined,

@@ -2,14 +2,14 @@ import type { PowerSample } from '@/backend_client';
 
 interface PowerPoint {
   time: Date;
-  /** kW. */
+  /** In kW. */
   value: number;
 }
 
 const SECOND = 1000;
 const LONGEST_SILENCE_SECONDS = 180;
 
-/** A meter that is silent for long has nothing to count: the line lies on zero in between. */
+/** Points at zero for a long gap between two readings: the meter had nothing to count. */
 const getMeterValuesGapRangeDates = (time: Date, next: Date): PowerPoint[] =>
   Math.floor((next.getTime() - time.getTime()) / SECOND) > LONGEST_SILENCE_SECONDS
     ? [

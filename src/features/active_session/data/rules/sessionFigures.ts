@@ -3,13 +3,13 @@ import { type ChargingSession, SessionStatusEnum } from '@/backend_client';
 import { isSessionOver } from '../ongoing/sessionStage';
 import { hasActiveRunningSession } from './sessionRules';
 
-/** While it runs, its seconds are counted by the clock, so that time in the background counts. */
+/** The session's seconds. While it runs they go by the clock, so that time in the background counts. */
 const durationOf = ({ status, startedAt, duration }: ChargingSession, now: number): number => {
   if (!hasActiveRunningSession(status)) return isSessionOver({ status }) ? duration : 0;
   return startedAt ? Math.max(0, Math.floor((now - Date.parse(startedAt)) / 1000)) : 0;
 };
 
-/** W, Wh, seconds and money; null where nobody knows yet. */
+/** A session's figures in W, Wh, seconds and money; null where they aren't known yet. */
 export const sessionFigures = (session: ChargingSession, now: number) => {
   const { status, power, energy, totalAmount, totalAmountWithoutTax } = session;
   const isUnknown = status === SessionStatusEnum.Unknown;

@@ -12,15 +12,15 @@ const NOT_RUNNING = new Set<SessionStatusEnum>([
   SessionStatusEnum.WaitingForStart,
 ]);
 
-/** Also while the charger can't be reached, or still holds the plug. */
+/** Whether the session runs. It does even if the charger can't be reached, or still locks the plug. */
 export const hasActiveRunningSession = (status: SessionStatusEnum | null | undefined): boolean =>
   Boolean(status) && !NOT_RUNNING.has(status as SessionStatusEnum);
 
-/** Also while it waits for its car, so that it can be stopped: whoever plugs in would charge at its driver's cost. */
+/** True even before the car is plugged in: anybody could charge at this driver's cost, so they must be able to stop. */
 export const hasScreenOfItsOwn = (status: SessionStatusEnum | undefined): boolean =>
   status !== undefined && isSessionUnderWay({ status }) && status !== SessionStatusEnum.WaitingForLock;
 
-/** Some chargers end a session only at the charger itself or from the car. */
+/** Some chargers can only be stopped at the charger itself or from the car. */
 export const canBeStoppedInApp = ({ isRemoteStopSupported }: Pick<ChargingSession, 'isRemoteStopSupported'>): boolean =>
   isRemoteStopSupported !== false;
 
@@ -32,7 +32,7 @@ export const isSessionNotPaidOrPartiallyPaid = (
   (paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid) &&
   Number(amountDue) > 0;
 
-/** Nothing has failed: the transfer only waits for its user to begin it. */
+/** Whether the session only waits for its user to begin the transfer, and no payment has failed. */
 export const isSessionAwaitingStartOfBankTransfer = (session: ChargingSession | null | undefined): boolean =>
   session?.paymentMethodType === BANK_TRANSFER &&
   session.paymentStatus === PaymentStatusEnum.Pending &&

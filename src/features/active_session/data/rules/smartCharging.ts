@@ -5,13 +5,13 @@ import {
   SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 
-/** The entry that is in force. */
+/** The entry of the schedule that holds now. */
 export const getCurrentSmartChargingSchedule = (
   schedule: readonly SmartChargingScheduleEntry[] | null | undefined,
   now = backendClock.now(),
 ): SmartChargingScheduleEntry | undefined => schedule?.filter(({ timestamp }) => Date.parse(timestamp) < now).at(-1);
 
-/** It no longer waits for cheap hours. */
+/** Whether the session no longer waits for cheap hours. */
 export const isBoosted = ({
   smartCharging,
   smartChargingSchedule,

@@ -1,7 +1,7 @@
 import { SmartChargingModeEnum, type StartSessionPayload, type TimeOfDay } from '@/backend_client';
 import { BANK_TRANSFER, WALLET_TYPE } from '@/features/payments/data/methods/waysToPay';
 
-/** As the driver's screen names it. */
+/** The method that is to pay, as the driver's screen shows it. */
 export interface PayingMethod {
   paymentId?: StartSessionPayload['paymentMethodId'];
   isPlatformPay: boolean;
