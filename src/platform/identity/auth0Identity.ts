@@ -3,17 +3,21 @@ import Auth0, { WebAuthError, WebAuthErrorCodes } from 'react-native-auth0';
 import { keyValueStore } from '../key_value_store/KeyValueStore';
 import { AUTH0_USER_CANCELLED_ERROR, type Auth0Identity, type Auth0Tenant, IdentityError } from './types';
 
-/** Holds whose page is open. */
+/** Names the tenant whose page is open. Goes with all that is kept of a user. */
 const UNDER_WAY = 'auth0.under_way';
+/** Android may have ended the app behind the page, and keeps for this run what came of that sign-in. */
+let mayHoldAnswer = keyValueStore.read(UNDER_WAY) !== undefined;
 
-/**
- * Android may end the app behind the page, and keeps for its next run what came of it. Only who was there before is
- * asked for: without anything to tell, the answer takes seconds.
- */
-const takeUp = async (webAuth: Auth0['webAuth'], { clientId }: Auth0Tenant): Promise<object | null> =>
-  keyValueStore.read(UNDER_WAY) === clientId ? webAuth.resumeSession().catch(() => null) : null;
+/** Without an answer to tell, the library takes seconds to say so. */
+const takeUp = async (webAuth: Auth0['webAuth'], { clientId }: Auth0Tenant): Promise<object | null> => {
+  if (!mayHoldAnswer) return null;
+  const answer = await webAuth.resumeSession().catch(() => null);
+  // The answer for a driver who has signed in another way, and out again, must not sign in the next one.
+  return keyValueStore.read(UNDER_WAY) === clientId ? answer : null;
+};
 
 const remember = ({ clientId }: Auth0Tenant): void => {
+  mayHoldAnswer = true;
   try {
     keyValueStore.write(UNDER_WAY, clientId);
   } catch {
@@ -38,6 +42,7 @@ export const auth0Identity: Auth0Identity = {
       }
       throw error;
     } finally {
+      mayHoldAnswer = false;
       keyValueStore.remove(UNDER_WAY);
     }
   },
