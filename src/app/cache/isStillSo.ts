@@ -29,8 +29,9 @@ export const isStillSo =
     const isRead = await (isBrief ? ifAnsweredSoon(read(dispatch)).catch(() => false) : read(dispatch));
     if (stay.aborted) return 'left';
     const lines = now(getState()) ?? seen;
-    // In a locked phone a look stands still, and would end in a purchase once its user takes it out again.
-    const isForgotten = Date.now() > end;
+    // In a locked phone a look stands still, and would end in a purchase once its user takes it out again. What costs
+    // nothing goes on.
+    const isForgotten = lines.length > 0 && Date.now() > end;
     if (!isForgotten && lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
     // The second half of a double press would agree to what nobody has seen yet.
     await pause(1000);
