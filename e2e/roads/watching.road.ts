@@ -104,7 +104,12 @@ road('a session that waits for its car has a Stop, and goes on by itself', async
   const id = await backend.startSession(ANNA, SLOW);
   await page.goto('/');
   await expect(text(page, 'Please plug in your vehicle to start charging.')).toBeVisible();
-  await expect(button(page, 'Stop Charging')).toBeEnabled();
+
+  // Its charger agrees to stop, and doesn't: nobody is told to plug in after that.
+  await backend.intervene({ ...END, status: 200, body: {} });
+  await button(page, 'Stop Charging').click();
+  await expect(text(page, /You can unplug the cable now/)).toBeVisible();
+  await expect(text(page, 'Please plug in your vehicle to start charging.')).toBeHidden();
   await backend.setPlugIn(true);
   await expectCharging(page);
 

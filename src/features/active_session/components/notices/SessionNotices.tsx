@@ -51,7 +51,7 @@ export const SessionNotices = ({ session, control }: Props) => {
   return (
     <>
       {session.isUsingChargingAllowance && <AllowanceNotice sessionId={session.id} />}
-      {session.status === SessionStatusEnum.WaitingForStart ? (
+      {session.status === SessionStatusEnum.WaitingForStart && !control.hasSessionEndedSuccessfully ? (
         <SessionAlert type="info" message={t('session:start.waiting-for-car-message')} />
       ) : (
         <MoveOnNotice />
