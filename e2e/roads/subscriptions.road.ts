@@ -70,7 +70,7 @@ road.describe('a driver without a plan', () => {
 });
 
 road.describe('a post-paid plan', () => {
-  road.use({ driver: 'otto@charge.demo' });
+  road.use({ driver: 'otto@charge.demo', expectedErrors: /status of 500/ });
 
   road('shows its fees, is cancelled with what is due, and renewed', async ({ page, backend }) => {
     await openFromMenu(page, 'Home and Away');
@@ -103,6 +103,8 @@ road.describe('a post-paid plan', () => {
 
   road('is cancelled also where its operator sells none any more', async ({ page, backend }) => {
     await backend.changeOperator('DE', { plans: [], global: { features: { subscriptions: { isEnabled: false } } } });
+    // The menu names the plan once it could be read.
+    await backend.intervene({ verb: 'GET', path: '/app/settings/subscriptions', status: 500, times: 2 });
     await openFromMenu(page, 'Home and Away');
     await button(page, 'View Charging Fees').click();
     await expect(page.getByText('Total charging fees').locator('xpath=../..')).toContainText(/30,60\s€/);
@@ -113,7 +115,7 @@ road.describe('a post-paid plan', () => {
   });
 
   road('that is suspended is paid by the balance where no card can be charged', async ({ page, backend }) => {
-    await backend.changeOperator('DE', { payments: { paymentProcessor: null } });
+    await backend.changeOperator('DE', { plans: [], payments: { paymentProcessor: null } });
     await backend.changeUser('otto@charge.demo', {
       paymentMethods: [],
       profile: { balances: [{ amount: 42.6, currencyId: 1 }] },

@@ -43,7 +43,9 @@ export const subscriptionsArea = {
   createSubscriptionActivate: forUser(({ body, user }, backend) => {
     const { plan: planId, paymentMethod, terms } = read(activation, body);
     const { plans, postPaidBilling } = operatorOfUser(backend.world, user);
-    const plan = plans.find(({ id }) => id === planId);
+    // What is owed for a plan can be paid also once nobody else gets it.
+    const owed = user.subscription?.hasFailedPayment ? user.subscription.plan : undefined;
+    const plan = [...plans, ...(owed ? [owed] : [])].find(({ id }) => id === planId);
     if (!plan) throw new Refusal(422, 'This plan is no longer offered.');
     const method = payerOr(backend, user, ownMethod(user, paymentMethod));
     const mayBillOutside = plan.isPostPaidExternalBillingEnabled ?? postPaidBilling.isPostPaidExternalBillingEnabled;

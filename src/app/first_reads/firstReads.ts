@@ -108,7 +108,8 @@ const firstReads: readonly FirstRead[] = [
   { read: getPriceFieldsFormatter, at: ['mainArea'], isIndispensable: true },
   { read: getTopUpStatus, at: ['mainArea'], when: isSignedIn },
   { read: getInvoiceDetails, at: ['mainArea', 'signedIn'], when: isSignedIn },
-  { read: getSubscriptionSettings, at: ['mainArea'], when: isSignedIn },
+  // Where the operator sells no plans any more, this alone tells the menu of the one that still runs.
+  { read: getSubscriptionSettings, at: ['mainArea'], when: isSignedIn, isIndispensable: true },
   { read: getSubscriptionPlans, at: ['mainArea'], when: hasPlans },
   { read: getAutoChargeSettings, at: ['mainArea'], when: hasAutoCharge },
   { read: getLocationRoamingQrPrefixes, at: ['mainArea'], when: hasRoamingCodes },
