@@ -6,16 +6,15 @@ import { selectIsAuthenticated } from '@/features/auth/data/state/authentication
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
 import { FavoritesEndpoints, isRefusal, useGetFavoritesQuery } from '../../data/favourites/FavoritesEndpoints';
-import { useIsFavorite } from './useIsFavorite';
 
 /** The heart of a location or, with `evseId`, of one of its EVSEs. */
-export const useFavoriteToggle = (which: { locationId: LocationId; evseId?: EvseId }) => {
+export const useFavoriteToggle = ({ locationId, evseId }: { locationId: LocationId; evseId?: EvseId }) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
-  const isFavorite = useIsFavorite(which);
   const { currentData: favorites } = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
-  const { locationId, evseId } = which;
+  const entry = favorites?.find(({ id }) => id === locationId);
+  const isFavorite = Boolean(evseId === undefined ? entry?.isFavorite : entry?.evseIds?.includes(evseId));
   const { addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse, deleteFavoriteEvse } =
     FavoritesEndpoints.endpoints;
 
