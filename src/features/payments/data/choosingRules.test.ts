@@ -21,7 +21,7 @@ const method = (id: number, more: Partial<PaymentMethod> = {}): PaymentMethod =>
   ...more,
 });
 
-// The first is deleted. D: the default; v: another valid one; X and x: the same, expired.
+// The first letter is the method to delete. D: the default; v: another valid method; X and x: the same, but expired.
 test.each([
   ['D', 'delete'],
   ['Dx', 'delete'],

@@ -30,7 +30,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   const { dispatch } = app.store;
   dispatch(AuthenticationService.resetAppState());
-  // What is kept for a user who comes back, too.
+  // Also clears what is kept for users who come back.
   Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
@@ -58,7 +58,7 @@ const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
     buyPackage({ id: PACKAGE, price: 10 }, { paymentMethodId, enableAutoTopUp }, { ...HERE, beginLater }),
   );
 
-/** Both what the press came to and what the screen shows must say the same, or the case can't pass. */
+/** The result of the press and the screen must agree, or the case fails. */
 const agreed = (results: { error?: unknown }[], isShown: boolean): boolean => {
   expect(results.some(({ error }) => !error)).toBe(isShown);
   return isShown;
@@ -128,7 +128,7 @@ tryFaults('deleting a card', () => app, {
   timesDone: async () => 3 - (await heldMethods()).length,
 });
 
-test('a card that has been deleted before, unheard, is gone and no failure', async () => {
+test('deleting a card succeeds if an earlier request, whose answer was lost, has done so', async () => {
   await app.sdk.payment().deleteProfilePaymentMethod({ id: MASTERCARD });
   expect((await app.store.dispatch(deletePaymentMethod.initiate(MASTERCARD))).error).toBeUndefined();
   expect(shownMethods()).toHaveLength(2);
@@ -156,7 +156,7 @@ test('of two quick changes of the default the later holds, however slow the firs
   const first = await app.control.hold(CHANGE);
   const changes = Promise.all([MASTERCARD, VISA].map((id) => app.store.dispatch(setDefaultPaymentMethod.initiate(id))));
   await first.reached();
-  // Time for the second to get ahead, if it could.
+  // Gives the second change time to overtake the first, if it could.
   await heldDefault();
   await first.letGo();
   await changes;

@@ -5,8 +5,8 @@ import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
 const KEY = StorageKeyEnum.PAYMENTS_UNDER_WAY;
 
 /**
- * What the user has done to pay, until the app knows what came of it. It outlasts the app's run, and goes with the user.
- * Each note is named by what it is about, "confirmation/12".
+ * Notes on what the user has done to pay, kept on the phone until the app knows the outcome, or the user signs out.
+ * Each is named after its subject, such as "confirmation/12".
  */
 export const paymentNotes = {
   read: (name: string, maxAgeMs = Infinity): unknown => {

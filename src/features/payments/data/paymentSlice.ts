@@ -8,7 +8,7 @@ import { afterRestart, type Purchase } from './wallet/purchase';
 
 /** How the user wants to pay: at most one of these is set. A new choice replaces the whole record. */
 export interface PaymentMethodChoice {
-  /** Of a saved method. It may have been deleted meanwhile: then it is no choice. */
+  /** The id of a saved method. If that was deleted, there is no choice. */
   paymentId?: number;
   isBalance?: boolean;
   isPse?: boolean;
@@ -18,7 +18,7 @@ export interface PaymentMethodChoice {
   isPlatformPay?: boolean;
 }
 
-/** Where the user stands who confirms a payment on the page of a bank. */
+/** The state of a payment that the user confirms on their bank's page. */
 export const ConfirmScaWebViewState = Object.freeze({
   UNINITIALIZED: 0,
   PAYMENT_IN_PROGRESS: 1,
@@ -27,7 +27,7 @@ export const ConfirmScaWebViewState = Object.freeze({
 } as const);
 export type ConfirmScaWebViewState = (typeof ConfirmScaWebViewState)[keyof typeof ConfirmScaWebViewState];
 
-/** Whose choice a screen is about, where it isn't the next session's. */
+/** What a screen's choice of method is for, if not for the next session. */
 export const PaymentStoreTypes = Object.freeze({ RFID: 'rfid' } as const);
 export type PaymentStoreTypes = (typeof PaymentStoreTypes)[keyof typeof PaymentStoreTypes];
 
@@ -43,7 +43,7 @@ export interface PaymentState {
   paymentTopUpMethod: PaymentMethodChoice | null;
   rfIdPaymentMethod: PaymentMethodChoice;
   confirmScaWebViewState: ConfirmScaWebViewState;
-  /** The latest; written by `purchaseRecord` alone. */
+  /** The latest purchase; only `purchaseRecord` writes it. */
   purchase: Purchase | null;
 }
 
@@ -98,7 +98,7 @@ export const paymentsReducer = createReducer(firstState, (builder) =>
 );
 
 export const selectPaymentSessionMethodUsed = (state: RootState) => state.payment.paymentSessionMethod;
-/** Nothing as long as the session's own method is to pay. */
+/** The method that the user has chosen for a debt; `undefined` while the session's own method is to pay. */
 export const selectPaymentDebtMethod = (state: RootState, sessionId: SessionId | undefined) =>
   state.payment.paymentDebtMethod?.sessionId === sessionId ? state.payment.paymentDebtMethod?.choice : undefined;
 export const selectPaymentTopUpMethodUsed = (state: RootState) => state.payment.paymentTopUpMethod;

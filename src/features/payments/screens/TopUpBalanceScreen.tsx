@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/app/routes/RouteParameters';
 
 import { TopUpBalanceContainer } from '../components/top_up/TopUpBalanceContainer';
 
-/** A link gives its ids as text. */
+/** Ids from a link are texts. */
 type Linked = Partial<Record<'paymentId' | 'packageId', number | string | null>>;
 
 declare module '@/app/routes/RouteParameters' {

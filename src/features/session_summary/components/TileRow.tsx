@@ -4,14 +4,14 @@ import { Item, ItemsGroup, useTheme } from '@/design_system';
 
 type Tile = Pick<ComponentProps<typeof Item>, 'title' | 'description' | 'leftElement' | 'size' | 'testID'>;
 
-/** Letters that half the width of a phone holds. */
+/** How many letters fit into half the width of a phone, by text size. */
 const ROOM = { S: 15, M: 13, L: 11 };
 
-/** Nothing breaks a sum but its own figures: "$ 25.000,0", "0 COP". */
+/** Looks at single words, as a text only breaks between them: "$ 25.000,0", "0 COP". */
 const isTooLong = ({ title = '', size = 'S' }: Tile): boolean =>
   [title].flat().some((line) => line.split(' ').some((word) => word.length > ROOM[size]));
 
-/** Figures side by side, equally wide, or below each other; what isn't there leaves its room to the others. */
+/** Figures side by side and equally wide, or below each other if one is too long. Missing ones take no room. */
 export const TileRow = ({ tiles }: { tiles: readonly (Tile | false)[] }) => {
   const { theme } = useTheme();
   const gap = theme.spacingItemsGroup;

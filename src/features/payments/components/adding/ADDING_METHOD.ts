@@ -1,2 +1,2 @@
-/** By whichever road: until it is known what became of a method, another try would add it twice. */
+/** Names the adding of a method in any way: another try before the outcome is known would add it twice. */
 export const ADDING_METHOD = 'add payment method';

@@ -19,7 +19,7 @@ import { useFreshIntent } from './useFreshIntent';
 import { WebViewPaymentMethod } from './WebViewPaymentMethod';
 
 interface Props {
-  /** Once the method is saved, instead of going back. */
+  /** Called once the method is saved, in place of going back. */
   navigateCallback?: () => void;
 }
 
@@ -55,7 +55,7 @@ export const AddCardPaymentMethodContainer = ({ navigateCallback }: Props) => {
     />
   );
 
-  // Read again and in vain, they would take the page from under a card that is being entered.
+  // Known settings stay if reading them again fails: an error page would replace the form with the half-typed card.
   const hasFailed = failure.show || (settings.isError && !settings.data);
   return (
     <View style={{ flex: 1 }} testID={AddCardPaymentMethodContainerTestID.AddCardPaymentMethodContainer}>

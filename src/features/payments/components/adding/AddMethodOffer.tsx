@@ -7,7 +7,7 @@ import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { AddMethodButton } from './AddMethodButton';
 import { CompleteProfileButton } from './CompleteProfileButton';
 
-/** The button that adds a method, or what the user has to do first; nothing where no processor takes one. */
+/** The button that adds a method, or what the user has to do first. Renders nothing without a payment processor. */
 export const AddMethodOffer = (button: ComponentProps<typeof AddMethodButton>) => {
   const { paymentSettings } = usePaymentMethods();
   const { canAddPaymentMethod, cannotAddPaymentMethodMessage } = useCanAddPaymentMethod();

@@ -29,7 +29,7 @@ export const AddSepaTokenizedBankTransferContainer = () => {
     alone(async () => {
       if (!intent) return;
       const saved = await save({ paymentMethodIntent: intent, paymentMethodData: { iban, billingDetails } });
-      // The account may have been confirmed all the same, and a secret does that only once.
+      // The secret is used up if the account was confirmed in spite of the error, so another try needs a new one.
       if (saved.error) await renew();
       else close();
     });

@@ -7,7 +7,7 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import { useStripePaymentSheet } from './useStripePaymentSheet';
 
-/** A card, or a mandate for direct debits. */
+/** The choice between adding a card and a mandate for direct debits. */
 export const AddStripePaymentMethodChoiceContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -7,7 +7,7 @@ import { verificationPages } from '@/features/auth/data/verification/verificatio
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 
-/** Leads to what the operator still wants to know, where that is anything. Its stack must hold `ProfileVerify`. */
+/** Leads to what the operator still wants to know of the user, if anything. Its stack must contain `ProfileVerify`. */
 export const CompleteProfileButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -19,7 +19,7 @@ export interface SepaTransferDetails {
 }
 
 interface Props extends ViewProps {
-  /** Until its promise has settled, further presses don't count. */
+  /** Further presses are ignored until the returned promise has settled. */
   onSubmit: (details: SepaTransferDetails) => unknown;
   isLoading?: boolean;
   error?: { message?: string };
@@ -35,7 +35,7 @@ const FIELDS = [
   { name: 'email', ...emailField },
 ] as const;
 
-/** The account for a direct debit: of one payment, or of all to come. */
+/** The form for the account of a direct debit: for one payment, or for all to come. */
 export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, buttonText, ...view }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm<SepaTransferDetails>({

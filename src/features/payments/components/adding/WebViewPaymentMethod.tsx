@@ -17,7 +17,7 @@ import { getQorPayInjectedScript, isQorPayProcessor } from '../../data/processor
 import { PaymentPage } from '../pages/PaymentPage';
 
 interface Props {
-  /** Of one intent: another needs another `key`. */
+  /** The intent that this page is for. Another intent needs another `key`. */
   paymentMethodResponse: PaymentMethodIntent;
   currentPaymentProcessor: ProcessorType | undefined;
   isError: boolean;
@@ -25,7 +25,7 @@ interface Props {
   onSubmit: (message?: QorPayMessage) => void;
 }
 
-/** These send the page itself in place of its address. */
+/** These processors send the page's HTML in place of its address. */
 const SENDS_HTML: unknown[] = [PaymentProcessorTypeEnum.HyperPay, PaymentProcessorTypeEnum.Transbank];
 
 /** The processor's page for a new method, and what follows it. */
@@ -44,7 +44,7 @@ export const WebViewPaymentMethod = ({
   const submit = useStableCallback(onSubmit);
   const goBack = useLeave();
   const { showErrorToast } = useToast();
-  /** The alert goes with the screen, so the one below is to tell. */
+  /** A toast, as this screen closes, and an alert with it. */
   const leave = () => {
     showErrorToast(t('addPaymentMethod:error'));
     goBack();

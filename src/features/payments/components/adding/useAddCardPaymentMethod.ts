@@ -8,13 +8,13 @@ import { isPaymentProcessorWithSdk, supportsBankTransferType } from '../../data/
 import { useStripePaymentSheet } from './useStripePaymentSheet';
 
 interface Options {
-  /** After the processor's sheet; the other roads are screens of their own. */
+  /** Called after the processor's sheet has added a card; other ways open screens of their own. */
   onSuccess?: () => void;
-  /** A guest is offered cards only. */
+  /** Set for guests, who can only add cards. */
   isAdHoc?: boolean;
 }
 
-/** What every button does that adds a payment method. */
+/** Adds a payment method, for every button that does so. */
 export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -24,7 +24,7 @@ export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) =>
 
   const handleAddCard = () =>
     act(async (visit) => {
-      // On a former processor's road the user would find an empty page.
+      // Read again: the page of a former processor would be empty.
       const processor = await dispatch(readProcessor());
       if (!visit.isHere()) return;
       if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');

@@ -6,7 +6,7 @@ import type { PaymentMethod } from '@/backend_client';
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { ADDING_METHOD } from './ADDING_METHOD';
 
-/** For a page whose choice the method becomes that its user adds from there. */
+/** Calls `choose` with the method that the user has added from this page. */
 export const useAddedMethod = (choose: (id: PaymentMethod['id']) => void): void => {
   const { isRunning } = useLastingWork(ADDING_METHOD);
   const { paymentMethods } = usePaymentMethods();

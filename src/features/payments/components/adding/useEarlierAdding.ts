@@ -6,14 +6,14 @@ import { useLastingWork } from '@/app/state/useLastingWork';
 import { ADDING_METHOD } from './ADDING_METHOD';
 
 /**
- * Whether a method was still being added when its user came back. This visit would take the same one again, so it ends
- * with that; the list below tells what has come of it.
+ * Whether a method was still being added when the user came back to this page. The same method could be added again
+ * here, so the page closes once that has ended; the list below shows the outcome.
  */
 export const useEarlierAdding = (endVisit: () => void): boolean => {
   const { isRunning } = useLastingWork(ADDING_METHOD);
   const [wasAdding] = useState(isRunning);
   const end = useEffectEvent(endVisit);
-  // A page that lies over this one can't be left for it.
+  // Waits while another page lies on top.
   const isInView = useIsFocused();
   useEffect(() => {
     if (wasAdding && !isRunning && isInView) end();

@@ -4,7 +4,7 @@ import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { getPaymentIntentErrorDetails } from '../../data/methods/addingErrors';
 import { type PaymentsEndpoints, useLazyGetPaymentMethodIntentQuery } from '../../data/methods/PaymentsEndpoints';
 
-/** An intent is good for one visit: each time that its screen comes into view, another is asked for. */
+/** Asks for a new intent each time that the screen comes into view, as an intent can be used only once. */
 export const useFreshIntent = (
   request?: Parameters<typeof PaymentsEndpoints.endpoints.getPaymentMethodIntent.initiate>[0],
 ) => {

@@ -23,8 +23,8 @@ import { ADDING_METHOD } from './ADDING_METHOD';
 import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 
 /**
- * Adds a card in the processor's own sheet, unless the user has moved on before it is ready. True once the user has
- * completed it, even if saving fails after that.
+ * Adds a card in the processor's own sheet, unless the user has left before that is ready. True once the user has
+ * completed the sheet, even if saving the card fails after that.
  */
 export const useStripePaymentSheet = () => {
   const { t } = useTranslation();

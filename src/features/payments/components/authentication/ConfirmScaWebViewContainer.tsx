@@ -16,7 +16,7 @@ import { useLeave } from '@/app/routes/useLeave';
 import { useOnce } from '../pages/useOnce';
 import type { WebScaRequest } from './useConfirmScaWeb';
 
-/** The bank's page. It closes when it reaches its end, or when the backend has the payment. */
+/** The bank's page. It closes at its last address, or as soon as the backend knows of the payment. */
 export const ConfirmScaWebViewContainer = ({
   transactionId,
   paymentMethodResponse: page,

@@ -8,7 +8,7 @@ import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
 import type { AskBank, ToConfirm } from '../../data/processor/transactionRules';
 import { useConfirmScaWeb, type WebScaRequest } from './useConfirmScaWeb';
 
-/** Has the user confirm a payment to their bank, wherever that asks: in the processor's sheet, or on a page of its own. */
+/** Has the user confirm a payment to their bank: in the processor's sheet, or on a page. */
 export const useAskBank = (page: Pick<WebScaRequest, 'shouldInvalidateUnpaidSession' | 'checkForAuthorized'> = {}) => {
   const dispatch = useAppDispatch();
   const known = usePaymentMethods().paymentSettings?.paymentProcessor?.type;

@@ -11,17 +11,17 @@ import {
 } from '../../data/paymentSlice';
 
 export interface WebScaRequest {
-  /** Without it only the page's address tells of a success. */
+  /** The payment to ask the backend about. Without it only the page's address tells a success. */
   transactionId?: PaymentTransaction['id'] | string;
   paymentMethodResponse?: ScaMeta | null;
   shouldInvalidateUnpaidSession?: boolean;
-  /** Money that is only held counts too. */
+  /** Whether money that is held, and not yet charged, counts as a success. */
   checkForAuthorized?: boolean;
 }
 
 const { UNINITIALIZED, PAYMENT_IN_PROGRESS, PAYMENT_SUCCESS, PAYMENT_CANCELLED } = ConfirmScaWebViewState;
 
-/** Has the user confirm a payment on their bank's page. Each request is answered, however the page is left. */
+/** Has the user confirm a payment on their bank's page. The promise always resolves, however the page is left. */
 export const useConfirmScaWeb = () => {
   const store = useAppStore();
   const navigation = useAppNavigation();
@@ -39,7 +39,7 @@ export const useConfirmScaWeb = () => {
   }, [answer, store]);
 
   useEffect(() => {
-    // Who isn't waiting leaves another's payment alone.
+    // Only cancels a request from here: another screen's payment may be under way.
     const giveUp = () => {
       if (waiting.current) onCancel();
     };
@@ -48,7 +48,7 @@ export const useConfirmScaWeb = () => {
         const state = selectConfirmScaWebViewState(store.getState());
         if (state === PAYMENT_SUCCESS || state === PAYMENT_CANCELLED) answer(state === PAYMENT_SUCCESS);
       }),
-      // Back here without a word from the page: the user left it by a gesture or the system's button.
+      // This screen is back in view without an answer: the user has left the page by a gesture or the back button.
       navigation.addListener('focus', giveUp),
       giveUp,
     ];

@@ -21,7 +21,7 @@ import { useAutoTopUp } from './useAutoTopUp';
 
 const TestIds = AutoTopUpBalanceTestIds;
 
-/** Which package the backend buys by itself when the balance runs low. */
+/** The choice of a package that the backend buys by itself when the balance runs low. */
 export const AutoTopUpContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -32,7 +32,7 @@ export const AutoTopUpContainer = () => {
   const sca = useTopUpScaModalActions();
   const auto = useAutoTopUp(status.data, sca);
   const hasProcessor = Boolean(methods.paymentSettings?.paymentProcessor?.type);
-  // No other pays in the user's absence.
+  // Only the default method can pay without the user.
   const hasMethod = methods.defaultPaymentMethod !== undefined;
   useReadForPaying(TopUpApiTag.GetTopUpPackages, TopUpApiTag.GetTopUpStatus);
   const invoice = { isError: isInvoiceError, refetch: refetchInvoiceDetails };

@@ -10,7 +10,7 @@ import { usePackageAmounts } from '../top_up/usePackageAmounts';
 interface Props {
   selectedAutoTopUpPackage: TopUpPackage;
   autoTopUpTriggerAmount: TopUpStatus['autoTopUpThreshHold'];
-  /** Then the package is bought at once. */
+  /** Set when the balance is already too low: the package is then bought at once. */
   hasInsufficientBalance: boolean;
   paymentMethodName: string | undefined;
   isLoading: boolean;
@@ -20,7 +20,7 @@ interface Props {
 
 const TestIds = AutoTopUpConfirmationModalTestIds;
 
-/** What will be charged, and when. */
+/** The confirmation: what will be charged, and when. */
 export const AutoTopUpModalConfirmation = ({
   selectedAutoTopUpPackage: chosen,
   autoTopUpTriggerAmount,

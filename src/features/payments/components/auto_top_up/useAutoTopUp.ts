@@ -22,7 +22,7 @@ import type { TopUpSca } from '../top_up/useTopUpScaModalActions';
 import { useTellNewPrice } from '../top_up/useTellNewPrice';
 import { useVerifiedChoice } from '../top_up/useVerifiedChoice';
 
-/** The switch and the package of the automatic top-up. Until the user touches them, they show what the backend has. */
+/** The switch and the package of the automatic top-up. They show the backend's state until the user changes them. */
 export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -61,7 +61,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
 
   const close = () => setIsConfirming(false);
 
-  /** The wallet buys by itself once it runs low. */
+  /** Switches the automatic top-up on without buying anything now. */
   const beginLater = async (offer: TopUpPackage, { isHere }: Visit) => {
     const { id } = offer;
     const verdict = await dispatch(lookAtPackage(offer));
@@ -72,7 +72,7 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
     const bought = { topUpId: id, isAutomatic: true };
     let isDone = !error;
     if (transactionId && !(await dispatch(offerPayment(transactionId, isHere, bought)))) {
-      // Nobody will be asked, so the bank isn't left waiting. It may have said yes by then.
+      // The user has left, so the payment is cancelled. The bank may have said yes before that.
       isDone = (await dispatch(cancelPayment(transactionId))) === 'bought';
       if (!isDone) return tellFailure();
     }

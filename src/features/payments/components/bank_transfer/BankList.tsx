@@ -7,7 +7,7 @@ import { Alert, Icon, Input, Item, Loader, useTheme } from '@/design_system';
 
 interface Props {
   banks: readonly BankListEntry[];
-  /** The bank that is being asked; meanwhile no other can be. */
+  /** The chosen bank, while its page is being requested. No other can be chosen meanwhile. */
   busyId: BankListEntry['id'] | undefined;
   onChoose: (id: BankListEntry['id']) => void;
 }

@@ -26,7 +26,7 @@ type Target =
   | { type: typeof BankTransferPaymentTarget.Session; sessionId: SessionId }
   | { type: typeof BankTransferPaymentTarget.TopUpPackage; topUpPackageId: TopUpPackage['id'] };
 
-/** The user chooses their bank and pays on its page. The money comes later: nothing here waits for it. */
+/** The user chooses their bank and pays on its page. The money arrives later, and nothing here waits for it. */
 export const PayWithPseBankTransferContainer = (target: Target) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -48,7 +48,7 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
         enableAutoTopUp: true,
       } as const;
       setBusyId(bankId);
-      // A browser's Forward leads back to this list.
+      // The browser's Forward button may lead back here after a payment, so an earlier one is settled first.
       const isSession = target.type === BankTransferPaymentTarget.Session;
       const earlier = isSession ? await dispatch(settleEarlier(target.sessionId, t)) : undefined;
       if (earlier && !earlier.isPaid) showErrorToast(earlier.reason);
@@ -70,12 +70,12 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
       });
       noteSession();
       const isPaid = await askBank({ scaMeta: { redirectUrl, successUrl, waitForSuccessUrl: true } });
-      // From now on the bank's yes is waited for, should they want to pay once more.
+      // Noted again with the present time: for a while from now, another try waits for the bank's yes to this payment.
       noteSession();
       if (target.type === BankTransferPaymentTarget.TopUpPackage) dispatch(purchaseRecord.leaveBank(isPaid));
       else if (isPaid) dispatch(completeTransfer(target.sessionId));
       if (isPaid) showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));
-      // Never back to the list: there, who has paid on a page that they then left would pay once more.
+      // Closes the list too: a user who has paid, and then left the bank's page early, would pay a second time there.
       leave();
     });
 

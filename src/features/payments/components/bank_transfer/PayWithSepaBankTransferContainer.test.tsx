@@ -13,7 +13,7 @@ const Stack = createNativeStackNavigator();
 const mockLeave = jest.fn();
 jest.mock('@/app/routes/useLeave', () => ({ useLeave: () => mockLeave }));
 
-test('a debit that its user has heard of doesn’t pass for the payment of what is owed later', async () => {
+test('a debit that was told as done doesn’t pass for the payment of a later debt', async () => {
   jest.spyOn(paymentSheet, 'payByDebit').mockResolvedValue({});
   jest.spyOn(paymentSheet, 'isPaid').mockResolvedValue(true);
   openPayments.keep(payingOf('1'), { secret: 'secret' });

@@ -21,13 +21,13 @@ interface Props {
   onPaymentSuccess?: () => void;
 }
 
-/** One debit from an account that isn't saved. */
+/** A single debit from an account that isn't saved. */
 export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, onPaymentSuccess }: Props) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leave = useLeave();
   const { showSuccessToast } = useToast();
-  // Whoever leaves meanwhile finds the way to pay busy: it may be unknown for a while whether the account is debited.
+  // Keeps the way to pay busy even after the user has left: it may take a while to learn if the account is debited.
   const work = useLastingWork(payingOf(sessionId));
   const [error, setError] = useState<{ message: string }>();
 
@@ -41,7 +41,7 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
 
     if (sessionId) {
       dispatch(completeTransfer(sessionId));
-      // Should the session be owed again, this debit doesn't pay it once more.
+      // If the session is owed again later, this debit must not pass for its payment.
       openPayments.forget(payingOf(sessionId));
     }
     showSuccessToast(t('bank-transfer:sepa.success'));

@@ -8,7 +8,7 @@ import { PressArea } from '@/shared/press_area/PressArea';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 
-/** The operator's bank; it leads to the bank's page in the user's language. */
+/** The logo of the operator's bank, which opens the bank's page in the user's language. */
 export const BankLogo = () => {
   const { language } = useTranslation();
   const { theme } = useTheme();

@@ -4,7 +4,7 @@ import { Item, useTheme } from '@/design_system';
 import { formatPaymentMethodTitle } from '../../data/methods/paymentMethodRules';
 import { pictureOfMethod } from '../pictures/getCreditCardImage';
 
-/** The method that a question is about. */
+/** The method that a question is about, in a frame. */
 export const FramedMethod = ({ method }: { method: PaymentMethod }) => {
   const { theme } = useTheme();
   return (

@@ -9,7 +9,7 @@ import { pictureOfMethod } from '../pictures/getCreditCardImage';
 
 interface Props extends Omit<ComponentProps<typeof SelectBox>, 'title'> {
   method: PaymentMethod;
-  /** An expired method says so, and can't be chosen. */
+  /** Whether expired methods are marked and can't be chosen. */
   refusesExpired?: boolean;
 }
 
@@ -24,7 +24,7 @@ export const MethodBox = ({ method, refusesExpired, ...box }: Props) => {
   return (
     <SelectBox
       title={formatPaymentMethodTitle(method)}
-      // All of them: two bank accounts may differ in their last letters only.
+      // Never cut off: the names of two bank accounts may differ only at the end.
       numberOfLines={0}
       externalSVG={pictureOfMethod(method)}
       {...box}

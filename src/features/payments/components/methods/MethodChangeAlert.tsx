@@ -11,7 +11,7 @@ import { usePaymentMethodsWithDefault } from '../../data/methods/usePaymentMetho
 import { PaymentMethodsContainerTestID } from '../testIds';
 import type { MethodChanges } from './useMethodChanges';
 
-/** What came of the latest change; failures first. */
+/** Tells the outcome of the latest change; failures go first. */
 export const MethodChangeAlert = ({ changes }: { changes: MethodChanges }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

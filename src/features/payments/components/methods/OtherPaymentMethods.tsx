@@ -2,7 +2,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { type PaymentMethod, PaymentMethodTypeEnum } from '@/backend_client';
 import { Item, ItemsGroup, Typography } from '@/design_system';
 
-/** Those of the user's company, which are not theirs to change. */
+/** The methods of the user's company, which the user can't change. */
 export const OtherPaymentMethods = ({ paymentMethods }: { paymentMethods: PaymentMethod[] }) => {
   const { t } = useTranslation();
   const corporate = paymentMethods.filter(({ methodType }) => methodType === PaymentMethodTypeEnum.Corporate);

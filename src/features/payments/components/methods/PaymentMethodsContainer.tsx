@@ -16,7 +16,7 @@ import { PaymentMethodsList } from './PaymentMethodsList';
 import { SelectDefaultPaymentMethodModal } from './SelectDefaultPaymentMethodModal';
 import { useMethodChanges } from './useMethodChanges';
 
-/** The user's saved methods: which is the default, which are to go, and the way to another. */
+/** The user's saved methods. Here they choose the default, delete methods and add others. */
 export const PaymentMethodsContainer = () => {
   const { t } = useTranslation();
   const { paymentMethods = [] } = usePaymentMethods();

@@ -20,7 +20,7 @@ interface Props {
 
 const TestIds = SelectDefaultPaymentMethodModalTestIds;
 
-/** Which method takes the place of the default that is to be deleted. */
+/** Asks which method is to replace the default one, which is being deleted. */
 export const SelectDefaultPaymentMethodModal = ({
   paymentMethods,
   cardToDelete,

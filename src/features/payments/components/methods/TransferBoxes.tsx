@@ -12,7 +12,7 @@ interface Props {
   onChoose: (choice: PaymentMethodChoice) => void;
 }
 
-/** The bank transfers that the operator's processor takes without a saved method. */
+/** The bank transfers that the operator's processor offers without a saved method. */
 export const TransferBoxes = ({ chosen, skipSepa, onChoose }: Props) => {
   const { t } = useTranslation();
   const processor = usePaymentMethods().paymentSettings?.paymentProcessor;

@@ -13,13 +13,13 @@ import {
 
 interface Deletion {
   doomed: PaymentMethod;
-  /** Which question is open. */
+  /** The question that is open now. */
   asking: 'confirmation' | 'newDefault' | null;
-  /** Those that the backend would not make the default. */
+  /** The methods that the backend has refused as the new default. */
   failedPicks: PaymentMethod['id'][];
 }
 
-/** Making one of the user's methods the default, and deleting one: step by step, one deletion at a time. */
+/** Makes a method the default, or deletes one. A deletion has several steps, and only one runs at a time. */
 export const useMethodChanges = (methods: PaymentMethod[]) => {
   const [setDefault, defaultChange] = useSetDefaultPaymentMethodMutation();
   const [remove, removal] = useDeletePaymentMethodMutation({ fixedCacheKey: PaymentsCacheKeys.DELETE_PAYMENT_METHOD });
@@ -39,7 +39,7 @@ export const useMethodChanges = (methods: PaymentMethod[]) => {
     alone(async () => {
       if (!deletion) return;
       const running: Deletion = { ...deletion, asking: null };
-      // The user may have begun something else meanwhile.
+      // Only if the user hasn't begun another change meanwhile.
       const goOn = (next: Deletion | null) => setDeletion((current) => (current === running ? next : current));
       setDeletion(running);
       if (heirId !== undefined && (await setDefault(heirId)).error) {
@@ -53,7 +53,7 @@ export const useMethodChanges = (methods: PaymentMethod[]) => {
     candidates,
     defaultChange,
     isRemoving: removal.isLoading,
-    // Its state outlives the screen: a failure of an earlier visit is not this one's.
+    // The request's state is kept after the screen has closed: only a failure of this deletion counts.
     removalError: deletion ? removal.error : undefined,
 
     makeDefault: ({ id }: PaymentMethod) => {

@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react';
 
 import { useLastingWork } from '@/app/state/useLastingWork';
 
-/** Counts as work under way while the user is asked by their bank, for which they may have to leave the app. */
+/** Counts as lasting work while the user is on the bank's page, for which they may have to leave the app. */
 export const useIsAtBank = (): void => {
   const { alone } = useLastingWork(`at the bank ${useId()}`);
   useEffect(() => {

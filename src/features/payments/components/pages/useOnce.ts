@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** The first call counts: a page tells more than once that it has arrived. */
+/** Only the first call runs `act`: a page reports its arrival more than once. */
 export const useOnce = <Arguments extends unknown[]>(act: (...args: Arguments) => void) => {
   const hasActed = useRef(false);
   return (...args: Arguments): void => {

@@ -3,7 +3,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { useTheme } from '@/design_system';
 import { type GlyphName, glyphs } from '@/design_system/glyphs/glyphs';
 
-/** A glyph that stands where a logo could: a slot sizes it in the same way. */
+/** A glyph in place of a logo, in the same size. */
 export const GlyphPicture = ({ glyph, ...picture }: SvgProps & { glyph: GlyphName }) => {
   const { theme } = useTheme();
   return (

@@ -9,7 +9,7 @@ import { isPaymentProcessorWithSdk } from '../../data/processor/processorRules';
 
 export const PlatformPayButtonTypes = Object.freeze({ Pay: 'Pay', TopUp: 'TopUp' } as const);
 
-/** Chooses the phone's wallet. */
+/** The button that pays by the phone's wallet. */
 export const PayButton = (button: Pick<WalletButtonProps, 'buttonType' | 'onPress'>) => {
   const { paymentSettings } = usePaymentMethods();
   const isDark = useAppSelector(selectUserTheme) === 'DARK';

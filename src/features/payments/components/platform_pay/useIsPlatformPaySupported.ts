@@ -9,7 +9,7 @@ import { useMayOfferPlatformPay } from './useMayOfferPlatformPay';
 
 const GOOGLE_PAY_CHECK = { testEnv: isDevOrQaEnvironment, existingPaymentMethodRequired: !isDevOrQaEnvironment };
 
-/** False until the phone has said that its wallet can pay. */
+/** Whether the phone's wallet can pay; false until the phone has answered. */
 export const useIsPlatformPaySupported = (context?: PlatformPayPaymentContext): boolean => {
   const mayOffer = useMayOfferPlatformPay(context);
   const [hasWallet, setHasWallet] = useState(false);

@@ -14,16 +14,16 @@ interface Payment {
   currencyCode?: string;
   paymentIntentSecret?: string;
   amount?: number;
-  /** The line on the wallet's sheet. */
+  /** The text on the wallet's sheet. */
   labelText: string;
-  /** Shown when the sheet breaks; a refusal is the caller's to tell. */
+  /** Shown when the sheet fails; the caller tells of a refusal. */
   errorText: string;
 }
 
-/** The payments whose sheet is open. A press on "pay" and the summary that sees its answer both ask for the same one. */
+/** The payments whose sheet is open. Two places may ask for the same one: the "pay" button, and the summary. */
 const onSheet = new Set<string>();
 
-/** Has the phone's wallet pay what the backend has prepared. No result: the sheet did not open. */
+/** Has the phone's wallet pay what the backend has prepared. `undefined`: the sheet did not open. */
 export const usePlatformPayConfirm = () => {
   const { showErrorToast } = useToast();
 

@@ -9,14 +9,14 @@ import { BALANCE, WALLET_TYPE } from '../../data/methods/waysToPay';
 import { getCreditCardImage } from '../pictures/getCreditCardImage';
 
 interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'> {
-  /** As `useSessionPaymentMethod` gives it. */
+  /** The method as `useSessionPaymentMethod` returns it. */
   method: SessionMethod;
-  /** Without it there is no button. */
+  /** Opens the choice of methods; without this function there is no button. */
   onChange?: () => void;
   isChangeDisabled?: boolean;
 }
 
-/** With what a session will be paid, and the way to another method. */
+/** The method that will pay a session, with a button to change it. */
 export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, ...item }: Props) => {
   const { t } = useTranslation();
   const { paymentType, paymentNetwork: cardNetwork, bankTransferType, paymentMethodTitle } = method;

@@ -11,7 +11,7 @@ import { MethodsPage } from '../methods/MethodsPage';
 import { useChooseMethod } from '../methods/useChooseMethod';
 import { useSessionPaymentMethod } from './useSessionPaymentMethod';
 
-/** Which saved method pays from now on, after the balance has run out. */
+/** The choice of a saved method that pays once the balance has run out. */
 export const PaymentSessionCardsContainer = () => {
   const { t } = useTranslation();
   const { paymentMethods, paymentId } = useSessionPaymentMethod({ skipBalance: true });

@@ -22,7 +22,7 @@ interface Props extends SessionMethodOptions {
   skipSepaNonTokenized?: boolean;
 }
 
-/** How the next session is paid or, with `type`, those of an RFID card; with `debt`, what is due for one. */
+/** Chooses how the next session is paid; with `type` an RFID card's sessions, with `debt` one debt. */
 export const SelectSessionPaymentMethodContainer = ({ skipSepaNonTokenized, ...asked }: Props) => {
   const { t } = useTranslation();
   const { isCrossOperator, type, debt } = asked;

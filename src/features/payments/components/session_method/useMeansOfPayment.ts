@@ -13,16 +13,16 @@ import { PlatformPayPaymentContext } from '../../data/processor/platformPayRules
 import { useMayOfferPlatformPay } from '../platform_pay/useMayOfferPlatformPay';
 
 export interface PlaceOfPayment {
-  /** Some methods pay at certain EVSEs only. */
+  /** The EVSE to charge at, as some methods pay only at certain ones. */
   evseId?: EvseId;
-  /** Another operator takes saved methods; like with `skipBalance`, the balance pays only where nothing else may. */
+  /** Another operator takes saved methods. There, as with `skipBalance`, the balance pays only if nothing else may. */
   isCrossOperator?: boolean;
   skipBalance?: boolean;
-  /** What is due is paid by whatever still can. */
+  /** Set for a debt, which the balance may pay if the operator has no processor any more. */
   isDebt?: boolean;
 }
 
-/** What can pay for charging in one place. What pays by itself and what the user may choose both come from here. */
+/** All that can pay for charging in one place. Both the preset method and the user's choices come from here. */
 export const useMeansOfPayment = ({ evseId, isCrossOperator, skipBalance, isDebt }: PlaceOfPayment) => {
   const { t } = useTranslation();
   const { features } = useSettings();

@@ -19,7 +19,7 @@ import {
 } from '../../data/paymentSlice';
 import { type PlaceOfPayment, useMeansOfPayment } from './useMeansOfPayment';
 
-/** What is due for a session. Nothing pays it but the session's own method, or what the user chooses for it alone. */
+/** What is due for a session. Only the session's own method pays it, or one that the user chooses for this debt. */
 interface Debt {
   sessionId: SessionId;
   own: PaymentMethodChoice;
@@ -53,7 +53,7 @@ export const useSessionPaymentMethod = ({ corporateId, type, debt, ...place }: S
       corporateId,
       saved: saved.isNobodys ? [] : saved.paymentMethods,
       doNotAllowPaymentMethod: saved.paymentSettings?.doNotAllowPaymentMethod,
-      // A card's sessions start without the driver; and where the balance alone may pay, it does.
+      // Nobody is there to make a transfer when a card starts a session. And if only the balance may pay, it does.
       skipTransfers: isForCard || means.isBalanceAlone,
     });
   };

@@ -5,7 +5,7 @@ import { Alert } from '@/design_system';
 
 const LONG_MS = 4000;
 
-/** Stands while a purchase is under way, and speaks once that takes longer than usual. */
+/** Rendered during a purchase; shows a text once that takes longer than usual. */
 export const LongWaitNotice = () => {
   const { t } = useTranslation();
   const [isLong, setIsLong] = useState(false);

@@ -13,7 +13,7 @@ import { useChooseMethod } from '../methods/useChooseMethod';
 import { PayButton, PlatformPayButtonTypes } from '../platform_pay/PayButton';
 import { useIsPlatformPaySupported } from '../platform_pay/useIsPlatformPaySupported';
 
-/** With what the next top-up is paid. */
+/** The choice of a method for the next top-up. */
 export const SelectTopUpPaymentMethodsContainer = () => {
   const { t } = useTranslation();
   const { paymentMethods } = usePaymentMethods();

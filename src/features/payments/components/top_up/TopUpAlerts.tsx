@@ -8,7 +8,7 @@ interface Props {
   testID?: string;
 }
 
-/** What stands in the way of a top-up. */
+/** Tells what stands in the way of a top-up. */
 export const TopUpAlerts = ({
   hasPaymentProcessor,
   isInvoiceDetailsRequired,

@@ -32,9 +32,9 @@ import { useVerifiedChoice } from './useVerifiedChoice';
 interface Props {
   /** A saved method to pay with, unless the user chooses another. */
   paymentId?: PaymentMethod['id'];
-  /** To be chosen at once. */
+  /** The package that is chosen when the page opens. */
   packageId?: TopUpPackage['id'];
-  /** Where the user goes on to charge once a saved method has paid. */
+  /** Where the user wants to charge once a saved method has paid. */
   locationId?: LocationId;
   evseId?: EvseId;
   /** A payment that still waits for the user's bank. */
@@ -70,7 +70,7 @@ export const TopUpBalanceContainer = ({ paymentId, packageId, locationId, evseId
   const choose = useVerifiedChoice(confirm);
 
   const onBought = useLeave(() => {
-    // Who was asked to confirm it goes back.
+    // Only a payment that needed no confirmation leads on to charging; else the page goes back.
     const isPaidAtOnce = selectPurchase(store.getState())?.isNews;
     const goesOnToCharge = isPaidAtOnce && locationId !== undefined && evseId !== undefined;
     if (goesOnToCharge && navigation.getState().routeNames.includes('ChargingHistory')) {

@@ -14,7 +14,7 @@ import { usePackageAmounts } from './usePackageAmounts';
 
 interface Props {
   selectedTopUpPackage: TopUpPackage;
-  /** Nothing while the user has no way to pay. */
+  /** `undefined` while the user has no way to pay. */
   payment: TopUpPayment | undefined;
   isDefaultPaymentMethod: boolean;
   terms: Term[];
@@ -26,7 +26,7 @@ interface Props {
 
 const TestIds = TopUpConfirmationModalTestIds;
 
-/** What a package costs and brings, with what it is paid, and the terms of the purchase. */
+/** The confirmation: what a package costs and brings, how it is paid, and the terms of the purchase. */
 export const TopUpModalConfirmation = ({
   selectedTopUpPackage,
   payment,

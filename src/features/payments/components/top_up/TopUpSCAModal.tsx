@@ -6,7 +6,7 @@ import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { TopUpConfirmationModalTestIds } from '../testIds';
 import type { TopUpSca } from './useTopUpScaModalActions';
 
-/** Asks the user to confirm a top-up to their bank, and waits with them for the outcome. */
+/** Asks the user to confirm a top-up to their bank, and stays open until the outcome is known. */
 export const TopUpSCAModal = ({ sca }: { sca: TopUpSca }) => {
   const { t } = useTranslation();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();

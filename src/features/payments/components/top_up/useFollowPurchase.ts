@@ -11,7 +11,7 @@ import { isAwaited, isOnlyInWallet } from '../../data/wallet/purchase';
 import { tellCredited } from '../../data/wallet/settlePurchase';
 import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 
-/** For the screens about the user's wallet: the one in view asks on how a purchase stands. Each answer moves it. */
+/** Follows an open purchase while the screen is in view: by its payment, or by a new credit in the wallet. */
 export const useFollowPurchase = (): void => {
   const dispatch = useAppDispatch();
   const isInView = useIsFocused();

@@ -7,7 +7,7 @@ import { TopUpEndpoints } from '../../data/wallet/TopUpEndpoints';
 
 const selectTopUpStatus = TopUpEndpoints.endpoints.getTopUpStatus.select();
 
-/** To where credit is sold: right here, or where the app sells none, in the wallet, which knows the operator's own page. */
+/** Opens the page that sells credit or, if the app sells none, the wallet, which links to the operator's page. */
 export const useOpenTopUp = () => {
   const store = useAppStore();
   const navigation = useAppNavigation();

@@ -7,7 +7,8 @@ import type { Purchase } from '../../data/wallet/purchase';
 import { useFollowPurchase } from './useFollowPurchase';
 
 /**
- * Ends the visit on which a purchase is bought, be it one that its user has come back to. `isMeant` tells which ones count.
+ * Calls `onBought` when a purchase goes through while this page is open, even one that began earlier. `isMeant` tells
+ * which purchases count.
  */
 export const usePurchaseEnd = (onBought: () => void, isMeant: (purchase: Purchase) => boolean = () => true): void => {
   const purchase = useAppSelector(selectPurchase);

@@ -24,7 +24,7 @@ export const useSuccessfulTopUpAlert = (): void => {
   const isNews = useIsFocused() && purchase?.isNews === true && purchase.stage === 'bought';
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { currentData: packages } = useGetTopUpPackagesQuery(undefined, { skip: !isSignedIn || !isNews });
-  // Where a message from the bank has led to it, only its payment is known.
+  // If a message from the bank has opened the purchase, only its payment is known, not its package.
   const paymentId = isNews && !purchase.topUpId ? purchase.transactionId : undefined;
   const { currentData: payment } = useGetTopUpScaTransactionQuery(paymentId ?? skipToken);
   const bought = payment

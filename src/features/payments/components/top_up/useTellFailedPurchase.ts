@@ -8,7 +8,7 @@ import { selectPurchase } from '../../data/paymentSlice';
 import { purchaseRecord } from '../../data/wallet/purchaseRecord';
 import { usePurchaseFailure } from './usePurchaseFailure';
 
-/** Tells of a top-up that has failed, or whose end nobody knows yet, wherever its user is. */
+/** Tells the user, on any screen, that a top-up has failed, or that its outcome isn't known yet. */
 export const useTellFailedPurchase = (): void => {
   const dispatch = useAppDispatch();
   const { t } = useTranslation();
@@ -17,7 +17,7 @@ export const useTellFailedPurchase = (): void => {
   const purchase = useAppSelector(selectPurchase);
   const isDue = purchase?.isNews === true && purchase.stage !== 'bought';
   const tell = useEffectEvent(() => {
-    // Who is told of a failure pays again.
+    // Not called a failure: the user would pay again.
     if (purchase?.stage === 'unknown') showToast('warning', t('connection-error:title'));
     else tellFailure(purchase?.transactionId ? 'ErrorToast' : undefined);
     dispatch(purchaseRecord.markTold());

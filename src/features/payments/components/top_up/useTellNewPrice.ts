@@ -6,7 +6,7 @@ import { useToast } from '@/design_system';
 import { packageOf } from '../../data/wallet/TopUpEndpoints';
 import { usePackageAmounts } from './usePackageAmounts';
 
-/** Says why a press has bought nothing yet: one number in the confirmation is another one by now. */
+/** Tells that nothing was bought because the price has changed, which is easy to overlook in the confirmation. */
 export const useTellNewPrice = () => {
   const { t } = useTranslation();
   const store = useAppStore();

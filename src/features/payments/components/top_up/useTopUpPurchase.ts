@@ -15,7 +15,7 @@ import type { TopUpPayment } from '../../data/wallet/getTopUpPaymentMethod';
 import { usePlatformPayConfirm } from '../platform_pay/usePlatformPayConfirm';
 import { useTellNewPrice } from './useTellNewPrice';
 
-/** The press that buys a package. `close` closes its confirmation and forgets the chosen method. */
+/** Buys a package when the user presses "pay". `close` closes the confirmation and forgets the chosen method. */
 export const useTopUpPurchase = (close: () => void) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export const useTopUpPurchase = (close: () => void) => {
     askAccount: (paymentReference) => {
       const onPaymentSuccess = () => {
         close();
-        // The form lies over it, and then closes itself.
+        // Removes this screen below the form, which then closes itself.
         removeScreen();
       };
       navigation.navigate('PayWithSepaBankTransfer', { paymentReference, onPaymentSuccess });

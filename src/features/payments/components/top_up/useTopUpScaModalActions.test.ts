@@ -24,7 +24,7 @@ test('a payment that waits for the user’s word is offered once the woken phone
   await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payment, { isHere: () => true }));
   const purchase = selectPurchase(app.store.getState());
   const scaTransactionId = purchase?.transactionId;
-  // Bought on another phone.
+  // As if the package had been bought on another phone.
   if (purchase) app.store.dispatch(purchaseRecord.move(purchase, null));
   await app.control.intervene({ verb: 'GET', path: '/app/payment-transactions/{id}', loseAnswer: true });
   const hook = await runHook(app, () => useTopUpScaModalActions({ scaTransactionId }));

@@ -12,7 +12,7 @@ import { isAsked, isRunning } from '../../data/wallet/purchase';
 import { useGetTopUpScaTransactionQuery } from '../../data/wallet/TopUpEndpoints';
 import { useAskBank } from '../authentication/useAskBank';
 
-/** A top-up that the user has to confirm to their bank: how it stands, and what they can do. */
+/** The state of a top-up that the user has to confirm to their bank, and what they can do about it. */
 export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId?: number } = {}) => {
   const dispatch = useAppDispatch();
   const isInView = useIsFocused();
@@ -28,7 +28,7 @@ export const useTopUpScaModalActions = ({ scaTransactionId }: { scaTransactionId
   }, [scaTransactionId, dispatch, isHere]);
 
   return {
-    /** While its modal is to be shown. */
+    /** Set while the modal should be open. */
     scaTransaction: isInView ? transaction : undefined,
     isScaLoading: isRunning(purchase) && stage !== 'cancelling',
     isWaitingForScaResult: stage === 'waiting',

@@ -14,14 +14,14 @@ import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerVi
 
 import { useRedeemVoucherMutation } from '../../data/wallet/VouchersEndpoints';
 
-/** Turns a code into balance. One that came by a link is redeemed at once. */
+/** Redeems a voucher's code for balance. A code from a link is redeemed at once. */
 export const RedeemVoucherContainer = ({ voucher = '' }: { voucher?: string }) => {
   const { t } = useTranslation();
   const isEnabled = Boolean(useSettings().features?.vouchers?.isEnabled);
   const [send, { isLoading, error, reset }] = useRedeemVoucherMutation();
   const alone = useOneAtATime();
   const [code, setCode] = useState(voucher);
-  // The answer may come beneath another page, such as the operator's own: the balance shows after that.
+  // The answer may come while another page lies on top: the balance then opens after that has closed.
   const leave = useLeave(() => navigateTo('MyBalance'));
 
   const redeem = (sent: string) =>

@@ -5,7 +5,7 @@ import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { useGetProfileVouchersQuery } from '../../data/wallet/VouchersEndpoints';
 import { TimeLimitedItem } from './TimeLimitedItem';
 
-/** The user's vouchers that expire; nothing when there are none. */
+/** The user's vouchers that expire. Renders nothing if there are none. */
 export const TimeLimitedVoucherContainer = () => {
   const { t } = useTranslation();
   const { data, isError, refetch } = useGetProfileVouchersQuery();

@@ -12,7 +12,7 @@ import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 import { topUpOffers } from '../../data/wallet/walletRules';
 import { MyBalanceTestIds } from '../testIds';
 
-/** The balance, and the ways to more. */
+/** The balance, with the buttons to top it up. */
 export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -55,7 +55,7 @@ export const BalanceHeader = ({ status }: { status: TopUpStatus | undefined }) =
               automatic
                 ? formatDualCurrencyPrice({
                     amount: automatic.price + (automatic.bonus ?? 0),
-                    // It may have been switched on in another country.
+                    // The automatic top-up may have been switched on in a country with another currency.
                     currencyId: automatic.currencyId ?? currencyId,
                     operatorCountry,
                     options: { formatType: DualPriceFormatTypeEnum.Stacked },

@@ -22,7 +22,7 @@ import { TransactionInfoModal } from './TransactionInfoModal';
 
 const historyItemKeyExtractor = (_: BalanceHistoryEntry, index: number) => `historyItem-${index}`;
 
-/** The wallet: its balance, its vouchers and all that has moved it. Where it can't pay, only a voucher leads here. */
+/** The wallet: its balance, its vouchers and all movements. If the balance can't pay, only a voucher leads here. */
 export const MyBalanceContainer = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -36,20 +36,20 @@ export const MyBalanceContainer = () => {
   const vouchers = useGetProfileVouchersQuery();
   useSuccessfulTopUpAlert();
 
-  // The list tells of its end only once, maybe while a page is on its way.
+  // The list reports its end only once, perhaps while a page is being read: so that is remembered.
   const [isAtEnd, setIsAtEnd] = useState(false);
   if (isAtEnd && !history.isFetching) {
     setIsAtEnd(false);
     if (!history.isError && page < (history.data?.lastPage ?? 0)) setPage(page + 1);
   }
-  // A further page that is missing is asked for again from there.
+  // If a later page can't be read, the list keeps the others and offers to read it again.
   const pages = { isError: history.isError && lacksPage(history.data, page), refetch: history.refetch };
   const startAnew = () => (page === 1 ? void history.refetch() : setPage(1));
 
   return (
     <>
       <ScreenContainerView
-        // What stands above the receipts would push them away when it comes later.
+        // Waits for all parts, as late ones above the receipts would push them down.
         showLoading={[history, status, vouchers].some(({ isLoading }) => isLoading)}
         errorComponent={errorOfReads(pages, status, packages)}
         onFocus={startAnew}

@@ -28,26 +28,26 @@ import {
 import type { ProcessorType } from '../processor/processorRules';
 import { setDefaultAmongPaymentMethods } from './paymentMethodRules';
 
-/** Under these keys every screen follows the one request. */
+/** Cache keys under which all screens share the same request. */
 export const PaymentsCacheKeys = Object.freeze({ DELETE_PAYMENT_METHOD: 'deletePaymentMethod' } as const);
 
-/** Of what is to be added; absent for a card. */
+/** The kind of method to add; left out for a card. */
 interface IntentRequest {
   methodType: PaymentMethodTypeEnum;
   bankTransferType?: BankTransferTypeEnum;
 }
 
-/** Also what may pay a session that is over: there too the user adds one to choose it. */
+/** Includes the methods that may pay a finished session: users can add one there too. */
 const CHANGED_BY_ADDING = [PaymentApiTag.GetPayments, SessionApiTag.GetAvailableSessionPaymentMethods];
 
 const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
 
 /**
- * A method that wasn't listed before shows that it was saved, even if no answer says so. Where the processor's sheet has
- * failed, nothing was sent.
+ * If no answer comes, a method that wasn't listed before shows that it was saved. After a failure in the processor's
+ * sheet there is no need to look: nothing was sent.
  */
 const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> => {
-  // Not the cached list, which lacks what was added on another phone.
+  // Read anew: the cached list may lack methods that were added on another phone.
   const before = await untilAnswered(() => readMethods(sdk));
   const isNew = ({ id }: PaymentMethod) => before.every((method) => method.id !== id);
   return orFindOut(
@@ -79,7 +79,7 @@ export const PaymentsEndpoints = api.injectEndpoints({
       invalidatesTags: CHANGED_BY_ADDING,
     }),
 
-    /** The first step of adding a method. Each is good for one: the next method asks again. */
+    /** The first step of adding a method. Each method needs an intent of its own. */
     getPaymentMethodIntent: build.query<PaymentMethodIntent, IntentRequest | void>({
       queryFn: fromBackend((sdk, payload) => sdk.payment().replaceProfilePaymentMethods(payload ? { payload } : {})),
       keepUnusedDataFor: 0,
@@ -104,10 +104,10 @@ export const PaymentsEndpoints = api.injectEndpoints({
       invalidatesTags: (_, error) => (error ? [PaymentApiTag.GetPayments] : []),
     }),
 
-    /** The answer, the methods that remain, is the new list. */
+    /** Answers with the methods that remain, which become the new list. */
     deletePaymentMethod: build.mutation<PaymentMethod[], PaymentMethod['id']>({
       queryFn: fromBackend(async (sdk, id, { dispatch }) => {
-        // Also after a refusal: it may have been deleted before, unheard or on another phone.
+        // Looks after a refusal too: another phone, or a request without an answer, may have deleted the method.
         const methods = await orFindOut(
           sdk.payment().deleteProfilePaymentMethod({ id }),
           async () => {

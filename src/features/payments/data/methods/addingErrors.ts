@@ -12,7 +12,7 @@ export const getPaymentErrorDetails = (error: Failure | undefined, t: Translate)
   message: answerOf(error).status === 422 ? getResponseErrorMessage(error)?.message : t('addPaymentMethod:error'),
 });
 
-/** Why adding one could not begin. */
+/** Why adding a method could not begin. */
 export const getPaymentIntentErrorDetails = (error: Failure | undefined, t: Translate): ErrorDetails => {
   const { status } = answerOf(error);
   const message = getResponseErrorMessage(error)?.message;

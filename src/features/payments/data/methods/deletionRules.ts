@@ -4,7 +4,7 @@ import { validMethods } from './paymentMethodRules';
 
 export type DeletionStep = { kind: 'delete' } | { kind: 'replace'; heir: PaymentMethod } | { kind: 'choose' };
 
-/** How one of the user's own methods is deleted: where another can be the default, that comes first. */
+/** The first step to delete one of the user's methods. If another can become the default, that comes first. */
 export const firstStepOfDeletion = (doomed: PaymentMethod, methods: readonly PaymentMethod[]): DeletionStep => {
   const valid = validMethods(methods);
   const isDefault = doomed.id === methods.find((method) => method.default)?.id;
@@ -13,5 +13,5 @@ export const firstStepOfDeletion = (doomed: PaymentMethod, methods: readonly Pay
   return methods.length === 2 ? { kind: 'replace', heir } : { kind: 'choose' };
 };
 
-/** "Visa 4242": "4242". */
+/** The last digits in a card's name: "4242" of "Visa 4242". */
 export const lastDigitsOf = ({ name }: PaymentMethod): string => name.split(' ').at(-1) ?? '';

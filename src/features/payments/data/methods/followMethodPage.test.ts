@@ -21,7 +21,7 @@ afterEach(() => {
   expect(JSON.stringify([breadcrumb.mock.calls, report.mock.calls])).not.toContain('secret');
 });
 
-/** `done` is what the page's owner was asked to do, in order. */
+/** `done` lists what the page's owner was asked to do, in order. */
 const open = (processor: ProcessorType = 'Worldline', intent: PaymentMethodIntent = INTENT, status?: PspStatusEnum) => {
   const done: string[] = [];
   const owner: PageOwner = {
@@ -62,7 +62,7 @@ test('of a page that reports by message only a whole, good message counts', () =
   expect(done).toEqual(['processing', 'save Visa']);
 });
 
-test('the first page has thirty seconds', () => {
+test('the first page must load within thirty seconds', () => {
   const [slow, inTime, closed] = [open(), open(), open()];
   jest.advanceTimersByTime(29_999);
   inTime.onLoadEnd();

@@ -19,7 +19,7 @@ export type PageStage = 'page' | 'processing' | 'failed';
 
 export interface PageOwner {
   show: (stage: PageStage) => void;
-  /** The user has entered a method. */
+  /** Called when the user has entered a method. */
   submit: (message?: QorPayMessage) => void;
   leave: () => void;
   markFailed: (transactionId: number, report: TransactionFailureReport) => void;
@@ -71,7 +71,7 @@ export const followMethodPage = (
     return PspStatusEnum.Rejected;
   };
 
-  /** One processor breaks its connections off also when all went well. */
+  /** One processor aborts connections even when all went well, so this asks the backend. */
   const checkAbort = async ({ code, description, url, isLoading }: PageLoadError) => {
     const report = (name: string, section: string) =>
       reportTrouble(name, description || 'ERR_CONNECTION_ABORTED', {
@@ -88,7 +88,7 @@ export const followMethodPage = (
     if (hasAskedBackend) return void end('failed');
 
     hasAskedBackend = true;
-    // The time-out would mark a card as failed that the backend may just have taken.
+    // Stops the time-out, which would mark a card as failed that the backend may just have accepted.
     hasLoaded = true;
     owner.show('processing');
     const status = await readStatus();
@@ -108,7 +108,7 @@ export const followMethodPage = (
   };
 
   return {
-    /** Gives the first page its time. Returns what stops the clock. */
+    /** Starts the time-out for the first page, and returns the function that stops it. */
     start: (): (() => void) => {
       const timer = setTimeout(() => {
         if (!transactionId || hasLoaded || isOver) return;
@@ -125,7 +125,7 @@ export const followMethodPage = (
     onNavigation: (navigation: PageNavigation): void => {
       const { url, isLoading: loading, navigationType } = navigation;
       if (isWorldline(processor)) note('WebViewPaymentMethod URL Navigation', { url, loading, navigationType });
-      // Of this one only the message holds what is to be saved.
+      // With this processor only the page's message contains the card to save.
       if (!isQorPayProcessor(processor) && isMethodEntered(navigation, intent)) succeed();
     },
 

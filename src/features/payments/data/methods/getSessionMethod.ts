@@ -14,9 +14,9 @@ import { ownMethods, type PaymentType } from './paymentMethodRules';
 import { usualMethod } from './usualMethod';
 import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPE } from './waysToPay';
 
-/** With what a session is paid; empty when there is nothing. */
+/** The method that pays a session; empty when there is none. */
 export interface SessionMethod {
-  /** None for the balance. */
+  /** Missing for the balance. */
   paymentId?: StartSessionPayload['paymentMethodId'];
   paymentType?: PaymentType;
   paymentNetwork?: PaymentMethod['cardNetwork'];
@@ -25,11 +25,11 @@ export interface SessionMethod {
   isSepaNonTokenized?: boolean;
 }
 
-/** What can pay in one place. */
+/** All that can pay for charging in one place. */
 export interface MeansOfPayment {
-  /** Those of the saved methods that the user may choose there. */
+  /** The saved methods that the user may choose there. */
   offered: readonly PaymentMethod[];
-  /** As it is shown; nothing where it can't pay. */
+  /** The balance as text; missing where it can't pay. */
   balanceTitle?: string;
   isWalletOffered: boolean;
   paymentProcessor?: PaymentProcessorSettings | null;
@@ -38,12 +38,12 @@ export interface MeansOfPayment {
 
 interface Situation extends MeansOfPayment {
   pick: PaymentMethodChoice;
-  /** All of the user's. Until they are known, nothing pays by itself. */
+  /** All saved methods of the user. Until they are known, no method is preset. */
   saved: readonly PaymentMethod[] | undefined;
   corporateId?: number | null;
   /** The operator prefers the balance to the user's own methods, or takes nothing else. */
   doNotAllowPaymentMethod?: boolean;
-  /** By itself, no transfer is chosen. */
+  /** Whether no transfer may be preset. */
   skipTransfers?: boolean;
 }
 
@@ -68,7 +68,7 @@ export const byTransfer = (bankTransferType: BankTransferTypeEnum, t: Translate)
   paymentMethodTitle: t(bankTransferType === 'pse' ? 'addPaymentMethod:bankTransfer' : 'addPaymentMethod:sepaPayNow'),
 });
 
-/** What a choice comes to; nothing where it can't pay, or not any more. */
+/** The method that a choice means; `undefined` if it can't pay there, or no longer exists. */
 export const chosenMethod = (choice: PaymentMethodChoice, means: MeansOfPayment): SessionMethod | undefined => {
   const { offered, balanceTitle, paymentProcessor, t } = means;
   if (choice.isPlatformPay) return means.isWalletOffered ? BY_WALLET : undefined;
@@ -82,7 +82,7 @@ export const chosenMethod = (choice: PaymentMethodChoice, means: MeansOfPayment)
   return method && savedMethod(method);
 };
 
-/** What the user has picked, where it can pay; else the first that the operator's rules name. */
+/** The method that the user has picked, if it can pay; else the first by the operator's rules. */
 export const getSessionMethod = (situation: Situation): SessionMethod => {
   const { pick, saved, offered, corporateId } = situation;
   const chosen =

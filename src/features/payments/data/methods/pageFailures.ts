@@ -27,8 +27,8 @@ export const reasonOfHttpError = (statusCode: number, isInitialLoad: boolean): P
 export const isConnectionAbort = ({ code, description }: PageLoadError): boolean =>
   code === -6 || /ERR_CONNECTION_ABORTED/.test(description);
 
-/** For crash reports: a payment page's query and fragment hold its tokens. */
+/** An address without its query and fragment, for crash reports: on payment pages those contain tokens. */
 export const withoutSecrets = (address: string | undefined): string => {
-  // Some processors send the page itself where others send its address.
+  // Some processors send HTML in place of an address, of which nothing is left.
   return /^[a-z][\w+.-]*:[^?#]*/i.exec(address ?? '')?.[0] ?? '';
 };

@@ -19,7 +19,7 @@ const NON_CARD_TYPES: readonly unknown[] = [
 
 export const isSelectedPaymentMethodNonCard = (type?: PaymentType | null): boolean => NON_CARD_TYPES.includes(type);
 
-/** As long as nothing is chosen, a card is expected. */
+/** Also true while nothing is chosen: a card is the usual case. */
 export const isSelectedPaymentMethodCard = (type?: PaymentType | null): boolean =>
   !isSelectedPaymentMethodNonCard(type);
 
@@ -33,7 +33,7 @@ export const isSelectedPaymentMethodSepa = (type?: BankTransferTypeEnum | null):
 export const validMethods = (methods: readonly PaymentMethod[]): PaymentMethod[] =>
   methods.filter(({ hasExpired }) => !hasExpired);
 
-/** Those that the user added, and may delete: a subscription's and a company's are not theirs. */
+/** The methods that the user has added, and may delete; not those of a subscription or a company. */
 export const ownMethods = (methods: readonly PaymentMethod[] = []): PaymentMethod[] =>
   methods.filter(
     ({ methodType }) =>

@@ -3,7 +3,7 @@ import type { BankTransferTypeEnum } from '@/backend_client';
 import type { PaymentType } from './paymentMethodRules';
 import { BANK_TRANSFER, PLATFORM } from './waysToPay';
 
-/** `pse` and `sepa` pay this once; a saved mandate goes the road of a card. */
+/** The kinds of payment. `pse` and `sepa` are single transfers; a saved mandate is paid like a card. */
 export type PaymentRoad = 'wallet' | 'pse' | 'sepa' | 'saved';
 
 interface Chosen {
@@ -12,7 +12,7 @@ interface Chosen {
   bankTransferType?: BankTransferTypeEnum | null;
 }
 
-/** Which steps a payment takes. Nothing while there is no method to pay with. */
+/** The kind of payment, which decides its steps; `undefined` without a method. */
 export const paymentRoadOf = ({ paymentId, paymentType, bankTransferType }: Chosen): PaymentRoad | undefined => {
   if (!paymentId) return undefined;
   if (paymentType === PLATFORM) return 'wallet';

@@ -4,7 +4,7 @@ import { selectIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
 import { usePaymentMethods } from './usePaymentMethods';
 
-/** False where the operator lets nothing but the balance pay. Guests have none. */
+/** False if the operator accepts only the balance. Guests have no balance, so they may use any method. */
 export const usePaymentMethodAllowed = (): boolean => {
   const isGuest = useAppSelector(selectIsAdHoc);
   const { paymentSettings: { strategy, doNotAllowPaymentMethod } = {} } = usePaymentMethods();

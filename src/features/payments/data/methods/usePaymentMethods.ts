@@ -4,11 +4,11 @@ import { usePaymentSettings } from '@/features/operator_settings/data/usePayment
 
 import { useGetPaymentMethodsQuery } from './PaymentsEndpoints';
 
-/** With what the user can pay, and how the operator of their country takes money. */
+/** The user's payment methods, and the payment settings of their country's operator. */
 export const usePaymentMethods = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isGuest = useAppSelector(selectIsAdHoc);
-  // `currentData`: the methods of a user who has left are nobody's.
+  // `currentData`, which drops the methods of a user who has left.
   const {
     currentData: paymentMethods,
     isUninitialized: isNobodys,

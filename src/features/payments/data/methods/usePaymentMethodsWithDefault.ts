@@ -3,8 +3,8 @@ import { usePaymentMethods } from './usePaymentMethods';
 import { usualMethod } from './usualMethod';
 
 /**
- * The user's payment methods, and the one of their own that pays when no other is chosen: a company pays for charging,
- * and for nothing else.
+ * The user's payment methods, with the one of their own that pays unless they choose another. A company's methods only
+ * pay for charging, so none of them is the default.
  */
 export const usePaymentMethodsWithDefault = () => {
   const payment = usePaymentMethods();

@@ -5,8 +5,8 @@ import { ownMethods, validMethods } from './paymentMethodRules';
 const isSubscription = ({ methodType }: PaymentMethod): boolean => methodType === PaymentMethodTypeEnum.Subscription;
 
 /**
- * The saved method that pays unless the user chooses another. It is given those that they may choose, and so is always
- * one of them. A company pays by itself for who has nothing of their own, and never one of several.
+ * The saved method that pays unless the user chooses another; always one of those offered. A company's method is preset
+ * only if it is the only one.
  */
 export const usualMethod = (offered: readonly PaymentMethod[] = []): PaymentMethod | undefined => {
   const valid = validMethods(offered);

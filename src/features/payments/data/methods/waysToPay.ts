@@ -9,7 +9,7 @@ export const PLATFORM_TITLE = isIOS ? APPLE_PAY : GOOGLE_PAY;
 export const WALLET_TYPE = isIOS ? WalletTypeEnum.Applepay : WalletTypeEnum.Googlepay;
 export const WALLET_TYPES = [WalletTypeEnum.Applepay, WalletTypeEnum.Googlepay] as const;
 
-// Where a payment method's id is asked for, these stand for ways to pay that have none.
+// These stand in place of a method's id, for ways to pay that have none.
 export const BALANCE = 'balance';
 export const BANK_TRANSFER = 'bank_transfer';
 export const PLATFORM = 'platform';

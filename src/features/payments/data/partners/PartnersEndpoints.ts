@@ -10,7 +10,7 @@ const refreshPaymentMethods = afterSuccess(PaymentApiTag.GetPayments);
 export const PartnersEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** `code`: of the link in the invitation. */
+    /** `code` comes from the link in the invitation. */
     acceptPartnerInvite: build.mutation<PartnerInvitation, { code: string }>({
       queryFn: fromBackend((sdk, payload) => sdk.partners().createProfileAcceptInvite({ payload })),
       invalidatesTags: refreshPaymentMethods,

@@ -12,7 +12,7 @@ import type { BankAccount, SheetAnswer } from '@/platform/payment_sheet/types';
 import type { ProcessorType } from './processorRules';
 import { StripeService } from './StripeService';
 
-/** What is saved of a new method: the intent as it came, or what a "QorPay" page told. */
+/** What to save of a new method: the intent as it came, or the data from a "QorPay" page. */
 export type NewPaymentMethod = PaymentMethodIntent | (QorPayMethod & { client_secret?: undefined });
 
 export interface NewSepaMandate {
@@ -20,13 +20,13 @@ export interface NewSepaMandate {
   paymentMethodData: BankAccount;
 }
 
-/** Take it before the processor is asked: a method is saved for the user who began, or for nobody. */
+/** Call this before asking the processor: the method is then saved for the user who has begun, or for nobody. */
 const saver = () => {
   const sdk = getMobileSDK().until(userStay.signal());
   return (payload: NewPaymentMethod) => sdk.payment().createProfilePaymentMethods({ payload });
 };
 
-/** The one way to the operator's payment processor, whichever it is. Most need nothing of the phone. */
+/** All requests to the operator's payment processor go through here. Most processors need nothing of the phone. */
 export const PaymentProcessorService = {
   async initPaymentProcessor(processor?: PaymentProcessorSettings | null): Promise<void> {
     if (!processor?.publishableKey) return;
@@ -47,7 +47,7 @@ export const PaymentProcessorService = {
     await save(paymentMethodIntent);
   },
 
-  /** Has the user's bank confirm a payment. Nothing where that happens on a page of the bank. */
+  /** Has the user's bank confirm a payment; `undefined` if that happens on a page of the bank. */
   completePayment: async (type?: ProcessorType, scaMeta?: ScaMeta | null): Promise<SheetAnswer | undefined> =>
     type === PaymentProcessorTypeEnum.Stripe && scaMeta ? StripeService.completeStripePayment(scaMeta) : undefined,
 

@@ -15,10 +15,10 @@ const secretOf = ({ client_secret }: Pick<PaymentMethodIntent, 'client_secret'>)
   return client_secret;
 };
 
-/** The settings are read again while a sheet may be open, which is to keep its processor. */
+/** The key in use. The settings may be read again while a sheet is open, which must keep its processor. */
 let startedWith: string | undefined;
 
-/** What the one processor with screens of its own is asked for. */
+/** The requests to the only processor that has screens of its own. */
 export const StripeService = {
   async initStripePayment(publishableKey: string): Promise<void> {
     if (publishableKey === startedWith) return;
@@ -29,7 +29,7 @@ export const StripeService = {
     startedWith = publishableKey;
   },
 
-  /** Before a card is saved, which the user has entered in the sheet. */
+  /** Checks a card that the user has entered in the sheet, before it is saved. */
   async setupStripeIntent(intent: Pick<PaymentMethodIntent, 'client_secret'>): Promise<void> {
     throwRefusal(await paymentSheet.checkCard(secretOf(intent)));
   },
@@ -41,7 +41,7 @@ export const StripeService = {
     throwRefusal(await paymentSheet.confirmMandate(secretOf(mandate), mandate.paymentMethodData));
   },
 
-  /** Without a secret the bank asks nothing. */
+  /** Without a secret there is nothing to confirm. */
   completeStripePayment: async ({ stripeClientSecret }: ScaMeta): Promise<SheetAnswer> =>
     stripeClientSecret ? orPaid(stripeClientSecret, paymentSheet.authenticate(stripeClientSecret)) : {},
 

@@ -7,7 +7,7 @@ const SUCCEEDED = 'Succeeded';
 const isDone = ({ error, paymentIntent }: WalletAnswer): boolean =>
   !error && (!paymentIntent || paymentIntent.status === SUCCEEDED);
 
-/** A sheet may fail, or be closed, after the money has gone: unless it says "done", the processor's record counts. */
+/** A sheet may fail, or be closed, after the money was charged: unless it says "done", the processor is asked. */
 export const orPaid = async (clientSecret: string, asked: Promise<WalletAnswer>): Promise<WalletAnswer> => {
   const isSure = await asked.then(isDone, () => false);
   const isPaid = isSure || (await untilAnswered(() => paymentSheet.isPaid(clientSecret)));

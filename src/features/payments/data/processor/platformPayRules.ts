@@ -12,14 +12,14 @@ const isPlatformPayEnabledForContext = (
 
 interface Facts {
   processor: PaymentProcessorSettings | null | undefined;
-  /** Without one, either will do. */
+  /** What is to be paid; without it, either will do. */
   context?: PlatformPayPaymentContext;
   isGuest: boolean;
   isApple: boolean;
   merchant: { merchantIdentifier?: string; merchantCountryCode?: string };
 }
 
-/** Whether operator and build allow the phone's wallet; the phone itself has the last word. */
+/** Whether operator and build allow the phone's wallet; the phone itself must be asked too. */
 export const mayOfferPlatformPay = ({ processor, context, isGuest, isApple, merchant }: Facts): boolean => {
   if (isGuest || !isPaymentProcessorWithSdk(processor?.type)) return false;
   if (!merchant.merchantCountryCode || (isApple && !merchant.merchantIdentifier)) return false;
@@ -28,6 +28,6 @@ export const mayOfferPlatformPay = ({ processor, context, isGuest, isApple, merc
   return contexts.some((each) => isPlatformPayEnabledForContext(flags, each));
 };
 
-/** Of what `platformPayNow` came to. */
+/** Whether the result of `platformPayNow` is a success. */
 export const hasWalletPaid = (result: { paymentIntent?: { status: string } } | undefined): boolean =>
   result?.paymentIntent?.status === 'Succeeded';

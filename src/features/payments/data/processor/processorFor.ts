@@ -8,7 +8,7 @@ import { isPaymentProcessorWithSdk, type ProcessorType } from './processorRules'
 
 type Processor = PaymentProcessorSettings | null | undefined;
 
-/** As the operator has it now in the chosen country, or in another one; without an answer, as it was last known. */
+/** Reads the operator's processor, in the chosen country or another; if that fails, the last known one counts. */
 export const readProcessor =
   (country?: CountryCode): AppThunk<Promise<Processor>> =>
   async (dispatch, getState) => {
@@ -18,8 +18,8 @@ export const readProcessor =
   };
 
 /**
- * Who wants a payment confirmed. Where that doesn't fit the known processor, the operator has changed it meanwhile, or
- * the payment was begun in another country.
+ * The processor at which a payment has to be confirmed. If the payment doesn't fit the known one, the operator has
+ * changed it, or the payment was begun in another country.
  */
 export const processorFor =
   (

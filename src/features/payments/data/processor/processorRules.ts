@@ -6,7 +6,7 @@ import {
 
 export type ProcessorType = PaymentProcessorSettings['type'];
 
-/** The others are reached through pages in a web view. */
+/** Processors with an SDK; all others are web pages. */
 const PaymentProcessorWithSdkEnum = Object.freeze({ Stripe: PaymentProcessorTypeEnum.Stripe } as const);
 
 export const isPaymentProcessorWithSdk = (type?: ProcessorType | null): boolean =>

@@ -18,13 +18,13 @@ const parseQorPayMessage = (text: string): QorPayMessage | undefined => {
 
 const isQorPaySuccess = ({ code }: QorPayMessage): boolean => code === 'GW00';
 
-/** The page's message, where it tells of a new card. */
+/** The page's message, if it tells of a new card. */
 export const handleQorPayWebViewMessage = ({ text }: PageMessage): QorPayMessage | undefined => {
   const message = parseQorPayMessage(text);
   return message && isQorPaySuccess(message) ? message : undefined;
 };
 
-/** The page posts its result to its own window; this hands it on to the app. */
+/** The page posts its result to its own window; this script passes it on to the app. */
 export const getQorPayInjectedScript = (): string => `window.addEventListener('message', function (event) {
   window.ReactNativeWebView.postMessage(typeof event.data === 'string' ? event.data : JSON.stringify(event.data));
 });`;

@@ -2,20 +2,17 @@ import { isMember, PaymentTransactionStatusEnum, type PaymentTransaction, Wallet
 
 import { APPLE_PAY, GOOGLE_PAY, WALLET_TYPES } from '../methods/waysToPay';
 
-/** The user's bank still wants to hear that it is them. */
+/** Whether the user still has to confirm the payment to their bank. */
 export const requiresSCA = (transaction?: PaymentTransaction | null): boolean =>
   Object.keys(transaction?.scaMeta ?? {}).length > 0;
 
-/**
- * What can't be read, and a status that only a newer backend knows, count as still open: whoever is told of a failure
- * pays again.
- */
+/** The payment's status. An unread or unknown one counts as pending: a user who is told of a failure pays again. */
 export const statusOf = (transaction: PaymentTransaction | undefined): PaymentTransactionStatusEnum =>
   isMember(PaymentTransactionStatusEnum, transaction?.status)
     ? transaction.status
     : PaymentTransactionStatusEnum.Pending;
 
-/** Waits for the phone's wallet. */
+/** Whether the payment waits for the phone's wallet. */
 export const hasWalletSCAtransaction = (transaction?: PaymentTransaction | null): boolean =>
   transaction?.status === PaymentTransactionStatusEnum.Pending &&
   WALLET_TYPES.some((wallet) => wallet === transaction.walletType);
@@ -27,11 +24,11 @@ const WALLET_NAMES: Partial<Record<WalletTypeEnum, string>> = {
 
 export const getWalletPaymentName = (wallet: WalletTypeEnum): string => WALLET_NAMES[wallet] ?? wallet;
 
-/** What has to be known of a payment for the bank to ask. Of a transfer, that is its page alone. */
+/** What the bank's question needs of a payment; for a transfer only the address of the bank's page. */
 export type ToConfirm = Pick<Partial<PaymentTransaction>, 'id' | 'scaMeta' | 'operatorCountry'>;
 
-/** True once the bank has said yes, false where its page was left. Fails where its sheet was closed or has failed. */
+/** Resolves with true after the bank's yes, with false if its page was left. Rejects if its sheet has failed. */
 export type AskBank = (payment: ToConfirm) => Promise<boolean>;
 
-/** How often a payment that waits for the bank is asked about. */
+/** The time between two questions to the backend about a payment that waits for the bank. */
 export const TRANSACTION_POLL_MS = 2000;

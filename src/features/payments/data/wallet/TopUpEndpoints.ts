@@ -17,7 +17,7 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 import { isCredited } from './isCredited';
 import { purchaseRecord, WALLET_TAGS } from './purchaseRecord';
 
-/** Under this key the cache holds the request of the latest purchase. How that stands, its record tells. */
+/** Cache key of the latest purchase's request. How that purchase stands is told by its record. */
 export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
 
 const AUTO_TOP_UP = 'autoTopUp';
@@ -28,11 +28,11 @@ interface OfPackage {
 
 interface Order extends OfPackage {
   payload: TopUpPurchasePayload;
-  /** The wallet's movements before it, where it moves money: if its answer is lost, it is found there. */
+  /** Marks of the wallet's earlier movements: if the answer is lost, a new credit shows that it was made. */
   known?: number[];
 }
 
-/** As it is sold now. */
+/** The package as it is on offer now. */
 export const packageOf = (state: RootState, topUpId: TopUpPackage['id'] | undefined): TopUpPackage | undefined =>
   TopUpEndpoints.endpoints.getTopUpPackages
     .select()(state)
@@ -78,7 +78,7 @@ export const TopUpEndpoints = api.injectEndpoints({
       invalidatesTags: [TopUpApiTag.GetTopUpStatus],
     }),
 
-    /** Left on, it goes on buying. */
+    /** Tried several times, as a top-up that stays on goes on buying. */
     disableAutoTopUp: build.mutation<null, void>({
       queryFn: withRetries(
         fromBackend(async (sdk) => {
@@ -90,7 +90,7 @@ export const TopUpEndpoints = api.injectEndpoints({
       invalidatesTags: [TopUpApiTag.GetTopUpStatus],
     }),
 
-    /** A payment that waits for the user's bank; asked again and again meanwhile. */
+    /** A payment that waits for the user's bank. It is read again and again until that is over. */
     getTopUpScaTransaction: build.query<PaymentTransaction, PaymentTransaction['id']>({
       queryFn: fromBackend(async (sdk, paymentTransactionId, { dispatch }) => {
         const transaction = await sdk.payment().getPaymentTransactionByPaymentTransactionId({ paymentTransactionId });

@@ -7,7 +7,7 @@ import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 import { haveReceipts, isGift, markOf, movementsSince, readMovements } from './movements';
 import { purchaseRecord } from './purchaseRecord';
 
-/** A voucher that expires is listed apart, and may have no row in the history. */
+/** Reads the movements, and how many vouchers expire: those are listed apart, and may not be among the movements. */
 const readCredits = async (sdk: SDK) => {
   const [movements, { timeLimited = [] }] = await Promise.all([
     readMovements(sdk),
@@ -19,10 +19,10 @@ const readCredits = async (sdk: SDK) => {
 export const VouchersEndpoints = api.injectEndpoints({
   overrideExisting: true,
   endpoints: (build) => ({
-    /** The new balance arrives as an event. */
+    /** Redeems a voucher. The new balance arrives as an event. */
     redeemVoucher: build.mutation<null, { voucher: string }>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
-        // No second try credits it twice, so it is sent also where the wallet can't be read.
+        // Sent even if the wallet can't be read: a voucher can't be credited twice.
         const before = await readCredits(sdk).catch(() => undefined);
         const isCredited = async () => {
           const { movements, expiring } = await readCredits(sdk);
@@ -35,7 +35,7 @@ export const VouchersEndpoints = api.injectEndpoints({
           sdk.payment().createProfileRedeemVoucher({ payload }),
           async () => (await isCredited()) || undefined,
         );
-        // Where the two can be told apart, a purchase without an answer is still to be found: it isn't to be paid twice.
+        // Without receipts, this credit may be taken for that of an unanswered purchase, which is then given up.
         if (!before || !haveReceipts(before.movements)) dispatch(purchaseRecord.loseTrace());
         return null;
       }),

@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   app.store.dispatch(AuthenticationService.resetAppState());
-  // What is kept for a user who comes back, too.
+  // Also clears what is kept for users who come back.
   Storage.clearAllKeys();
   await app.control.reset();
   await app.holdToken();
@@ -42,7 +42,7 @@ const purchase = () => selectPurchase(app.store.getState());
 
 const CANCELLING = { verb: 'PATCH', path: '/app/payment-transactions/{id}/cancel-sca' } as const;
 const READING = { verb: 'GET', path: '/app/payment-transactions/{id}' } as const;
-/** As if it had come to its stage so long ago. */
+/** Makes the purchase look as if it had reached its stage so long ago. */
 const makeOlder = (minutes: number) => {
   const current = purchase();
   if (current) app.store.dispatch(purchaseRecord.move(current, { at: Date.now() - minutes * 60_000 }));
@@ -160,7 +160,7 @@ test('a purchase without an answer is still known after a session was paid on th
   const { session } = await app.sdk.sessions().createSessionPay(payment);
   const id = Number(session.scaPendingTransaction?.id);
   await confirm(id);
-  // As the bank's page does for each payment.
+  // Reads the payment, as the bank's page does.
   const { data } = await app.store.dispatch(getTopUpScaTransaction.initiate(id, { forceRefetch: true }));
   expect(data?.status).toBe('finalized');
 
@@ -183,7 +183,7 @@ test('a debit that no processor can be asked about any more hinders no other pur
   sheet.mockRestore();
 });
 
-test('a purchase whose bank can’t be heard is given up, and its user may press again', async () => {
+test('a purchase is given up if the bank’s answer can’t be read, and its user may press again', async () => {
   await app.control.intervene({ verb: 'GET', path: '/app/payment-transactions/{id}', status: 500, times: 2 });
   expect(await buy(MASTERCARD)).toBeUndefined();
   expect(purchase()).toMatchObject({ stage: 'unknown', isNews: true });

@@ -22,22 +22,22 @@ const { createTopUpPurchase } = TopUpEndpoints.endpoints;
 
 type PackageId = TopUpPackage['id'];
 
-/** As the user has seen it. */
+/** The package as the user has seen it. */
 type Offer = Pick<TopUpPackage, 'id' | 'price' | 'bonus'>;
 
-/** What only a screen can do. */
+/** The steps that only a screen can take. */
 export interface PurchaseSteps {
-  /** Who has gone elsewhere isn't asked for anything: the purchase fails, and they hear of it. */
+  /** Whether the user still looks at the screen. If not, nothing is asked, and they are told of the failure. */
   isHere: () => boolean;
-  /** Says that a package costs or brings something else than its confirmation did. */
+  /** Tells that the package now costs or brings something else than the confirmation said. */
   tellNewPrice?: (topUpId: PackageId) => void;
-  /** Has the phone's wallet pay what the backend has prepared, and tells whether it did. */
+  /** Has the phone's wallet pay what the backend has prepared; true if it did. */
   askWallet?: (demand: { paymentIntentSecret: string; currencyCode?: string; amount?: number }) => Promise<boolean>;
   /** Opens the form for the account that is to be debited. */
   askAccount?: (paymentReference: string) => void;
   /** Opens the list of banks, which buys the package itself. */
   chooseBank?: (topUpId: PackageId) => void;
-  /** Switches the automatic top-up on, where an earlier purchase has come through without it. */
+  /** Switches the automatic top-up on if an earlier purchase has gone through without it. */
   beginLater?: () => Promise<void>;
 }
 
@@ -56,7 +56,7 @@ export const lookAtPackage = (offer: Offer) =>
 
 const NOT_BOUGHT = { stage: 'failed', isNews: true } as const;
 
-/** A refusal may name what the user is to confirm. */
+/** Goes on after the backend's refusal, which may name a payment that the user has to confirm. */
 const goOnAfterRefusal =
   (purchase: Purchase, error: Failure, { isHere, askWallet }: PurchaseSteps): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -69,14 +69,14 @@ const goOnAfterRefusal =
       dispatch(move(purchase, { transactionId }));
       const { data: transaction } = await dispatch(readPayment(transactionId));
       if (transaction && isHere()) return void dispatch(move(purchase, afterDemand(transaction)));
-      // Nobody will be asked, so the bank isn't left waiting.
+      // The user has left, so the payment is cancelled at the bank.
       const end = await dispatch(cancelPayment(transactionId));
       dispatch(move(purchase, end === 'over' ? NOT_BOUGHT : { stage: 'unknown', isNews: true }));
     } else if (mayHaveActed(error) && selectPurchase(getState())?.known)
       dispatch(move(purchase, { stage: 'unknown', isNews: true }));
     else {
       dispatch(move(purchase, NOT_BOUGHT));
-      // The package or the card may be gone since it was read.
+      // The package or the card may no longer exist.
       dispatch(api.util.invalidateTags([TopUpApiTag.GetTopUpPackages, PaymentApiTag.GetPayments]));
     }
   };
@@ -95,12 +95,12 @@ const buy =
     }
     const sdk = getMobileSDK().until(userStay.signal());
     const isAtTheirBank = payload.bankTransferType === BankTransferTypeEnum.Pse;
-    // The other ways to pay are found by their secret.
+    // Other payments have a secret by which they can be found.
     const isFoundInWallet = isAtTheirBank || typeof payload.paymentMethodId === 'number';
     const known = isFoundInWallet ? (await readMovements(sdk)).map(markOf) : undefined;
     if (isAtTheirBank) {
       if (!steps.isHere()) return fail();
-      // Nobody tells whether they pay there: only the wallet does.
+      // Nothing tells whether the user pays at the bank, except a new credit in the wallet.
       dispatch(move(purchase, { stage: 'unknown', known, isAtTheirBank }));
       return steps.chooseBank?.(topUpId);
     }
@@ -119,8 +119,8 @@ const buy =
   };
 
 /**
- * Buys a package of credit, one at a time in the whole app. Gives the stage that it has come to without its user; nothing
- * where they may press again at once.
+ * Buys a package of credit; only one purchase runs at a time in the whole app. Returns the stage that it has reached,
+ * or `undefined` if the user may press again at once.
  */
 export const buyPackage =
   (offer: Offer, payload: TopUpPurchasePayload, steps: PurchaseSteps): AppThunk<Promise<PurchaseStage | undefined>> =>
@@ -129,7 +129,7 @@ export const buyPackage =
     const earlier = dispatch(latest());
     if (isRunning(earlier)) return undefined;
     try {
-      // Nothing is awaited before a purchase runs: a second press would begin another one.
+      // No `await` before this: until a purchase is marked as running, a second press would start another.
       const end = !earlier || isEnded(earlier) ? 'over' : await dispatch(settlePurchase(earlier));
       const isAutomatic = payload.enableAutoTopUp;
       if (end === 'over')

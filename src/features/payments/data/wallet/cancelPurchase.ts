@@ -12,16 +12,16 @@ import { TopUpEndpoints } from './TopUpEndpoints';
 const { getTopUpScaTransaction, cancelScaTransaction } = TopUpEndpoints.endpoints;
 const { Pending, Finalized } = PaymentTransactionStatusEnum;
 
-/** The purchase hears of what is read. */
+/** Reads a payment anew, which also updates the purchase's record. */
 export const readPayment = (id: PaymentTransaction['id']) =>
   getTopUpScaTransaction.initiate(id, { forceRefetch: true, subscribe: false });
 
-/** Cancels a payment, unless the bank's yes came first. Only what the backend holds afterwards counts. */
+/** Cancels a payment, unless the bank has already said yes. Only what the backend says after that counts. */
 export const cancelPayment =
   (id: PaymentTransaction['id']): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
     await dispatch(cancelScaTransaction.initiate(id, { track: false }));
-    // A read that is still on its way may tell how it stood before.
+    // Waits for a read under way, which may still tell the former status.
     await dispatch(TopUpEndpoints.util.getRunningQueryThunk('getTopUpScaTransaction', id));
     const { data, error } = await dispatch(readPayment(id));
     if (error) return toRequestError(error).response?.status === 404 ? 'over' : 'open';
@@ -30,7 +30,7 @@ export const cancelPayment =
     return status === Finalized ? 'bought' : 'over';
   };
 
-/** Ends a purchase that waits for its user's word. */
+/** Cancels a purchase that the user has yet to confirm. */
 export const cancelPurchase = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const purchase = selectPurchase(getState());
   const { transactionId } = purchase ?? {};
@@ -39,17 +39,17 @@ export const cancelPurchase = (): AppThunk<Promise<void>> => async (dispatch, ge
   dispatch(purchaseRecord.move(purchase, end === 'over' ? null : { stage: 'unknown' }));
 };
 
-/** The user closes the question. For what the backend has yet to tell, nobody waits then. */
+/** The user closes the bank's question. If they had answered it, the purchase stays open, but nobody waits. */
 export const turnAway = (): AppThunk => (dispatch, getState) => {
   const purchase = selectPurchase(getState());
   if (purchase?.stage === 'offered') void dispatch(cancelPurchase());
   if (purchase?.stage !== 'waiting' && purchase?.stage !== 'atBank') return;
   dispatch(purchaseRecord.move(purchase, { stage: 'unknown' }));
-  // It may have been paid since the last poll.
+  // The purchase may have been paid since the last read.
   dispatch(api.util.invalidateTags(WALLET_TAGS));
 };
 
-/** The user goes elsewhere. To the bank's page, that is no refusal. */
+/** For a user who goes to another screen: that counts as closing the question, unless it is the bank's page. */
 export const leaveQuestion = (): AppThunk => (dispatch, getState) => {
   if (selectPurchase(getState())?.stage !== 'atBank') dispatch(turnAway());
 };

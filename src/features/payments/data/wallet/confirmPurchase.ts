@@ -15,11 +15,11 @@ import { TopUpEndpoints } from './TopUpEndpoints';
 const { begin, latest, move } = purchaseRecord;
 const { getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
-/** A purchase whose answer was lost doesn't know its payment: any may be it. */
+/** Whether the payment may belong to this purchase. If the purchase's answer was lost, any payment may. */
 const mayBeOf = ({ transactionId, secret }: Purchase, id: PaymentTransaction['id']): boolean =>
   transactionId === undefined ? !secret : transactionId === id;
 
-/** Offers a payment that a message from the bank, or the automatic top-up, has led to. Tells whether it waits for its user. */
+/** Offers a payment, to which a bank's message or the automatic top-up has led. False: nothing to confirm. */
 export const offerPayment =
   (
     id: PaymentTransaction['id'],
@@ -27,19 +27,19 @@ export const offerPayment =
     bought: Pick<Purchase, 'topUpId' | 'isAutomatic'> = {},
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    // A phone that the bank's question has woken may have no network yet, and its user would buy the package anew.
+    // A phone that was just woken may have no network yet; told of a failure, its user would buy again.
     const read = untilAnswered(async () => isHere() && (await dispatch(readPayment(id)).unwrap()));
     const payment = await read.catch(() => undefined);
     const current = dispatch(latest());
     if (!payment || statusOf(payment) !== PaymentTransactionStatusEnum.Pending || isRunning(current)) return false;
     const earlier = isEnded(current) ? null : current;
     if (earlier && mayBeOf(earlier, id)) return dispatch(move(earlier, { ...bought, ...afterDemand(payment) }));
-    // Else its user could still confirm the earlier one, and buy anew once this one is done.
+    // Else the user could confirm the earlier payment as well, and pay twice.
     if (earlier && (await dispatch(settlePurchase(earlier))) !== 'over') return false;
     return dispatch(move(dispatch(begin({ stage: 'looking', ...bought })), afterDemand(payment)));
   };
 
-/** Has the user's bank ask. What the backend then tells of the payment moves the purchase on, whoever reads it. */
+/** Has the user's bank ask about the purchase. Every read of the payment then updates the purchase's record. */
 export const payNow =
   (askBank: AskBank): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -48,16 +48,16 @@ export const payNow =
     if (purchase?.stage !== 'offered' || !payment) return;
     dispatch(move(purchase, { stage: 'atBank' }));
     const isConfirmed = await askBank(payment).catch(() => false);
-    // Unless they have closed the question meanwhile.
+    // Only if the user hasn't closed the question meanwhile.
     const goOn = (stage: PurchaseStage) =>
       selectPurchase(getState())?.stage === 'atBank' && dispatch(move(purchase, { stage }));
     if (isConfirmed) goOn('waiting');
-    // The bank may have decided just before its page was closed.
+    // Read once more: the bank may have decided just before its page was closed.
     await dispatch(readPayment(payment.id));
     goOn('offered');
   };
 
-/** Debits an account once, for a purchase or for anything else that this secret names. */
+/** Debits an account once, for the purchase or any other payment with this secret. */
 export const payByDebit =
   (secret: string, account: BankAccount): AppThunk<Promise<SheetAnswer>> =>
   async (dispatch, getState) => {

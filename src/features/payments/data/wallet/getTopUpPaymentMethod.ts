@@ -7,11 +7,11 @@ import { usualMethod } from '../methods/usualMethod';
 import type { PaymentMethodChoice } from '../paymentSlice';
 import { supportsBankTransferType } from '../processor/processorRules';
 
-/** With what a top-up is paid; empty when there is nothing. */
+/** The method that pays a top-up; empty when there is none. */
 export type TopUpPayment = Pick<SessionMethod, 'paymentId' | 'paymentType' | 'paymentMethodTitle' | 'bankTransferType'>;
 
 interface Facts {
-  /** What the screen was opened with. */
+  /** The method with which the screen was opened. */
   paymentId?: PaymentMethod['id'];
   paymentMethods: readonly PaymentMethod[] | undefined;
   selectedTopUpPaymentMethod: PaymentMethodChoice | null;
@@ -19,13 +19,13 @@ interface Facts {
   t: Translate;
 }
 
-/** Where the processor takes PSE, that comes before the user's own default. */
+/** The preset method. A PSE transfer, if the processor offers it, goes before the user's own default. */
 export const getTopUpDefault = ({ paymentProcessor, paymentMethods, t }: Facts): TopUpPayment =>
   supportsBankTransferType(paymentProcessor, 'pse')
     ? byTransfer('pse', t)
     : savedMethod(usualMethod(ownMethods(paymentMethods)));
 
-/** What the user has just chosen, else what the screen was opened with, else the default. */
+/** The method that the user has just chosen, else the one with which the screen was opened, else the default. */
 export const getTopUpPaymentMethod = (facts: Facts): TopUpPayment => {
   const { selectedTopUpPaymentMethod: choice, t } = facts;
   if (choice?.isPlatformPay) return BY_WALLET;

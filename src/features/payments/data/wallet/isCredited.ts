@@ -2,7 +2,7 @@ import type { SDK, TopUpPackage } from '@/backend_client';
 
 import { countAutomatic, isCredit, movementsSince, purchasesOf, readMovements } from './movements';
 
-/** Whether the wallet has been credited with a purchase, and not with what it has bought by itself. */
+/** Whether the wallet was credited with this purchase. Credits that the automatic top-up has bought don't count. */
 export const isCredited = async (
   sdk: SDK,
   bought: Partial<TopUpPackage> | undefined,
@@ -12,7 +12,7 @@ export const isCredited = async (
   const news = movementsSince(known, latest);
   if (!news.some(isCredit)) return false;
   const wallet = (await sdk.profile().getProfile({})).balances?.[0];
-  // Converted into the wallet's currency, the price could be any sum.
+  // In another currency than the wallet's, the credit could be any sum, so the price isn't compared.
   const { price, bonus } = (wallet?.currencyId === bought?.currencyId && bought) || {};
   const purchases = purchasesOf({ price, bonus }, news, latest).length;
   if (purchases === 0 || news.every(isCredit)) return purchases > 0;

@@ -7,8 +7,8 @@ import type { Purchase } from './purchase';
 const KEY = StorageKeyEnum.PURCHASES_UNDER_WAY;
 
 /**
- * Purchases whose end is open, by their user. They stay on the phone when that user leaves it, who isn't to pay twice
- * after their return, and tell the next one nothing.
+ * Open purchases, by user. They stay on the phone after a sign-out, so that the user doesn't pay twice after coming
+ * back; the next user learns nothing from them.
  */
 export const leftPurchases = {
   read: (user: Profile['id']): unknown => storedRecord(KEY)?.[user],

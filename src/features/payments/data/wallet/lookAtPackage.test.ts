@@ -15,7 +15,7 @@ afterAll(() => app.close());
 beforeEach(async () => {
   await app.control.reset();
   await app.holdToken();
-  // As an open page holds them.
+  // Reads the packages, as an open page does.
   await readPackages();
 });
 
@@ -49,13 +49,13 @@ test('the card that was named pays, also when another one is the default by now,
   expect(await app.control.books()).toHaveLength(1);
 });
 
-test('without an answer nobody knows, but a new price that is known already', async () => {
+test('without an answer the price is unknown, unless a new one is already on the phone', async () => {
   await app.control.intervene({ verb: 'GET', path: '/app/top-up', status: 503, times: 2 });
   expect(await look()).toBe('unread');
   expect(await look({ id: 1, price: 8 })).toEqual({ news: ['10'] });
 });
 
-test('after hours in a locked phone it is to be decided anew', async () => {
+test('after hours in a locked phone the user has to decide again', async () => {
   const verdict = look();
   const later = Date.now() + 3 * 3_600_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
@@ -63,7 +63,7 @@ test('after hours in a locked phone it is to be decided anew', async () => {
   clock.mockRestore();
 });
 
-test('who leaves during the look is told nothing at the sign-in', async () => {
+test('a user who signs out during the look is told nothing at the sign-in', async () => {
   const answer = await app.control.hold({ verb: 'GET', path: '/app/top-up' });
   const verdict = look();
   await answer.reached();

@@ -5,11 +5,11 @@ import { type BalanceHistoryEntry, OperationTypeEnum, type SDK, type TopUpPackag
 export const readMovements = async (sdk: SDK): Promise<BalanceHistoryEntry[]> =>
   (await sdk.payment().getProfileBalanceHistory({ page: 1, perPage: 10 })).data;
 
-/** Stands for a movement, which has no id. It may be kept on the phone when its user has left. */
+/** A mark for a movement, which has no id. It may stay on the phone after a sign-out, and tells others nothing. */
 export const markOf = ({ timestamp, operationType, amount }: BalanceHistoryEntry): number =>
   toMark([timestamp, operationType, amount].join());
 
-/** Those that came after the marked ones. */
+/** The movements that came after the marked ones. */
 export const movementsSince = (
   known: readonly number[],
   latest: readonly BalanceHistoryEntry[],
@@ -24,24 +24,24 @@ export const isCredit = ({ operationType }: BalanceHistoryEntry): boolean => ope
 /** A voucher's credit: nobody has paid for it, so it has no receipt. */
 export const isGift = (movement: BalanceHistoryEntry): boolean => isCredit(movement) && !movement.receiptUrl;
 
-/** Where purchases have receipts, a credit without one is none. */
+/** Whether purchases have receipts here. If so, a credit without one is no purchase. */
 export const haveReceipts = (latest: readonly BalanceHistoryEntry[]): boolean =>
   latest.some((movement) => isCredit(movement) && movement.receiptUrl);
 
-/** Credits that may be the purchase of a package. */
+/** The credits that may come from the purchase of this package. */
 export const purchasesOf = (
   { price, bonus = 0 }: Partial<TopUpPackage>,
   news: readonly BalanceHistoryEntry[],
   latest: readonly BalanceHistoryEntry[],
 ): BalanceHistoryEntry[] => {
-  // The bonus may have a row of its own, and sums of decimals are a hair off.
+  // The bonus may have a row of its own. Sums of decimals are never exact.
   const fits = (amount = 0) =>
     price === undefined || [price, price + bonus].some((sum) => Math.abs(sum - amount) < 0.001);
   const isNone = haveReceipts(latest) ? isGift : () => false;
   return news.filter((movement) => isCredit(movement) && fits(movement.amount) && !isNone(movement));
 };
 
-/** How often the wallet has bought by itself: each time after a debit that left too little. */
+/** How often the automatic top-up has bought: once after each debit that left too little. */
 export const countAutomatic = (news: readonly BalanceHistoryEntry[], balance: number, threshold: number): number => {
   let after = balance;
   return news.filter((movement, place) => {

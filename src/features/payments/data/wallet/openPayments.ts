@@ -11,23 +11,23 @@ import { endPayment, type IsPaidFor, type OpenPayment } from './settlePurchase';
 const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && typeof kept.at === 'number';
 
 /**
- * What is owed: the backend tells whether it is paid, also after an answer was lost and the app closed. Of what can be
- * bought again it can't tell, so that needs a record from before it is sent, like `Purchase`.
+ * Debts, of which the backend always knows whether they are paid. Of what can be bought more than once it doesn't: that
+ * needs a record from before the request, like `Purchase`.
  */
 export type Debt = 'plan' | `pay session ${string}`;
 
 /**
- * What a user has begun to pay of a debt. Each press has the backend begin another payment of the same, so the last is
- * settled before. It is kept on the phone while its end is open.
+ * The user's latest payment of each debt, kept on the phone until its outcome is known. Each press makes the backend
+ * begin another payment, so the last one has to be settled first.
  */
 export const openPayments = {
   keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank'>): void =>
     paymentNotes.keep(`open/${debt}`, { ...payment, at: Date.now() } satisfies OpenPayment),
 
-  /** Its end is known. */
+  /** Call this once the outcome is known. */
   forget: (debt: Debt): void => paymentNotes.forget(`open/${debt}`),
 
-  /** What became of the last one, which can't be paid any more unless it stays "open"; that, too, once its user has left. */
+  /** Ends the last payment and returns its outcome. Only after "open" it may still go through. */
   settle:
     (debt: Debt, isPaid?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
@@ -39,7 +39,7 @@ export const openPayments = {
       return end;
     },
 
-  /** Has the bank ask. What its user leaves there is cancelled, unless a yes came first. */
+  /** Has the bank ask about the payment, which is cancelled if the user leaves without a yes. */
   ask:
     (debt: Debt, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {

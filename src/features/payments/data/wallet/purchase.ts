@@ -4,52 +4,52 @@ import { type PaymentTransaction, PaymentTransactionStatusEnum, type TopUpPackag
 import { requiresSCA, statusOf } from '../processor/transactionRules';
 
 export type PurchaseStage =
-  /** Its price is read again, or what became of an earlier one. */
+  /** The price, or the outcome of an earlier purchase, is being read. */
   | 'looking'
-  /** The request is on its way, or its lost answer is looked for. */
+  /** The request is under way, or its lost answer is being looked for. */
   | 'sending'
-  /** The user is to confirm it. */
+  /** The user has to confirm the payment. */
   | 'offered'
-  /** The user is being asked, in a sheet or on a page. */
+  /** The bank is asking the user, in a sheet or on a page. */
   | 'atBank'
-  /** The backend has yet to tell what the bank said. */
+  /** The user has answered, and the backend hasn't told the outcome yet. */
   | 'waiting'
   | 'cancelling'
-  /** Nobody is at it any more, and it may have come through all the same. */
+  /** Nothing is under way any more, but the purchase may have gone through. */
   | 'unknown'
   | 'bought'
   | 'failed';
 
-/** One purchase of credit for the wallet. Whoever wants to know how it stands reads it here. */
+/** A purchase of credit for the wallet. This record is the only place that tells how it stands. */
 export interface Purchase {
   id: string;
   stage: PurchaseStage;
-  /** When it came to its stage. */
+  /** When the purchase reached its stage. */
   at: number;
-  /** The user has yet to hear of its stage. */
+  /** The user hasn't been told of this stage yet. */
   isNews?: boolean;
-  /** Missing where a message from the bank has led to its payment. */
+  /** Missing if a message from the bank has opened the purchase. */
   topUpId?: TopUpPackage['id'];
-  /** Marks of the wallet's latest movements before it: a credit that isn't among them may be its own. */
+  /** Marks of the wallet's movements before the purchase: a credit without such a mark may come from it. */
   known?: number[];
-  /** Its payment, as the backend names it. */
+  /** The payment's id at the backend. */
   transactionId?: PaymentTransaction['id'];
-  /** Its payment, as the processor names it. */
+  /** The payment's secret at the processor. */
   secret?: string;
-  /** It switches the automatic top-up on as well. */
+  /** The purchase also switches the automatic top-up on. */
   isAutomatic?: boolean;
   /** Paid from an account: "bought" then means that the debit has begun. */
   isDebit?: boolean;
-  /** Its user pays on a page of their bank, for as long as they like. */
+  /** The user pays on a page of their bank, which may take any time. */
   isAtTheirBank?: boolean;
-  /** The app was closed while it was being sent: the backend may still be at it. */
+  /** The app was closed during the request, which the backend may still be working on. */
   isCutOff?: boolean;
 }
 
-/** What became of it, or of its payment. "over": it can't come through any more. */
+/** The outcome of a purchase or payment. "over": it was not made, and can't go through any more. */
 export type PurchaseEnd = 'bought' | 'over' | 'open';
 
-/** Null: it is over, and nobody is to hear of it. */
+/** Null ends the purchase without telling the user. */
 export type PurchaseChange = Partial<Purchase> | null;
 
 const isAt =
@@ -57,23 +57,23 @@ const isAt =
   (purchase: Purchase | null): boolean =>
     purchase !== null && stages.includes(purchase.stage);
 
-/** Somebody is at it, and no other begins. */
+/** Something is under way, so no other purchase may begin. */
 export const isRunning = isAt('looking', 'sending', 'atBank', 'waiting', 'cancelling');
-/** The question of the user's bank is open. */
+/** The user has to answer their bank, or has just done so. */
 export const isAsked = isAt('offered', 'atBank', 'waiting', 'cancelling');
-/** The backend is to tell how it ends. */
+/** The backend will tell the outcome. */
 export const isAwaited = isAt('offered', 'waiting', 'unknown');
 export const isEnded = isAt('bought', 'failed');
-/** Neither backend nor processor can be asked about it: its credit alone tells. */
+/** Only a new credit in the wallet can show the outcome: the backend and the processor have no id for the payment. */
 export const isOnlyInWallet = (purchase: Purchase | null): purchase is Purchase =>
   purchase?.stage === 'unknown' && !purchase.transactionId && !purchase.secret;
-/** Nobody has refused it: its price wasn't known, or its user wasn't asked. The same press may do better. */
+/** Whether the same press may succeed next time: the price couldn't be read, or the user wasn't asked. */
 export const isWorthAnotherPress = ({ stage, known, transactionId }: Purchase): boolean =>
   transactionId ? stage === 'failed' || stage === 'unknown' : stage === 'failed' && !known;
 const isJustConfirmed = isAt('atBank', 'waiting');
 const isGivenUp = isAt('looking', 'cancelling', 'unknown');
 
-/** Once its payment was read. Nothing: that is still open. */
+/** The change after the payment was read; `undefined` while it is still open. */
 export const afterReading = (purchase: Purchase, transaction: PaymentTransaction): PurchaseChange | undefined => {
   const status = statusOf(transaction);
   if (status === PaymentTransactionStatusEnum.Pending) return undefined;
@@ -82,7 +82,7 @@ export const afterReading = (purchase: Purchase, transaction: PaymentTransaction
   return isBought ? { stage: 'bought', isNews: !isJustConfirmed(purchase) } : { stage: 'failed', isNews: true };
 };
 
-/** Once it is known to wait for its user. Where the bank asks nothing, there is nothing to confirm either. */
+/** The change once the payment waits for the user. If the bank asks nothing, only the backend is awaited. */
 export const afterDemand = (transaction: PaymentTransaction): PurchaseChange => ({
   stage: requiresSCA(transaction) ? 'offered' : 'waiting',
   transactionId: transaction.id,
@@ -91,7 +91,7 @@ export const afterDemand = (transaction: PaymentTransaction): PurchaseChange => 
 const isPurchase = (kept: unknown): kept is Purchase =>
   isRecord(kept) && typeof kept.id === 'string' && typeof kept.at === 'number';
 
-/** As it was kept on the phone: nobody is at it now. */
+/** The purchase that was kept on the phone, after a restart: nothing is under way for it now. */
 export const afterRestart = (kept: unknown): Purchase | null => {
   const wasSent = isPurchase(kept) && (kept.known ?? kept.transactionId ?? kept.secret) !== undefined;
   return wasSent

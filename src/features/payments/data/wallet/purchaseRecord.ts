@@ -12,7 +12,7 @@ import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
 import { leftPurchases } from './leftPurchases';
 import { afterReading, afterRestart, isEnded, isOnlyInWallet, type Purchase, type PurchaseChange } from './purchase';
 
-/** What a top-up changes; it may also have switched the automatic one on. */
+/** All that a top-up changes, which may also switch the automatic one on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
 const userIn = (state: RootState) => ProfileEndpoints.endpoints.getProfile.select()(state).data?.id;
@@ -29,7 +29,7 @@ const write =
     else if (user) leftPurchases.forget(user);
   };
 
-/** The only way to write the purchase: in the store, and on the phone for as long as its end is open. */
+/** Writes the purchase's record: in the store, and on the phone until the outcome is known. Nothing else writes it. */
 export const purchaseRecord = {
   begin:
     (first: Omit<Purchase, 'id' | 'at'>): AppThunk<Purchase> =>
@@ -39,7 +39,7 @@ export const purchaseRecord = {
       return purchase;
     },
 
-  /** The latest, be it one that was open when its user signed out, or is open in another tab of the browser. */
+  /** The latest purchase. It may have been left open at a sign-out, or be open in another tab of the browser. */
   latest: (): AppThunk<Purchase | null> => (dispatch, getState) => {
     const purchase = selectPurchase(getState());
     const user = userIn(getState());
@@ -49,20 +49,20 @@ export const purchaseRecord = {
     return left;
   },
 
-  /** False once it has ended or its user has left: a late word changes nothing. */
+  /** Changes the purchase; false, without any change, once it has ended or the user has left. */
   move:
     ({ id }: Purchase, change: PurchaseChange): AppThunk<boolean> =>
     (dispatch, getState) => {
       const current = selectPurchase(getState());
       if (current?.id !== id || isEnded(current)) return false;
       dispatch(write(change && { ...current, at: Date.now(), ...change }));
-      // The request that buys has the wallet read again by itself, unless its payment was to be confirmed.
+      // The request itself has the wallet read again, unless the payment had to be confirmed after it.
       if (change?.stage === 'bought' && (current.stage !== 'sending' || current.transactionId))
         dispatch(api.util.invalidateTags(WALLET_TAGS));
       return true;
     },
 
-  /** Of every payment that any screen reads. Another one's end is nothing to the purchase. */
+  /** Takes over the status of a payment that any screen has read, if it is this purchase's. */
   hear:
     (transactionId: PaymentTransaction['id'], transaction: PaymentTransaction): AppThunk =>
     (dispatch, getState) => {
@@ -71,15 +71,15 @@ export const purchaseRecord = {
       if (purchase && change !== undefined) dispatch(purchaseRecord.move(purchase, change));
     },
 
-  /** Its user has heard how it stands. */
+  /** Call this when the user was told of the purchase's stage. */
   markTold: (): AppThunk => (dispatch, getState) => {
     const purchase = selectPurchase(getState());
     if (purchase) dispatch(write({ ...purchase, isNews: false }));
   },
 
   /**
-   * Its user is back from the page on which they could pay it. They know of a transfer that they have made there; else it
-   * may have been made all the same, and its credit is looked for from now on.
+   * For a user who is back from the bank's page. `isPaid`: they have made the transfer, and know of it. Else they may
+   * still have paid, and a new credit in the wallet will show it.
    */
   leaveBank:
     (isPaid: boolean): AppThunk =>
@@ -88,7 +88,7 @@ export const purchaseRecord = {
       if (isOnlyInWallet(purchase)) dispatch(purchaseRecord.move(purchase, isPaid ? null : { stage: 'unknown' }));
     },
 
-  /** A credit has come that could pass for that of a purchase without an answer. */
+  /** Drops a purchase whose answer was lost, as another credit has arrived that looks like its own. */
   loseTrace: (): AppThunk => (dispatch, getState) => {
     if (isOnlyInWallet(selectPurchase(getState()))) dispatch(write(null));
   },

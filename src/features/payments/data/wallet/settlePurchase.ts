@@ -15,26 +15,26 @@ import { isOnlyInWallet, type Purchase, type PurchaseEnd } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
 
-/** After that, a payment whose end nobody can tell hinders no other one. */
+/** After this time, a payment with an unknown outcome no longer holds up others. */
 const GIVEN_UP_MS = 15 * 60_000;
 
-/** Whether the wallet has been credited with a purchase whose payment nobody can name. */
+/** Whether the wallet was credited with a purchase for whose payment there is no id. */
 const lookInWallet =
   ({ known = [], topUpId }: OpenPayment): AppThunk<Promise<boolean>> =>
   (_, getState) =>
     isCredited(getMobileSDK().until(userStay.signal()), packageOf(getState(), topUpId), known);
 
-/** For the screens that show the wallet: its user sees the credit there, and is told what it is. */
+/** For screens that show the wallet: tells the user if a new credit comes from their open purchase. */
 export const tellCredited = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const purchase = selectPurchase(getState());
   const isFound = isOnlyInWallet(purchase) && (await dispatch(lookInWallet(purchase)).catch(() => false));
   if (purchase && isFound) dispatch(purchaseRecord.move(purchase, { stage: 'bought', isNews: true }));
 };
 
-/** Since when a payment is open, and by what the backend, its processor or the wallet know it. */
+/** An open payment: since when, and how the backend, the processor or the wallet can find it. */
 export type OpenPayment = Omit<Purchase, 'id' | 'stage'>;
 
-/** Reads whether that is paid for which a payment was begun. Only where nobody can name the payment itself, it is asked. */
+/** Reads whether the debt itself is paid; only needed if there is no id for the payment. */
 export type IsPaidFor = () => Promise<boolean>;
 
 const findOut =
@@ -43,19 +43,19 @@ const findOut =
     const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = payment;
     if (transactionId) return dispatch(cancelPayment(transactionId));
     if (secret) {
-      // Where the processor has no sheet any more, or none in this country, the question would never end.
+      // If the processor has no sheet any more, or none in this country, it would never answer.
       const canBeAsked = isPaymentProcessorWithSdk((await dispatch(readProcessor()))?.type);
       return canBeAsked && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
     }
     const hasCome = isPaidFor ?? (known && (() => dispatch(lookInWallet(payment))));
     if (!hasCome) return 'over';
     const look = async () => (await hasCome()) || undefined;
-    // The backend, or the bank, may be at it still.
+    // Looks for a while, if the backend or the bank may still be working on the payment.
     const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
     return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
   };
 
-/** What became of a payment that is to give way to another one. */
+/** Ends a payment that has to make way for another, and returns its outcome. */
 export const endPayment =
   (payment: OpenPayment, isPaidFor?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
@@ -63,7 +63,7 @@ export const endPayment =
     return end === 'open' && Date.now() - payment.at > GIVEN_UP_MS ? 'over' : end;
   };
 
-/** Finds out what became of an earlier purchase. Unless that is over, its user is to hear of it before another begins. */
+/** Finds out the outcome of an earlier purchase. Unless that is "over", the user is told before another begins. */
 export const settlePurchase =
   (purchase: Purchase): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {

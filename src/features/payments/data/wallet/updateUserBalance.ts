@@ -4,7 +4,7 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type { Amount, Currency } from '@/backend_client';
 import { changeProfile } from '@/features/profile/data/ProfileEndpoints';
 
-/** As the backend announced it. */
+/** Takes over a balance that the backend has announced. */
 export const updateUserBalance =
   ({ balance, currency }: { balance: Amount; currency: Pick<Currency, 'id'> }): AppThunk =>
   (dispatch) => {

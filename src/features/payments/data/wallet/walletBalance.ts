@@ -8,7 +8,7 @@ export interface WalletBalance {
   currency: Currency;
 }
 
-/** Nothing for a user without a wallet, and until its currency is known. */
+/** The user's balance; `undefined` without a wallet, and until its currency is known. */
 export const walletBalance = (
   profile: Pick<Profile, 'balances' | 'operatorCountry'> | undefined,
   currencies: Currencies | undefined,

@@ -11,20 +11,20 @@ import { plainZero } from '@/shared/formatting/plainZero';
 
 import { supportsBankTransferType } from '../processor/processorRules';
 
-/** What the balance screen leads to. */
+/** The kinds of top-up that the balance screen offers. */
 export const topUpOffers = (
   status: TopUpStatus | undefined,
   processor: PaymentProcessorSettings | null | undefined,
 ) => ({
   hasPackages: Boolean(status?.topUpEnabled),
   externalPage: (status?.topUpExternalEnabled && status.externalBalanceTopUpUrl) || undefined,
-  // Nobody can make a PSE transfer in the user's absence. Still, one that is on can be seen, and switched off.
+  // A PSE transfer can't be made without the user. But an automatic top-up that is on can be seen, and switched off.
   hasAutoTopUp:
     Boolean(status?.autoTopUpEnabled) &&
     (Boolean(status?.autoTopUpPackage) || !supportsBankTransferType(processor, 'pse')),
 });
 
-/** Then switching the automatic top-up on buys its package at once. */
+/** Whether the balance is already so low that switching the automatic top-up on buys its package at once. */
 export const isBalanceInsufficient = (
   balance: number | undefined,
   threshold: TopUpStatus['autoTopUpThreshHold'],
@@ -38,7 +38,7 @@ export const verificationNotice = ({ hasEmailVerified, hasPhoneVerified }: Verif
     : 'top-up-package:alerts.email_phone_must_be_verified';
 };
 
-/** A debit has exactly one minus, whether its amount came with one or not; one of nothing has none. */
+/** Writes a debit with exactly one minus, even if its amount already has one. An amount of 0 has none. */
 export const formatAmount = ({ operationType }: Pick<BalanceHistoryEntry, 'operationType'>, amount: string): string =>
   operationType === OperationTypeEnum.Debit ? plainZero(`-${amount.replaceAll('-', '')}`) : `+${amount}`;
 

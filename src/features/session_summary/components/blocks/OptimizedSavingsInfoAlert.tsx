@@ -11,7 +11,7 @@ interface Props extends Pick<
   tariffId: TariffId | null | undefined;
 }
 
-/** What charging at the cheapest hours has saved. */
+/** Tells how much money charging in the cheapest hours has saved. */
 export const OptimizedSavingsInfoAlert = ({
   isOptimized,
   tariffId,

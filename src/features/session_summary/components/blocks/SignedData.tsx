@@ -5,7 +5,7 @@ import { copyText } from '@/platform/clipboard/copyText';
 
 import { Section } from './Section';
 
-/** With these two a driver can have the meter's reading checked. */
+/** The signed reading and its key, with which a driver can have the meter's reading checked. */
 export const SignedData = ({ signedData }: Pick<ChargingSession, 'signedData'>) => {
   const { t } = useTranslation();
   const { showSuccessToast, showErrorToast } = useToast();

@@ -8,7 +8,7 @@ const LIMITS = [
   StopReasonEnum.EnergyExceeded,
 ] as const;
 
-/** Tells of a limit that has ended the session. */
+/** Tells which limit has ended the session, if one has. */
 export const StopReasonLabel = ({ stopReason }: Pick<ChargingSession, 'stopReason'>) => {
   const { t } = useTranslation();
   const limit = LIMITS.find((reason) => reason === stopReason);

@@ -36,7 +36,7 @@ jest.useFakeTimers();
 
 const press = async (name: string) => {
   const button = await screen.findByText(name);
-  // A sheet takes no press while it opens.
+  // A sheet ignores presses while it opens.
   await act(() => jest.advanceTimersByTimeAsync(1000));
   await act(async () => fireEvent.press(button));
 };

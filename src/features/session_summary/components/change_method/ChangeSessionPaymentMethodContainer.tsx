@@ -43,7 +43,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const hasOnlySaved = useTakesSavedMethodsOnly(useSessionPlace(session).evse);
   const { features } = useSettings();
   const areSavedMethodsAllowed = usePaymentMethodAllowed();
-  // At home nothing else would be left where cards may not pay.
+  // At home the balance is offered anyway if saved methods may not pay: nothing else would be left.
   const isAllThatIsLeft = session?.isPersonal && !areSavedMethodsAllowed;
   const isBalanceOffered = features?.payments?.isBalanceEnabled && (!hasOnlySaved || isAllThatIsLeft);
   const offered = methodsForSession(methods.data, {
@@ -58,7 +58,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const [choice, setChoice] = useState<PaymentMethod | typeof BALANCE>();
   const chosen = choice === BALANCE ? undefined : choice;
   const paymentMethodId = chosen?.id ?? null;
-  // The question may be about another method by now than the one that was refused.
+  // Shows a refusal only for the method that was refused: the user may have chosen another since.
   const isRefused = asked && 'paymentMethodId' in asked && asked.paymentMethodId === paymentMethodId;
   const methodName = `"${chosen?.name ?? t('wallet:balance-label')}"`;
 
@@ -74,7 +74,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
     });
     leave();
   };
-  /** Also while a change is under way: who leaves its question finds it busy again. */
+  /** A change under way isn't reset: a user who comes back to its question finds it still busy. */
   const choose = (next: typeof choice) => {
     if (!isRunning) reset();
     setChoice(next);

@@ -5,9 +5,9 @@ import { ConfirmModal } from '@/shared/confirm/ConfirmModal';
 const TEXTS = 'session:summary.change-payment-method-confirm';
 
 interface Props {
-  /** None for the balance. */
+  /** `undefined` for the balance. */
   paymentMethod: PaymentMethod | undefined;
-  /** In quotation marks. */
+  /** The method's name, in quotation marks. */
   methodName: string;
   errorMessage: string | undefined;
   isLoading: boolean;

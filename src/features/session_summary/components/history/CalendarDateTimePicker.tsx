@@ -13,7 +13,7 @@ const EDGES = ['startDate', 'endDate'] as const;
 const LABELS = { startDate: 'sessions-history:from-date', endDate: 'sessions-history:to-date' } as const;
 const FIRST_DAYS = 5;
 
-/** A first and a last day, which count once the user says so. */
+/** The choice of a first and a last day, which take effect once the user confirms them. */
 export const CalendarDateTimePicker = ({ onApply }: { onApply: (range: HistoryRange) => void }) => {
   const { t, language } = useTranslation();
   const { theme } = useTheme();

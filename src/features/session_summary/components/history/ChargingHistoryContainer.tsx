@@ -11,7 +11,7 @@ import { HistoryCard } from './HistoryCard';
 import { useChargingHistory } from './useChargingHistory';
 
 const keyOf = ({ session }: HistoryEntry) => session.id;
-/** Else entries that come back above the first one push the list down from its top. */
+/** Else the list would scroll down when entries come back above the first one. */
 const STAYS_PUT = { disabled: true };
 const renderCard = ({ item }: { item: HistoryEntry }) => <HistoryCard entry={item} />;
 

@@ -12,7 +12,7 @@ import type { HistoryRange } from '../../data/history/historyRanges';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 
-/** A line of its own, though empty. */
+/** A blank that keeps the line's height while there is no text. */
 const NOT_YET = '\u00a0';
 
 interface Props {

@@ -23,12 +23,12 @@ export const useChargingHistory = () => {
   );
   const entries = useMemo(() => filterHistory(data?.data ?? [], filter), [data, filter]);
 
-  // A page of which the filter leaves nothing doesn't move the list's end, so the next one follows by itself.
+  // If the filter leaves nothing of a page, the list can't reach its end again, so the next page follows.
   const wantsMore = (filter.showHome || filter.showPublic) && (entries.length === 0 || entries.length === countAtEnd);
   if (wantsMore && !isFetching && !isError && currentData?.to === page && page < currentData.lastPage)
     setPage(page + 1);
 
-  // The cache drops a wish for the first page while a later one is on its way.
+  // The cache ignores a request for the first page while a later one is being read, so it is made again.
   const isBehind = page === 1 && !isFetching && !isError && (currentData?.to ?? 1) > 1;
   useEffect(() => {
     if (isBehind) void refetch();
@@ -41,7 +41,7 @@ export const useChargingHistory = () => {
   };
   const rangeOf = (value: PeriodValues) => value !== 'custom' && predefinedHistoryRanges(new Date())[value];
 
-  // The app may have slept past midnight.
+  // After midnight the period ends on another day.
   useOnForeground(() => {
     const days = rangeOf(period);
     if (days && days.endDate !== range.endDate) applyRange(days);

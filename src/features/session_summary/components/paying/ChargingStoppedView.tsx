@@ -13,11 +13,11 @@ interface Props {
   evseId: EvseId | undefined;
   sessionPaymentId: PayingMethod['paymentId'];
   isBalanceEnabled: boolean;
-  /** False where only the balance may pay. */
+  /** False if only the balance may pay. */
   mayChange: boolean;
 }
 
-/** The balance has paid for all that it could: the two ways to charge on. */
+/** For a session that has ended because the balance ran out: offers the two ways to charge on. */
 export const ChargingStoppedView = ({ locationId, evseId, sessionPaymentId, isBalanceEnabled, mayChange }: Props) => {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What isn't settled, and below it what can be done. */
+/** Tells what is still to be settled, with the buttons to do so below. */
 export const OpenMatter = ({ headerText, message, children }: Props) => {
   const { theme } = useTheme();
   return (

@@ -59,7 +59,7 @@ export const PayForSession = ({ session, method, isBusy, onPay }: Props) => {
     isPaying: isBusy,
   });
 
-  // The balance pays without one.
+  // Only the balance can pay without a processor.
   if (!hasProcessor && !isBalanceEnough) return <OpenMatter {...texts} />;
   return (
     <OpenMatter {...texts}>

@@ -23,8 +23,8 @@ interface Props {
 }
 
 /**
- * Lies over a summary while its session isn't settled. Its content goes with every other screen and every new read, so
- * a payment under way is held here.
+ * Covers a summary while its session isn't settled. The state of a payment is kept here, as the content disappears
+ * behind other screens and during reads.
  */
 export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessionLoading }: Props) => {
   const dispatch = useAppDispatch();
@@ -37,13 +37,13 @@ export const SessionSummaryErrorModal = ({ session, evse, originScreen, isSessio
   const matter = openMatterOf(session, { isSessionLoading, hasJustEnded: originScreen === 'ActiveSession' });
   const isStopped = matter === 'stoppedForBalance';
 
-  // It is used up, however it was chosen: the next start names anew what pays there.
+  // The balance is used up, so the choice that led to it is dropped before the next start.
   useEffect(() => {
     if (isStopped) dispatch(setPaymentSessionMethod({}));
   }, [isStopped, dispatch]);
 
   if (!session || !matter) return null;
-  // A guest is to pay before they go, as long as there is something to press.
+  // A guest can't close this before paying, unless there is no button to pay with.
   const hasButtons = isStopped ? isBalanceEnabled : Boolean(method.paymentSettings?.paymentProcessor?.type);
   const close = isGuest && hasButtons ? undefined : leave;
   return (

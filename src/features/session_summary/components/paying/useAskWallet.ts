@@ -10,7 +10,7 @@ import { hasWalletPaid } from '@/features/payments/data/processor/platformPayRul
 
 import type { AskWallet } from '../../data/paying/payByCardOrWallet';
 
-/** Has the phone's wallet pay what a session waits for, and writes its answer wherever the session is shown. */
+/** Has the phone's wallet pay what is due for a session, and shows the outcome in every view of that session. */
 export const useAskWallet = (): AskWallet => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -30,7 +30,7 @@ export const useAskWallet = (): AskWallet => {
     if (isPaid) dispatch(completeConfirmation(session));
     const outcome = isPaid ? PaymentStatusEnum.Paid : PaymentStatusEnum.Failed;
     dispatch(updateSessionPaymentStatusCache(id, outcome));
-    // Only a payment whose sheet was closed still waits for its user; after a refusal they may choose another way.
+    // After a refusal the user may choose another way to pay; after closing the sheet, the wallet still waits.
     if (!isPaid && answer?.error && answer.error.code !== 'Canceled')
       dispatch(showPayment(id, { scaPendingTransaction: null }));
     return outcome;

@@ -41,7 +41,7 @@ test('a debit that was begun in another country, and can’t be asked about here
   screen.unmount();
 });
 
-test('a guest who has left while nothing was heard of their payment is not told that it failed', async () => {
+test('a guest who leaves before their payment is answered isn’t told that it failed', async () => {
   const payment = await app.control.hold({ verb: 'POST', path: '/app/session/{id}/pay', loseAnswer: true });
   const screen = await runHook(app, () => usePayAgain(method, session.id));
   await act(async () => {

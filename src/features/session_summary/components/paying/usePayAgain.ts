@@ -24,7 +24,7 @@ import { settleEarlier } from '../../data/paying/settleEarlier';
 import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
 
-/** The press that pays a finished session, on whichever road its method takes. */
+/** Pays a finished session when the user presses "pay", in the way that its method needs. */
 export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefined) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -66,7 +66,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
       }
       case 'bankPage': {
         if (!visit.isHere()) return notPaid;
-        // The summary reads how it went when it is back in view.
+        // The summary reads the outcome when it is back in view.
         if (waiting && (await askBank(waiting))) dispatch(completeConfirmation(session));
         return undefined;
       }
@@ -77,7 +77,7 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
 
   const pay = (session: ChargingSession) =>
     act(async (visit) => {
-      // Of a guest who has left nothing is known.
+      // Tells nothing after the user has left, when the outcome can't be known.
       const tell = userStay.forThisUser((verdict: PayVerdict) => {
         if (verdict?.isPaid) showSuccessToast(t('session:summary.thank_you'));
         else if (verdict) showErrorToast(verdict.reason);

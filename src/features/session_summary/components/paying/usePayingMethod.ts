@@ -11,13 +11,13 @@ import { ownMethodOf } from '../../data/paying/ownMethodOf';
 export type SessionEvse = Partial<Pick<EvseDetails, 'id' | 'operatorId'>>;
 
 /**
- * The method that would pay a finished session: its own, unless the user has chosen another for it. At another operator
- * that is a saved one. The balance pays only what it was to pay.
+ * The method that would pay a finished session: the session's own, unless the user has chosen another. At another
+ * operator it is a saved one. The balance only pays a session that it was meant to pay.
  */
 export const usePayingMethod = (session: ChargingSession | undefined, evse: SessionEvse | undefined) => {
   const { paymentMethods, paymentSettings } = usePaymentMethods();
   const own = session && ownMethodOf(session, { paymentMethods, paymentProcessor: paymentSettings?.paymentProcessor });
-  // What began with another way to pay isn't at such a place, even if that isn't known any more.
+  // A session that began with an unsaved method can't be another operator's, even if its EVSE is no longer known.
   const mayBeElsewhere = !session?.isPersonal && (!own || own.paymentId !== undefined);
   const isCrossOperator = useTakesSavedMethodsOnly(evse) && mayBeElsewhere;
   const options: SessionMethodOptions = {
@@ -28,7 +28,7 @@ export const usePayingMethod = (session: ChargingSession | undefined, evse: Sess
   return {
     ...useSessionPaymentMethod(options),
     isCrossOperator,
-    /** For the screen on which the user chooses another. */
+    /** The options for the screen on which the user chooses another method. */
     options,
   };
 };

@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Opens the phone's wallet for a session that waits for it, once for each visit of the summary. Over another screen nobody
- * would know what it is for.
+ * Opens the phone's wallet for a session that waits for it, once each time that the summary is opened. Only while that
+ * is in view: over another screen, nobody would know what the wallet asks for.
  */
 export const usePlatformPayForCompletedSession = ({ session, sessionLoading }: Options): void => {
   const { t } = useTranslation();

@@ -19,7 +19,7 @@ interface Props {
   isTariffFree: boolean;
 }
 
-/** What a session has cost and what pays it; as long as that may be changed, the way there. */
+/** What a session has cost and what pays it, with a button to change the method while that is possible. */
 export const AmountPaidView = ({ session, paymentData, isTariffFree }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -43,7 +43,7 @@ export const ChangePaymentMethodItem = ({ sessionId, amount, paymentData }: Prop
             size="M"
             title={t('session:summary.button-change-payment-method')}
             onPress={change}
-            // Its height is there to be pressed, not to push the amount out of the row.
+            // The button is high enough to be pressed easily, but must not push the amount out of the row.
             style={{ alignSelf: 'flex-end', marginVertical: -theme.spacingXS }}
           />
         </View>

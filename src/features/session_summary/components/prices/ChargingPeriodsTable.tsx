@@ -14,7 +14,7 @@ interface Props extends Pick<ChargingSession, 'chargingPeriods' | 'currencyId' |
   showAmount?: boolean;
 }
 
-/** A star marks a period that has drawn on a subscription's free energy. */
+/** The periods of a session. A star marks those that used a subscription's free energy. */
 export const ChargingPeriodsTable = ({ chargingPeriods, showAmount = true, ...origin }: Props) => {
   const { t } = useTranslation();
   const { formatDateTime } = useDateTimeFormat();

@@ -19,7 +19,7 @@ interface Props extends Pick<ChargingSession, 'currencyId' | 'operatorCountry'> 
   pricingSection: PricingSection;
 }
 
-/** What a total is made of, where prices come without their tax. */
+/** The parts of a total, for prices that don't include their tax. */
 export const PricingBreakdownSection = ({ pricingSection, ...origin }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -57,7 +57,7 @@ export const PricingBreakdownSection = ({ pricingSection, ...origin }: Props) =>
 
 const styles = themedStyles((theme) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingXS },
-  // Two fit in a row, three don't.
+  // Two tiles fit in a row, three don't.
   tile: {
     flexBasis: '40%',
     flexGrow: 1,

@@ -23,7 +23,7 @@ interface Props {
   originScreen?: ScreenName;
 }
 
-/** One public session that is over, or waits for its car, and over it the offer to pay what is still due. */
+/** A public session that is over, or waits for its car. If something is due, the offer to pay covers it. */
 export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -34,7 +34,7 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { tariff } = useTariffInfo(evse?.tariffId);
   const idleFees = useCalculateIdleFeeFields(session, tariff);
   const method = usePayingMethod(session, evse);
-  // What was read before a failure may have been paid since.
+  // After a failed read, the known session may have been paid since, so paying isn't offered.
   const payable = isError ? undefined : session;
 
   useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', read });

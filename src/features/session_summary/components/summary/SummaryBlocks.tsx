@@ -32,7 +32,7 @@ interface Props {
   receiptUrl: string | undefined;
 }
 
-/** While idle fees may still come there is no final amount: their panel stands in its place. */
+/** The parts of the summary. While idle fees may still be added, their panel stands in place of the final amount. */
 export const SummaryBlocks = ({ session, location, tariff, idleFees, paymentData, receiptUrl }: Props) => {
   const { t } = useTranslation();
   const isFinal = !idleFees.idleFeeFields.isEligible;

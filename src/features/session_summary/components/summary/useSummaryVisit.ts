@@ -18,14 +18,14 @@ import { useNavigate } from '@/features/locations/components/useNavigate';
 interface Visit {
   sessionId: SessionId;
   session: ChargingSession | undefined;
-  /** The driver comes from watching it, not from the history. */
+  /** Whether the driver has just watched the session, and doesn't come from the history. */
   wasWatched: boolean;
   read: () => void;
 }
 
 /**
- * The summary closes a session's life on this device, and with it a guest's stay, unless something is still open. One
- * that only waits for its car goes on from here.
+ * Once the summary was seen, the session is done with on this device, and so is a guest who has nothing left to pay or
+ * stop. A session that still waits for its car opens its own tab from here once it charges.
  */
 export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit): void => {
   const store = useAppStore();
@@ -40,7 +40,7 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit)
 
   const listedStatus = useLive(sessionId, (listed) => listed?.status);
   useHandOverToSession(hasScreenOfItsOwn(listedStatus));
-  // Its end may have come while nobody listened: then it is missing from the list.
+  // The session may have ended while no event arrived: it is then missing from the list, and read again.
   const isListed = listedStatus !== undefined && isSessionUnderWay({ status: listedStatus });
   const isOutdated = session !== undefined && isSessionUnderWay(session) && !isListed;
   const readAgain = useEffectEvent(read);
@@ -53,12 +53,12 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit)
     isGoingBack.current = true;
   });
   const leave = useEffectEvent(() => {
-    // Asked of the store: a guest who has signed in meanwhile keeps the new token, and one who charges again the old.
+    // Reads the latest state: a guest may have signed in meanwhile, or be charging again, and then needs their token.
     const state = store.getState();
     if (selectIsAdHoc(state) && !selectIsChargingOrStarting(state)) {
       store.dispatch(tell(SessionEndpoints.endpoints.getOngoingSessions, undefined, () => []));
       void store.dispatch(endGuestStay());
-      // Below lies the start screen of the charger that is done with.
+      // Not back to the start screen below, whose charger the guest is done with.
       if (isGoingBack.current) navigateToMap();
     }
     if (isDone) store.dispatch(removeSessionFromActiveSessionCache(sessionId));

@@ -11,7 +11,7 @@ export interface DatePair {
   endDate: Date;
 }
 
-/** As the backend is asked; without days, everything. */
+/** The days for which the backend is asked; without them it returns everything. */
 export interface HistoryRange {
   startDate?: Day;
   endDate?: Day;
@@ -30,7 +30,7 @@ export const predefinedHistoryRanges = (now: Date): Record<Exclude<PeriodValues,
   all: {},
 });
 
-/** A range spans two days at least, and none that is still to come. */
+/** The limits for the first or last day: a range has at least two days, and none in the future. */
 export const limitsOf = (edge: keyof DatePair, { startDate, endDate }: DatePair, now: Date) =>
   edge === 'startDate'
     ? { maximumDate: subDays(endDate, 1) }

@@ -10,7 +10,7 @@ export interface HistoryFilter {
 export const isSessionPaidOrPartiallyPaid = (status: PaymentStatusEnum | undefined): boolean =>
   status === PaymentStatusEnum.Paid || status === PaymentStatusEnum.PartiallyPaid;
 
-/** A session that ends between two pages pushes one of the first into the second: that one is listed once. */
+/** Lists each session once: a newly ended one pushes another from the first page to the second. */
 export const filterHistory = (
   entries: readonly HistoryEntry[],
   { showHome, showPublic }: HistoryFilter,

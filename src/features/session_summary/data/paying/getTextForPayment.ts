@@ -5,9 +5,9 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   t: Translate;
   amountDueFormatted: string;
   amountPaidFormatted: string;
-  /** False where only the balance may pay. */
+  /** False if only the balance may pay. */
   allowPaymentMethod?: boolean;
-  /** The balance that is to pay can do so by now. */
+  /** The balance is to pay, and is high enough by now. */
   hasToppedUp?: boolean;
   isScaRequired?: boolean;
   pendingPlatformPaySCA?: boolean;
@@ -16,7 +16,7 @@ interface Facts extends Pick<ChargingSession, 'stopReason' | 'paymentStatus' | '
   isBalanceEnabled?: boolean;
   supportsBankTransfers?: boolean;
   sessionIsAwaitingStartOfBankTransfer?: boolean;
-  /** A try is under way: what became of the one before is old news. */
+  /** A payment is under way, so the outcome of the last one no longer matters. */
   isPaying?: boolean;
 }
 
@@ -45,7 +45,7 @@ const guidanceOf = ({ t, ...facts }: Facts): string => {
   return t(facts.isScaRequired ? 'pay-for-session:sca-description' : 'pay-for-session:description');
 };
 
-/** Why a session isn't settled, and what its user can do. */
+/** The texts that say why a session isn't settled, and what its user can do. */
 export const getTextForPayment = (facts: Facts): { headerText: string; message: string } => {
   const { t } = facts;
   if (facts.isPaying) {

@@ -13,7 +13,7 @@ interface Facts {
   paymentProcessor: PaymentProcessorSettings | null | undefined;
 }
 
-/** How a session was to be paid, which is how its user pays when they try again. Empty where that can't be told. */
+/** The method that was to pay a session, and pays another try too. Empty if the session doesn't tell. */
 export const ownMethodOf = (
   session: ChargingSession,
   { paymentMethods, paymentProcessor }: Facts,

@@ -10,10 +10,10 @@ import type { AskBank } from '@/features/payments/data/processor/transactionRule
 
 import { awaitsBank } from './payingRules';
 
-/** What the user is told. Nothing while the bank or the wallet still waits, or after they have closed the wallet. */
+/** What to tell the user. `undefined`: the bank or the wallet still waits, or they have closed the wallet. */
 export type PayVerdict = { isPaid: true } | { isPaid: false; reason: string } | undefined;
 
-/** Opens the phone's wallet for a session's waiting payment; nothing where it didn't open. */
+/** Opens the phone's wallet for a session's waiting payment; `undefined` if it didn't open. */
 export type AskWallet = (session: ChargingSession) => Promise<'paid' | 'failed' | undefined>;
 
 interface Payment {
@@ -27,7 +27,7 @@ export const refusalOf = (error: unknown, t: Translate): PayVerdict => {
   return { isPaid: false, reason: isMessageNonEmpty(message) ? message : t('pay-for-session:attempt-to-pay-failed') };
 };
 
-/** What an answer says of a payment that has no step left in the app. */
+/** The outcome in an answer, for a payment that needs nothing more from the app. */
 export const judge = (
   { paymentStatus, failureReason, scaPendingTransaction }: ChargingSession,
   t: Translate,
@@ -37,7 +37,7 @@ export const judge = (
   return { isPaid: false, reason: failureReason || t('addPaymentMethod:missing-payment-processor') };
 };
 
-/** Pays what is due with a saved method or the phone's wallet. Where the bank asks in a sheet, it does so at once. */
+/** Pays what is due with a saved method or the phone's wallet. If the bank asks in a sheet, that opens at once. */
 export const payByCardOrWallet =
   (
     { sessionId, paymentMethodId, type }: Payment,

@@ -18,19 +18,19 @@ import type { WalletBalance } from '@/features/payments/data/wallet/walletBalanc
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 
-/** Names what goes on while a session is being paid, on whichever screen. */
+/** The name of all work that pays a session, on any screen, so that only one payment runs. */
 export const payingOf = (sessionId: SessionId | undefined): Debt => `pay session ${sessionId}`;
 
-/** The bank wants to hear from the user, also where the session reads as one whose payment is under way. */
+/** Whether the bank waits for the user's answer, even if the session says that its payment is under way. */
 export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>
   requiresSCA(waiting) && !hasWalletSCAtransaction(waiting) && Number(amountDue) > 0;
 
-/** A payment was tried, and not for nothing. */
+/** Whether a payment has failed, and something is still due. */
 export const hasFailedToPay = ({ paymentStatus, amountDue }: ChargingSession): boolean =>
   (paymentStatus === PaymentStatusEnum.Failed || paymentStatus === PaymentStatusEnum.PartiallyPaid) &&
   Number.parseFloat(String(amountDue)) !== 0;
 
-/** What about a finished session is still to be settled with its user. */
+/** What still has to be settled with the user about a finished session. */
 export const openMatterOf = (
   session: ChargingSession | undefined,
   { isSessionLoading, hasJustEnded }: { isSessionLoading?: boolean; hasJustEnded: boolean },
@@ -44,7 +44,7 @@ export const openMatterOf = (
   return (hasFailedToPay(session) || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
 };
 
-/** How the chosen method pays. A bank that waits on a page of its own is answered there, without a new payment. */
+/** How the chosen method pays. If a bank's page already waits for an answer, it opens without a new payment. */
 export const choosePayRoad = (
   choice: Choice,
   processor: ProcessorType | undefined,
@@ -55,14 +55,14 @@ export const choosePayRoad = (
   return processor !== PaymentProcessorTypeEnum.Stripe && requiresSCA(waiting) ? 'bankPage' : 'cardOrWallet';
 };
 
-/** It was started with the phone's wallet, which has yet to pay it. */
+/** Whether the session was started with the phone's wallet, which still has to pay it. */
 export const awaitsWallet = (session: ChargingSession | undefined): boolean =>
   session?.paymentMethodType === 'wallet' &&
   session.paymentStatus === PaymentStatusEnum.Pending &&
   Number(session.amountDue) > 0 &&
   WALLET_TYPES.some((wallet) => wallet === session.scaPendingTransaction?.walletType);
 
-/** What a wallet is worth in another currency only the backend knows, so there it tries with what it has. */
+/** Whether the balance can pay. Only the backend can convert another currency, so there any balance may try. */
 export const canBalancePay = (
   { amountDue, currencyId }: Pick<ChargingSession, 'amountDue' | 'currencyId'>,
   balance: Pick<WalletBalance, 'amount' | 'currencyId'>,

@@ -80,7 +80,7 @@ for (const [name, paymentMethodId] of [
   });
 }
 
-test('a change to the method that the session names already isn’t done when it never arrived', async () => {
+test('a change to the session’s own method counts as failed if it never reached the backend', async () => {
   const change = () =>
     app.store.dispatch(updateSession.initiate({ sessionId: PARTLY_PAID, paymentMethodId: DECLINED_CARD }));
   await change();
@@ -156,7 +156,7 @@ test('a payment that failed is told, also where the backend writes nothing as an
   expect(await pay(CARD)).toMatchObject({ isPaid: false });
 });
 
-test('nobody is thanked while the bank waits, or a wallet that did not open', async () => {
+test('nobody is thanked while the bank waits, or when the wallet did not open', async () => {
   expect([await pay(CARD_THAT_ASKS), await pay('wallet')]).toEqual([undefined, undefined]);
 });
 

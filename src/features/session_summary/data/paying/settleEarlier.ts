@@ -11,14 +11,14 @@ import { endPayment } from '@/features/payments/data/wallet/settlePurchase';
 import type { PayVerdict } from './payByCardOrWallet';
 import { payingOf } from './payingRules';
 
-/** What its user is told of the last payment that they have begun for a session. Nothing: it is over, and another may begin. */
+/** Settles the last payment for a session. Returns what to tell the user, or nothing if another may begin. */
 export const settleEarlier =
   (id: SessionId, t: Translate): AppThunk<Promise<PayVerdict>> =>
   async (dispatch) => {
     const stay = userStay.signal();
     const session = dispatch(knownSession(id));
     const { stripeClientSecret: secret } = session?.scaPendingTransaction?.scaMeta ?? {};
-    // Who has said yes in a sheet while the phone closed the app is back before the backend has heard of it.
+    // The user may have said yes in a sheet just before the phone closed the app. The backend hears of it later.
     const isConfirmed = secret && (await dispatch(endPayment({ secret, at: Date.now() }))) === 'bought';
     if (session && isConfirmed && !stay.aborted) {
       dispatch(completeConfirmation(session));

@@ -12,7 +12,7 @@ import type { PaymentType } from '@/features/payments/data/methods/paymentMethod
 import { BALANCE, BANK_TRANSFER, PLATFORM, WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import { getWalletPaymentName } from '@/features/payments/data/processor/transactionRules';
 
-/** The method that is named beside a session's cost. */
+/** The method that is shown beside a session's cost. */
 export interface SessionPaymentData {
   name?: string;
   type?: PaymentType;
@@ -20,7 +20,7 @@ export interface SessionPaymentData {
   bankTransferType?: PaymentMethod['bankTransferType'];
 }
 
-/** Beside the session, the method that the user has chosen for paying. */
+/** The session, and the method that the user has chosen to pay it. */
 interface Facts extends Pick<SessionMethod, 'paymentMethodTitle' | 'paymentType' | 'paymentNetwork'> {
   session: ChargingSession | undefined;
   sessionLoading?: boolean;
@@ -37,14 +37,14 @@ const matchMethod = (session: ChargingSession, { paymentMethods = [], sessionPay
     return paymentMethods.find(({ methodType }) => methodType === Subscription);
   }
   const used = paymentMethods.find(({ id }) => id === paymentDetails?.methodId || id === paymentMethodId);
-  // A card that has paid may be deleted by now. The one that would pay today hasn't paid.
+  // The card that has paid may be deleted by now. The one that would pay today must not be shown in its place.
   const isPaidByAnother =
     session.paymentStatus === PaymentStatusEnum.Paid &&
     Boolean(paymentMethodId ?? paymentDetails?.methodId ?? paymentDetails?.walletType);
   return used ?? (isPaidByAnother ? undefined : paymentMethods.find(({ id }) => id === sessionPaymentId));
 };
 
-/** What has paid, or will. After a failure that is the method chosen for the next try. */
+/** The method that has paid, or will. After a failure it is the one chosen for the next try. */
 export const getSessionPaymentData = (facts: Facts): SessionPaymentData | undefined => {
   const { session, paymentMethodTitle, t } = facts;
   if (!session || facts.sessionLoading) return undefined;
