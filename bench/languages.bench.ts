@@ -29,7 +29,7 @@ const change = async (): Promise<{ time: number; memory: number }> => {
   await german.waitFor();
   const changing = await millisecondsOf(async () => {
     await german.click();
-    await sees(page, 'Wo berechnen Sie');
+    await sees(page, 'Wo laden Sie');
   });
   const memory = (await heapOf(page)) / before;
   await browser.close();
