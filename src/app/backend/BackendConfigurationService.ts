@@ -27,7 +27,7 @@ const migrated = (answer: unknown): BackendConfiguration | null => {
 };
 
 export const BackendConfigurationService = {
-  /** Where the backend stands. An operator on the move tells it here; whatever goes wrong then, the build's values hold. */
+  /** Asks whether the operator has moved to another host. Without a valid answer the known address stays. */
   async fetchBackendConfiguration(wait?: (milliseconds: number) => Promise<void>): Promise<BackendConfiguration> {
     const { shouldMigrate, internalAppVersion } = buildConfiguration.backendConfiguration;
     const privateHost = DevEndpointsService.getApiHost();

@@ -1,4 +1,4 @@
-/** The values that each build brings along; none of them is known to the code. */
+/** The values in which one build differs from another; the code holds none of them. */
 export interface BuildConfiguration {
   backendConfiguration: {
     /** "https" */
@@ -41,7 +41,7 @@ interface DeveloperDiscovery {
   listInstancesPath?: string;
   /** How developers' servers are named, so that their names can be shown short: ".dev.example.org" */
   domain?: string;
-  /** Of the servers on developers' own machines, whose host also begins with `localPrefix`: "local." */
+  /** How the hosts of servers on developers' own machines end; they also begin with `localPrefix`: "local." */
   localDomain?: string;
   localPrefix?: string;
 }

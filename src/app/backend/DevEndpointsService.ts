@@ -36,11 +36,11 @@ export const DevEndpointsService = {
     return chosen ?? `${build.schema}://${build.host.private}`;
   },
 
-  /** The chosen server's own word on its realtime service; the app starts again with it. */
+  /** Takes over what the chosen server says of its realtime service. If that is new, the app restarts. */
   setBroadcastSettings(server: BroadcastOverride | null | undefined): void {
     if (!hasDiscovery() || !DevEndpointsStorage.getDevServer() || !DevEndpointsStorage.getDevEndpoint()) return;
     const { channel, endpoint } = getBroadcastSettings();
-    // What the server leaves empty stays as it is: restarting for it would have no end.
+    // What the server leaves empty stays as it is: else the app would restart without end.
     const url = server?.url || endpoint;
     const channelPrefix = server?.channelPrefix || channel;
     if (url === endpoint && channelPrefix === channel) return;

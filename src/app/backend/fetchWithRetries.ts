@@ -26,7 +26,7 @@ export const fetchWithRetries = async (
     }
     if (answer.ok) return answer;
     failure = new Error(`HTTP ${answer.status}: ${answer.statusText}`);
-    // What the server won't have now it won't have in a second either.
+    // What the server refuses now it would refuse in a second too.
     if (answer.status < 500) break;
   }
   throw failure;

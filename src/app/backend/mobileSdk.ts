@@ -12,14 +12,14 @@ let pending: Promise<SDK> | null = null;
 
 let tellOfRefresh = () => {};
 
-/** After a refused token: until then the backend may have answered as it answers a visitor. */
+/** Runs once a refused token is renewed: until then the backend may have answered as if nobody were signed in. */
 export const onTokenRefreshed = (tell: () => void): void => {
   tellOfRefresh = tell;
 };
 
 const saveToken = async (token: AuthToken) => {
   const former = storedToken();
-  // One that has run out by this device's clock goes with no request.
+  // A token that has run out by this device's clock is sent with no request.
   const wasSent = former !== null && former.signedInAt === token.signedInAt && former.expiresAt > Date.now();
   Storage.set(StorageKeyEnum.AUTH_TOKEN, token);
   if (wasSent) tellOfRefresh();
@@ -34,7 +34,7 @@ const build = async (): Promise<SDK> => {
   return client;
 };
 
-/** Builds the one client of the process; callers that come meanwhile share the attempt, and a failed one leaves no trace. */
+/** Builds the only client of the process. Calls that come meanwhile share the attempt; a failed one can be repeated. */
 export const initializeMobileSDK = async (): Promise<SDK> => {
   if (client) return client;
   pending ??= build().finally(() => {
@@ -43,7 +43,7 @@ export const initializeMobileSDK = async (): Promise<SDK> => {
   return pending;
 };
 
-/** The one client of the operator's backend; every endpoint asks for it when it runs. */
+/** The client of the operator's backend; every endpoint asks for it when it runs. */
 export const getMobileSDK = (): SDK => {
   if (!client) throw new Error('MobileSDK not initialized. Call initializeMobileSDK() first.');
   return client;

@@ -6,11 +6,11 @@ import { StorageKeyEnum } from '../storage/StorageKeyEnum';
 
 const isFilled = (value: unknown): boolean => typeof value === 'string' && value !== '';
 
-/** An incomplete record is none: it could never be refreshed. */
+/** An incomplete token counts as none: it could never be refreshed. */
 const isAuthToken = (value: unknown): value is AuthToken =>
   isRecord(value) && isFilled(value.accessToken) && isFilled(value.refreshToken) && typeof value.expiresAt === 'number';
 
-/** Of whoever is signed in on this device. */
+/** The token of the user or guest on this device. */
 export const storedToken = (): AuthToken | null => {
   const token = Storage.getKey(StorageKeyEnum.AUTH_TOKEN);
   return isAuthToken(token) ? token : null;

@@ -3,7 +3,7 @@ import { isRecord } from './isRecord';
 /** Why a request failed, as plain data: it lies in the cache and is shown by screens. */
 export interface RequestError {
   message: string;
-  /** Of the HTTP client, "ECONNABORTED" for a time-out; absent when the failure came from elsewhere. */
+  /** The HTTP client's own code, "ECONNABORTED" for a time-out; absent when the failure came from elsewhere. */
   code?: string;
   /** Absent when no answer came. */
   response?: { status: number; data: unknown };

@@ -3,7 +3,7 @@ import type { SerializedError } from '@reduxjs/toolkit';
 import { isRecord } from './isRecord';
 import type { RequestError } from './RequestError';
 
-/** As the hooks hand it out. */
+/** An error as the hooks of the cache hand it out. */
 export type Failure = RequestError | SerializedError;
 
 /**
@@ -14,7 +14,7 @@ export const answerOf = (failure: Failure | undefined): { status?: number; body:
   const response = failure && 'response' in failure ? failure.response : undefined;
   const data = response?.data;
   if (!isRecord(data)) return { status: response?.status, body: {} };
-  // Screens show the message as it is.
+  // Screens show `message` as it is, so it has to be a text.
   const { message, ...rest } = data;
   return { status: response?.status, body: typeof message === 'string' ? data : rest };
 };

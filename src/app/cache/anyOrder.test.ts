@@ -58,7 +58,7 @@ const play = async (seed: number) => {
 
   async function* reads() {
     for (let count = 0; count < 3; count += 1) {
-      // As after a time without use: an earlier read may still be under way.
+      // The cache drops answers that are out of use. An earlier read may still be under way then.
       if (random(4) === 0)
         dispatch(api.internalActions.removeQueryResult({ queryCacheKey: 'getThings(undefined)' as never }));
       const reading = dispatch(getThings.initiate(undefined, { forceRefetch: true }));
@@ -66,7 +66,7 @@ const play = async (seed: number) => {
       // Only reads tell of this change.
       if (answer) make('read');
       yield;
-      // It has joined the read that was under way.
+      // This read has joined the one that was under way.
       if (!answer) continue;
       const things = backend;
       yield;
@@ -105,7 +105,7 @@ const play = async (seed: number) => {
       yield told(put(news), { askedAt });
     }
   }
-  /** Two of the same thing at a time, which the backend takes in turn. */
+  /** Two changes of the same thing at a time, which the backend takes one after the other. */
   async function* earlyChanges() {
     for (let count = 0; count < 2; count += 1) {
       const sent = ['first', 'second'].map(() => {

@@ -1,6 +1,6 @@
 /**
- * What the user has made of a form. More than that would undo what was saved on another device meanwhile. An empty field
- * is the same as a missing one.
+ * The fields of a form that the user has changed. To send the others too would undo what was saved on another device
+ * meanwhile. An empty field counts as a missing one.
  */
 export const changedMembers = <Values extends object>(
   values: Values,

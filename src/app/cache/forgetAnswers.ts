@@ -7,7 +7,7 @@ const { removeQueryResult, removeMutationResult } = api.internalActions;
 
 type CacheKey = Parameters<typeof removeQueryResult>[0]['queryCacheKey'];
 
-/** A first read that is still on its way stays for now: whoever waits for it must hear that it failed. */
+/** An entry that still waits for its first answer stays for now: its screen must hear that the read has failed. */
 const dropAnswers =
   (keys: string[]): AppThunk =>
   (dispatch, getState) => {
@@ -19,7 +19,7 @@ const dropAnswers =
     }
   };
 
-/** The answers that are there, those to come, and the results of changes. */
+/** Drops the answers that are there, those still to come, and the results of changes. */
 const dropAll =
   (isKept: (key: string) => boolean): AppThunk =>
   (dispatch, getState) => {
@@ -40,8 +40,8 @@ const dropAll =
   };
 
 /**
- * After a sign-out: the user's answers and the results of their changes go, and what is told to everyone is read again.
- * Invalidating the user's would ask, without a token, for whatever is still on screen, and keep the old answer when refused.
+ * After a sign-out the user's answers and the results of their changes go, and what everyone is told is read again. To
+ * invalidate the user's answers would read those on screen without a token, and keep the old ones when refused.
  */
 export const forgetAnswers = (): AppThunk => (dispatch) => {
   dispatch(dropAll(() => false));
@@ -49,8 +49,8 @@ export const forgetAnswers = (): AppThunk => (dispatch) => {
 };
 
 /**
- * A guest's answers go while the screens stay. Places and prices stay with them: a guest is told those as everyone is.
- * What a screen still shows would be asked for again at once, so it has to stay for as long as there is no token.
+ * Drops a guest's answers, but not places and prices, which everyone is told. `keepsShown` also keeps what is on
+ * screen, for as long as there is no token: screens would ask for it again at once.
  */
 export const forgetGuestAnswers =
   ({ keepsShown }: { keepsShown: boolean }): AppThunk =>

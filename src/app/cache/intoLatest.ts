@@ -7,8 +7,8 @@ export interface FilledForm<Values> {
 }
 
 /**
- * For a record that the backend takes only whole: the user's changes, in one that was read just now. What they left
- * alone may have been changed, or emptied, on another device meanwhile.
+ * For a record that the backend takes only whole: puts the user's changes into the latest version. Fields that the user
+ * left alone may have been changed, or emptied, on another device meanwhile.
  */
 export const intoLatest = <Values extends object>(
   { values, beginning }: FilledForm<Values>,

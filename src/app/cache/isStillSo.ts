@@ -6,20 +6,20 @@ import { ifAnsweredSoon } from './lost_answers/ifAnsweredSoon';
 import { pause } from './pause';
 
 interface Look {
-  /** What the user's page has named before the press: a price, a line for each part of it. */
+  /** What the page showed before the press, such as a price; one line for each part of it. */
   seen: readonly string[];
-  /** The same from what the store holds by now; nothing where the offer is gone, which the backend has to say. */
+  /** The same lines by what the store holds now; nothing where the offer is gone, which the backend will say. */
   now: (state: RootState) => readonly string[] | undefined;
-  /** Reads it again; false when that went unanswered. */
+  /** Reads the offer again; false when no answer came. */
   read: (dispatch: AppDispatch) => Promise<boolean>;
   /** For a car, which is not to wait. */
   isBrief?: boolean;
 }
 
 /**
- * A last look before money is spent: the operator or another device may have changed what the user has decided by. After
- * `news`, the lines that they haven't seen yet, they decide anew; after "unread" nobody knows of any; after "left" nobody
- * is there to be told.
+ * A last look before money is spent: the operator or another device may have changed the offer since the user saw it.
+ * `news` are the lines that the user hasn't seen yet, and has to decide about anew. "unread" says that the latest offer
+ * couldn't be read, "left" that the user is gone.
  */
 export const isStillSo =
   ({ seen, now, read, isBrief }: Look): AppThunk<Promise<'same' | 'unread' | 'left' | { news: readonly string[] }>> =>
@@ -33,7 +33,7 @@ export const isStillSo =
     // nothing goes on.
     const isForgotten = lines.length > 0 && Date.now() > end;
     if (!isForgotten && lines.join('\n') === seen.join('\n')) return isRead ? 'same' : 'unread';
-    // The second half of a double press would agree to what nobody has seen yet.
+    // At once, the second half of a double press would agree to news that nobody has read yet.
     await pause(1000);
     if (stay.aborted) return 'left';
     const news = lines.filter((line) => !seen.includes(line));

@@ -13,9 +13,9 @@ interface Endpoint<Argument, Data> {
 }
 
 /**
- * Makes a hook for an answer that the app keeps anyway and that nearly every part of a screen needs. A query hook in
- * each would tell the store of its coming and going, and look through the cache at each change; this one only looks, and
- * asks when the answer is missing.
+ * Makes a cheap hook for an answer that the app always keeps and nearly every part of a screen needs. A query hook in
+ * each part would subscribe in the store, and search the cache at each change. This hook only selects the answer, and
+ * asks the backend where it is missing.
  */
 export const keptAnswer = <Argument, Data>(endpoint: Endpoint<Argument, Data>) => {
   const selectAnswer = selectAnswers(endpoint);

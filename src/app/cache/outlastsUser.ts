@@ -3,8 +3,8 @@ import type { BaseQueryFn, EndpointDefinitions, Module } from '@reduxjs/toolkit/
 /** What an endpoint tells of itself, as its `extraOptions`. */
 export interface EndpointTraits {
   /**
-   * For what the backend tells everyone, what is the device's, and the ways in and out themselves. Every other endpoint
-   * is the user's: its requests end, and its results go, when the user leaves.
+   * For what everyone is told, what belongs to the device, and for signing in and out. Every other endpoint belongs to
+   * the user: when they leave, its requests end and its results are dropped.
    */
   outlastsUser?: true;
 }
@@ -22,7 +22,7 @@ declare module '@reduxjs/toolkit/query' {
 
 const lasting = new Set<string>();
 
-/** The cache tells only the names of the endpoints that its entries come from. */
+/** Notes which endpoints outlast the user: the cache's entries tell no more than their endpoints' names. */
 export const lastingEndpoints: Module<'lastingEndpoints'> = {
   name: 'lastingEndpoints',
   init: () => ({

@@ -9,7 +9,7 @@ export interface PagedList<Row> extends Page<Row> {
   to: number;
 }
 
-/** Then a failed read leaves a gap; else what is in view may be a little old, and stays. */
+/** After a failed read: whether this page's rows are missing. Else they are only a little old, and stay on screen. */
 export const lacksPage = (list: PagedList<unknown> | undefined, page: number): boolean => page > (list?.to ?? 0);
 
 /** The number of the page, alone or among other members; absent, it is the first. */
@@ -52,7 +52,7 @@ export const pagedList = <Row, Argument extends PageArgument = number | void>(
     );
     return { data: pages.flatMap(({ data }) => data), lastPage: pages[0]?.lastPage ?? 1, from, to };
   }),
-  /** Other members ask another question; while its answer is awaited, that of the first must not take its place. */
+  /** The pages of a question share one entry. Any other question has its own: a late answer must not show there. */
   serializeQueryArgs: ({ queryArgs }: { queryArgs: Argument }) => ({
     ...(typeof queryArgs === 'object' && queryArgs),
     page: undefined,

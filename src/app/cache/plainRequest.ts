@@ -12,7 +12,7 @@ export interface PlainRequest {
 
 const decoded = (text: string): unknown => (text === '' ? null : JSON.parse(text));
 
-/** A refusal counts by its status, also when a proxy answers with a page. */
+/** A refusal may come as a proxy's web page; its status still counts. */
 const decodedIfPossible = (text: string): unknown => {
   try {
     return decoded(text);

@@ -4,7 +4,7 @@ import type { allTags } from './tags';
 
 export type Tag = (typeof allTags)[number];
 
-/** Has what these tags stand for read again; false when a read went unanswered. */
+/** Reads all answers with these tags again; false when one of the reads failed. */
 export const readAgain =
   (...tags: Tag[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -14,7 +14,7 @@ export const readAgain =
     const earlier = keys.map(readOf);
     dispatch(api.util.invalidateTags(tags));
     const reads = keys.map(async (key, index) => {
-      // What was under way may have missed the latest: another read follows it by itself.
+      // A read that was already under way may have missed the latest change. The cache sends another one after it.
       await earlier[index];
       return readOf(key);
     });

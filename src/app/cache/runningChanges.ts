@@ -17,7 +17,7 @@ export const runningChanges = {
     return { isOvertaken, finish };
   },
 
-  /** Ends those whose subject begins so. */
+  /** Ends the retries of all changes whose subject begins with `start`. */
   overtake: (start: string): void => {
     for (const subject of latest.keys()) if (subject.startsWith(start)) latest.delete(subject);
   },

@@ -6,7 +6,7 @@ interface Endpoint<Argument, Data> {
 
 type Select<Data> = (state: RootState) => Data | undefined;
 
-/** Nearly every part of a screen looks at each change of the store: the first look is for them all. */
+/** Nearly every part of a screen selects the answer at each change of the store. Only the first searches the cache. */
 const lookingOnce = <Data>(select: Select<Data>): Select<Data> => {
   let last: { state: RootState; data: Data | undefined } | undefined;
   return (state) => {
@@ -15,7 +15,7 @@ const lookingOnce = <Data>(select: Select<Data>): Select<Data> => {
   };
 };
 
-/** What an endpoint has answered, by its argument. Each selector is kept: this is for endpoints with few arguments. */
+/** Selects an endpoint's answer by its argument. Selectors are never dropped: only for endpoints with few arguments. */
 export const selectAnswers = <Argument, Data>(endpoint: Endpoint<Argument, Data>) => {
   const selectors = new Map<Argument, Select<Data>>();
   return (argument: Argument): Select<Data> => {

@@ -14,8 +14,8 @@ interface LoaderTypes {
 }
 
 /**
- * Reads something from the backend into a slice. To dispatch one never throws, so that nobody has to wait for it; whoever
- * wants the result or the failure calls `unwrap()`.
+ * Makes a thunk that reads something from the backend into a slice. Dispatching it never throws; `unwrap()` gives the
+ * result or throws the failure.
  */
 export const storeLoader = <Argument, Result>(
   name: string,

@@ -62,15 +62,15 @@ export const OperatorSetupApiTag = names('Setup', 'Content');
 const UpgradeServiceApiTag = Object.freeze({ UPGRADE: 'Upgrade' } as const);
 
 /**
- * Provided by answers that may change without an event, or unheard while the app is away: they are read again as soon as
- * it is back. `providesTags: [PaymentApiTag.GetPayments, CHANGES_UNHEARD]`
+ * For answers that may change without an event, or while the app is away and hears none: they are read again when it is
+ * back. `providesTags: [PaymentApiTag.GetPayments, CHANGES_UNHEARD]`
  */
 export const CHANGES_UNHEARD = 'ChangesUnheard';
 
-/** Without the documents themselves, of which one may be open. */
+/** The list of terms without their documents, one of which may be open on screen. */
 export const LIST_OF_TERMS = { type: TermsApiTag.Terms, id: 'list' } as const;
 
-/** What a sign-out reads again: it is told to everyone, but not to everyone alike. The user's own is dropped, by no tag. */
+/** What a sign-out reads again: everyone gets these answers, but not the same. The user's own are dropped anyway. */
 export const tagTypes = [
   'Pin',
   'Filters',

@@ -8,7 +8,7 @@ import { DevEndpointsSwitcher } from './DevEndpointsSwitcher';
 import { clearDeveloperServer } from './saveDeveloperServer';
 import { useSaveDevEndpoints } from './useSaveDevEndpoints';
 
-/** Its own words aren't translated. */
+/** Only developers see this form, so its texts aren't translated. */
 export const DeveloperServerForm = () => {
   const { theme } = useTheme();
   const { onSaveDevEndpointsPress } = useSaveDevEndpoints();

@@ -4,7 +4,7 @@ import { type DevEndpointMap, DevEndpointsStorage } from '../backend/DevEndpoint
 import { useAppSelector } from '../state/hooks';
 import { selectDeployName } from './devEndpointsSlice';
 
-/** The deployments; those of the last save spare the question. */
+/** The deployments: those saved with the last choice, else those that the discovery service lists. */
 export const useDeploysData = (): string[] | null => {
   const stored = DevEndpointsStorage.getDevDeploys();
   const isStored = Boolean(stored?.length);

@@ -4,7 +4,7 @@ import { Icon, Typography, useTheme } from '@/design_system';
 
 import type { ErrorFallbackProps } from './ErrorFallbackProps';
 
-/** What testers want to know of an error; their words aren't translated. */
+/** What testers want to know of an error. The texts aren't translated. */
 export const DebugPanel = ({
   error,
   boundaryName,

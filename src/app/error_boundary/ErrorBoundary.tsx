@@ -33,7 +33,7 @@ const getDerivedErrorState = (thrown: unknown): Pick<State, 'hasError' | 'error'
   error: asError(thrown),
 });
 
-/** Keeps an error made while drawing from taking more than its children away. */
+/** Keeps an error in drawing from taking down more than the boundary's children. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   static readonly getDerivedStateFromError = getDerivedErrorState;
 

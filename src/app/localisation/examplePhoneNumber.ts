@@ -1,7 +1,7 @@
 import { getExampleNumber, isValidPhoneNumber, parsePhoneNumberFromString } from 'libphonenumber-js';
 import examples from 'libphonenumber-js/mobile/examples';
 
-/** How numbers of the same country are written from abroad; null for one that is right, "" when its country is unknown. */
+/** An example of how numbers of the same country are written; null for a right number, "" for an unknown country. */
 export const examplePhoneNumber = (number: string): string | null => {
   if (isValidPhoneNumber(number)) return null;
   const country = parsePhoneNumberFromString(number)?.country;

@@ -29,15 +29,15 @@ void runtime.init({
   initAsync: false,
 });
 
-/** By language and key: a screen asks for the same ones each time it is drawn. */
+/** Texts by language and key: a screen asks for the same ones each time it is drawn. */
 const lookedUp = new Map<string, string>();
 
 /** Some texts end in line breaks, which would make a button taller. Blanks stay: they part texts that are joined. */
 const withoutLastBreaks = (text: string): string => text.replace(/\n+$/, '');
 
 /**
- * Takes a fraction of the library's time. A placeholder that nothing is given for stays as it is; a name that the
- * backend sends as null is empty.
+ * Fills the placeholders in a fraction of the library's time. One without a value stays as it is; null, which the
+ * backend may send for a name, counts as empty.
  */
 const fill = (text: string, values: Readonly<Record<string, string | number | null>>): string =>
   text.replace(/\{(\w+)\}/g, (placeholder, name: string) => {
@@ -74,14 +74,14 @@ export const t: Translate = (key, values) => translation.t(key, values);
 export const hasText = (key: string): key is TextKey =>
   runtime.exists(key, { lngs: [DEFAULT_LANGUAGE], returnObjects: false });
 
-/** The text of such a key; a backend that is newer than the app may have values without one. */
+/** The text of a key that was put together from a backend's value. A newer backend may send values without a text. */
 export const textOr = (key: string, otherwise: string, say: Translate = t): string =>
   hasText(key) ? say(key) : otherwise;
 
 const directions = new Map<string, 'ltr' | 'rtl'>();
 
 export const isRightToLeft = (tag: string): boolean => {
-  // Each second of a running session asks.
+  // Remembered, as each second of a running session asks.
   const direction = directions.get(tag) ?? runtime.dir(tag);
   directions.set(tag, direction);
   return direction === 'rtl';
@@ -95,7 +95,7 @@ const loadOwnTexts = async (tag: string): Promise<void> => {
   lookedUp.clear();
 };
 
-/** Brings a language's texts and those that fill its gaps. A tag without any falls through to the next in its order. */
+/** Loads a language's texts and those that fill its gaps. A tag without texts of its own is skipped. */
 export const loadTexts = async (tag: string): Promise<void> => {
   await Promise.all(lookUpOrder(tag).map(loadOwnTexts));
 };
@@ -107,7 +107,7 @@ export const showTexts = (tag: string): void => {
   listeners.forEach((listener) => listener());
 };
 
-/** The language of the last run; where the browser can't reach its texts, the app speaks English until another try. */
+/** Shows the last run's language. Where a browser can't load its texts, the app stays English until the next try. */
 export const showStoredTexts = async (): Promise<void> => {
   const stored = storedText(StorageKeyEnum.USER_LOCALE) || DEFAULT_LANGUAGE;
   setRTLEnabled(isRightToLeft(stored));
@@ -115,9 +115,9 @@ export const showStoredTexts = async (): Promise<void> => {
     await loadTexts(stored);
     if (stored !== translation.language) showTexts(stored);
   } catch {
-    // English it is.
+    // The app stays in English.
   }
 };
 
-/** Nothing that has texts is drawn before. */
+/** Nothing with texts is drawn before this is done. */
 export const textsReady: Promise<void> = showStoredTexts();

@@ -36,16 +36,16 @@ export const initializePushNotifications = (): AppThunk => (dispatch, getState) 
       const id = await pushClient.getSubscriptionId();
       if (id) report(isGranted ?? (await pushClient.hasPermission()), id);
     } catch {
-      // The next change tells.
+      // The next change reports the permission too.
     }
   };
 
-  // A message outlasts its user in the phone's list. A guest who opens it would be refused, and sent to the sign-in.
+  // The phone's list still shows messages for a user who has left. A guest who opened one would end up at the sign-in.
   pushClient.onTap((data) => {
     if (selectIsAuthenticated(getState())) takeTap(data);
   });
   pushClient.onSubscriptionChange((current, previous) => {
-    // After an installation the id comes last: Android before 13 lets messages through without a question.
+    // Right after the installation `optedIn` is set before there is an id: Android before 13 doesn't ask the user.
     const isFirst = current.optedIn && !previous.id;
     if (current.id && (isFirst || current.optedIn !== previous.optedIn)) report(current.optedIn, current.id);
   });

@@ -16,7 +16,7 @@ const confirmTopUp: Listener = (params) => {
 
 const listeners = new Map<string, Listener>();
 
-/** From now on opened messages lead to their screens: there is a tree that holds these. */
+/** Lets opened messages lead to their screens. Call it once there is a tree that holds these. */
 export const registerListeners = (): void => {
   if (!listeners.has(Actions.TOP_UP_3DS)) listeners.set(Actions.TOP_UP_3DS, confirmTopUp);
 };

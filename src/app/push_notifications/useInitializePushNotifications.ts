@@ -5,7 +5,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { initializePushNotifications } from './initializePushNotifications';
 
-/** For the trees of screens: where the operator sends messages as one comes up, the device gets ready for them. */
+/** Gets the device ready for push messages when a tree of screens comes up, if the operator sends any. */
 export const useInitializePushNotifications = (): void => {
   const dispatch = useAppDispatch();
   const { notifications } = useSettings();

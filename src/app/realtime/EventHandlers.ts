@@ -7,8 +7,8 @@ export type Channel<Payloads> = {
 };
 
 /**
- * What each event does to the store. What a server sends is only promised, so any member may be missing: an event
- * without its record is none.
+ * What each event does to the store. Any member may be missing, whatever the types promise: the server sends them. An
+ * event without its record is ignored.
  */
 export type EventHandlers<Payloads> = {
   readonly [Name in keyof Payloads]: (

@@ -17,8 +17,8 @@ import {
 import type { HandlersOf } from './EventHandlers';
 
 /**
- * What the backend tells a user of the chargers at home, their own and those shared with them. The tab of these chargers
- * brings the one in focus into view: a charger that has just come.
+ * What the backend tells a user of the chargers at home, their own and those shared with them. A charger that was just
+ * added gets the focus: the tab brings it into view.
  */
 export const HomeChargingService = {
   listenToPersonalEVSEStatusChange: ({ evse }, dispatch) => {

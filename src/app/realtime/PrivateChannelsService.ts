@@ -19,7 +19,7 @@ import type { HandlersOf } from './EventHandlers';
 
 const { invalidateTags } = api.util;
 
-/** What is left of a plan's free energy and a period's totals among them, wherever in the app the driver is. */
+/** Read again after each session, wherever the driver is. A plan's settings tell how much free energy is left. */
 const CHANGED_BY_CHARGING = [
   SessionApiTag.GetIdleFeeEligibleSession,
   SessionApiTag.GetProfileSessionHistory,
@@ -47,7 +47,7 @@ export const PrivateChannelsService = {
     if (errorCode) dispatch(setActiveSessionEvseErrorCode(errorCode));
   },
 
-  /** Whoever reads these times only asks whether there is one. */
+  /** The app only asks whether there is such a time, never which. */
   listenToVerificationProfileComplete: ({ type }, dispatch) => {
     const now = String(Date.now());
     if (type === 'email') dispatch(changeProfile({ email_verified_at: now }));
@@ -59,12 +59,12 @@ export const PrivateChannelsService = {
     dispatch(tell(ReservationEndpoints.endpoints.getActiveReservation, undefined, () => ({ ...reservation })));
   },
 
-  /** It doesn't say for which EVSE. */
+  /** The event doesn't say for which EVSE. */
   listenToReservationRestrictionLifted: (_, dispatch) => {
     dispatch(invalidateTags([ReservationApiTag.ReservationRestriction]));
   },
 
-  /** No card: the one that was read belongs to someone already. */
+  /** Without a card in the event, the one that was read belongs to someone else already. */
   listenToRegisteredRfId: ({ rfidCard }, dispatch) => {
     dispatch(setRfIdTagBeingSetUp(rfidCard ?? { id: null }));
   },

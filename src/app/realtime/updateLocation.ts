@@ -7,7 +7,7 @@ interface EvseNews extends Pick<EvseDetails, 'isAvailable' | 'reservationId' | '
   evseId: EvseId;
 }
 
-/** What has been announced of a location since its last reading began: the latest of each EVSE. */
+/** For each location the latest news of its EVSEs that came since the last read began. */
 const waiting = new Map<LocationId, Map<EvseId, EvseNews>>();
 const beingRead = new Set<LocationId>();
 
@@ -18,8 +18,8 @@ const take = (id: LocationId) => {
 };
 
 /**
- * Reads a changed location again, then writes what was announced of its EVSEs. One reading of a location follows the
- * other, so that no late answer brings back what was before; and what a newer announcement has overtaken is dropped.
+ * Reads a changed location again, then writes the news of its EVSEs over the answer. A location's reads follow one
+ * another, so that no late answer brings back an old state. News that newer ones have overtaken are dropped.
  */
 export const updateLocation =
   (id: LocationId, evse?: EvseNews): AppThunk<Promise<void>> =>

@@ -14,14 +14,14 @@ import { useCatchUp } from './useCatchUp';
 export const useBroadcastUpdates = (userId: Profile['id'] | undefined): void => {
   const dispatch = useAppDispatch();
   const { currentAppState } = useCurrentAppState();
-  // There is none until the app has started, which may take a second try.
+  // There is no socket until the app has started, which may take a second try.
   const socket = getSocket();
 
   useEffect(() => {
     if (currentAppState === APP_STATE_INACTIVE || currentAppState === APP_STATE_BACKGROUND) socket?.disconnect();
   }, [socket, currentAppState]);
 
-  // What is another's must not reach the next user.
+  // One user's events must not reach the next user.
   useEffect(() => () => socket?.leavePrivateChannel(), [socket, userId]);
 
   useCatchUp(userId);

@@ -13,16 +13,16 @@ import { BleInstallerChannelsService } from '@/features/charger_configuration/da
 import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
 import { readLocationsAgain } from '@/features/locations/data/record/readLocationsAgain';
 
-/** Not every network lets events through. */
+/** Then it reads without waiting for events any longer: not every network lets them through. */
 const LONGEST_WAIT = 3000;
 
 /**
- * Reads again what may have changed unheard while the app was away or offline. It waits until events arrive again: what
- * comes after them is heard, and nothing has to be read twice.
+ * Reads again what may have changed while the app was away or offline. It first waits until events arrive again: later
+ * changes are then heard, and nothing has to be read twice.
  */
 export const useCatchUp = (userId: Profile['id'] | undefined): void => {
   const dispatch = useAppDispatch();
-  // There is none until the app has started, which may take a second try.
+  // There is no socket until the app has started, which may take a second try.
   const socket = getSocket();
   const { start, cancel } = useOwnedTimer();
   const hasMissed = useRef(false);

@@ -1,8 +1,8 @@
 import type { ScreenName } from './ScreenName';
 
 /**
- * Where a screen opens for who comes from another part of the app. Several stacks may hold it, so that their own
- * screens can open it in place; here it has one home.
+ * The stack in which a screen opens for another part of the app. Other stacks may hold the same screen, so that their
+ * own screens can open it in place.
  */
 export const homes = {
   HomeDrawer: [

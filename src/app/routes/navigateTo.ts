@@ -18,14 +18,14 @@ export const navigateTo = <Name extends keyof AppRoutes>(
   ...[parameters]: Arguments<AppRoutes[Name]>
 ): void => open(routeTo(name), name, parameters);
 
-/** The same for a screen that several stacks hold, in another than its home. */
+/** Like `navigateTo`, for a screen that several stacks hold: opens it in another stack than its home. */
 export const navigateIn = <Name extends keyof AppRoutes>(
   stack: ScreenWithHome,
   name: Name,
   ...[parameters]: Arguments<AppRoutes[Name]>
 ): void => open([...routeTo(stack), name], name, parameters);
 
-/** What a navigator is told to open the last of `path`, each inside the one before, with its stack's first screen below. */
+/** What opens the last route of `path`, each of which holds the next, with the first screen of its stack below. */
 export const wayInto = ([name, ...inner]: readonly [string, ...string[]], parameters: object | undefined) => ({
   name,
   params: inner.reduceRight<object | undefined>(

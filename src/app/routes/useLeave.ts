@@ -1,7 +1,7 @@
 import { onceInView } from './onceInView';
 import { useAppNavigation } from './useAppNavigation';
 
-/** Goes back, or another `way`, once something is done. A screen that the user has left for another goes when they return to it. */
+/** Closes a screen that is done, by going back or by another `way`: at once, or when the user returns to it. */
 export const useLeave = (way?: () => void): (() => void) => {
   const navigation = useAppNavigation();
   return () => onceInView(navigation, way ?? navigation.goBack);

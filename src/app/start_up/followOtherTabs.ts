@@ -6,8 +6,8 @@ import { keyValueStore } from '@/platform/key_value_store/KeyValueStore';
 import { restartApp } from '@/platform/restart/restartApp';
 
 /**
- * A browser's tabs share one sign-in. When another one ends it, or signs somebody in, this one begins anew: all that it
- * holds and shows is of the former user, or of none.
+ * A browser's tabs share one sign-in. When another tab signs the user out, or somebody in, this one starts anew: all
+ * that it holds and shows belongs to the former user, or to nobody.
  */
 export const followOtherTabs = (
   sdk: Pick<SDK, 'getToken' | 'setToken'>,
@@ -16,9 +16,9 @@ export const followOtherTabs = (
   onChange((key) => {
     const [held, stored] = [sdk.getToken(), storedToken()];
     if (key !== StorageKeyEnum.AUTH_TOKEN || (!held === !stored && held?.signedInAt === stored?.signedInAt)) return;
-    // A refresh under way would bring the former user back.
+    // Else a token refresh that is under way would bring the former user back.
     sdk.setToken(stored);
-    // What waited for the former user would open for the next one.
+    // Else a link that waited for the former user would open for the next one.
     if (held && !held.isGuest) launchLink.clear();
     restartApp();
   });

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { loadLater } from '@/platform/later_code/loadLater';
 
-/** The tree of screens, read while the loading screen shows: the start has no need of it. A browser may fail to get it. */
+/** Loads the tree of screens, which the start doesn't need, during the loading screen. In a browser that may fail. */
 export const useNavigationCode = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const [navigation, setNavigation] = useState<ComponentType>();
@@ -13,7 +13,7 @@ export const useNavigationCode = () => {
 
   const load = useEffectEvent(async () => {
     const { prepareNavigation } = await import('@/navigation/prepareNavigation');
-    // What kept the code from coming kept the texts too.
+    // A network that held up this code has held up the texts too.
     await showStoredTexts();
     return prepareNavigation(isSignedIn);
   });

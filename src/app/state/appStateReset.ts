@@ -6,5 +6,5 @@ import { createAction } from '@reduxjs/toolkit';
  */
 export const appStateReset = createAction('appStateReset');
 
-/** Someone else follows a guest, on the same screens. The slices that aren't about those screens begin anew. */
+/** Someone else takes a guest's place, on the same screens: all slices but those of these screens begin anew. */
 export const guestStateReset = createAction('guestStateReset');

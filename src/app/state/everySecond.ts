@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
-/** Calls back at each second, everybody at the same moment: what changes with time is drawn together. */
+/** Calls all listeners at the same moment of each second: what changes with time is drawn together. */
 export const everySecond = (listener: () => void): (() => void) => {
   timer ??= setInterval(() => listeners.forEach((call) => call()), 1000);
   listeners.add(listener);

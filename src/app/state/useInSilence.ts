@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { APP_STATE_ACTIVE } from './genericAppState';
 import { useCurrentAppState } from './useCurrentAppState';
 
-/** After that long without news, nobody knows whether events get through: not every network lets them. */
+/** After so long without an event, nobody knows whether any get through: not every network lets them. */
 export const SILENCE = 40_000;
 
 /** Runs after each silence while the app is open. Any `news` begin the wait anew. */

@@ -32,8 +32,8 @@ const runAlone = async (subject: string, work: () => Promise<unknown>): Promise<
 export const isAnyWorkLasting = (): boolean => works.size > 0;
 
 /**
- * Like `useOneAtATime`, for what goes on when its screen is left: whoever comes back finds it busy, and nothing of the
- * same subject begins meanwhile.
+ * Like `useOneAtATime`, for work that goes on when its screen is left: a screen that opens again shows that it is busy,
+ * and no other work on the same subject begins meanwhile.
  */
 export const useLastingWork = (subject: string) => ({
   isRunning: useSyncExternalStore(subscribe, () => works.has(subject)),

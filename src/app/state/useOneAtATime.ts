@@ -13,5 +13,5 @@ const oneAtATime = () => {
   };
 };
 
-/** Runs what it is given, unless the last is still under way. A busy button can't do that: a second press may come before it is drawn. */
+/** Runs an action unless the last is under way. To disable the button isn't enough: a double press is quicker. */
 export const useOneAtATime = () => useState(oneAtATime)[0];

@@ -4,12 +4,12 @@ const FIRST_WAIT = 2000;
 const LONGEST_WAIT = 30_000;
 
 interface Progress {
-  /** Another one after each failed try; nothing while there is none to make up for. */
+  /** A new value after each failed try; nothing while no try has failed. */
   failure: unknown;
   isDone: boolean;
 }
 
-/** Does again what has failed until it succeeds, ever less often. */
+/** Calls `run` after each failure until it succeeds, ever less often. */
 export const useTryAgain = ({ failure, isDone }: Progress, run: () => void): void => {
   const wait = useRef(FIRST_WAIT);
   const tryAgain = useEffectEvent(run);

@@ -2,12 +2,12 @@ let stay = new AbortController();
 let tokens = 0;
 const leavers = new Set<() => void>();
 
-/** From one user's leaving to the next one's. What is begun or held outside the store goes by it. */
+/** The time from one user's leaving to the next one's. Work under way and what the store doesn't hold end with it. */
 export const userStay = {
   /** Take it before an `await`: once it is aborted, the user for whom the work began is gone. */
   signal: (): AbortSignal => stay.signal,
 
-  /** What is to be done later, when a dialog, a sheet or an effect ends. Once this user is gone, it is done no more. */
+  /** For what runs later, when a dialog, a sheet or an effect ends: once this user is gone, it doesn't run any more. */
   forThisUser: <Arguments extends unknown[]>(run: (...args: Arguments) => void): ((...args: Arguments) => void) => {
     const isSameUser = userStay.sameUser();
     return (...args) => {
@@ -15,7 +15,7 @@ export const userStay = {
     };
   },
 
-  /** For what is held of a user outside the store. The answer takes it back. */
+  /** For what is held of a user outside the store: `forget` runs when they leave. Call the result to unregister it. */
   atEachEnd: (forget: () => void): (() => void) => {
     leavers.add(forget);
     return () => void leavers.delete(forget);
@@ -24,7 +24,7 @@ export const userStay = {
   /** A guest's token goes while the screens stay: requests on their way go on, but nothing is retried without the token. */
   endGuest: (): void => void (tokens += 1),
 
-  /** Take it before an `await`; it tells whether the user is still there, be it a guest. */
+  /** Take it before an `await`; afterwards it tells whether the user, or the guest, is still the same. */
   sameUser: (): (() => boolean) => {
     const first = tokens;
     return () => first === tokens;

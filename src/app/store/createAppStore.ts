@@ -6,7 +6,7 @@ import { endedChangesMiddleware } from './endedChangesMiddleware';
 import { rootReducer } from './rootReducer';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
-/** Milliseconds from which a development check is worth a word; the texts and settings alone take some. */
+/** Milliseconds from which a development check warns that it is slow. Texts and settings alone take some time. */
 const SLOW = 250;
 
 export const createAppStore = () =>
@@ -17,7 +17,7 @@ export const createAppStore = () =>
         immutableCheck: { warnAfter: SLOW },
         serializableCheck: {
           warnAfter: SLOW,
-          // Forms, dates and answers of outside services pass through here.
+          // These hold forms, dates and answers of outside services, which aren't plain data.
           ignoredActionPaths: [
             'meta.baseQueryMeta.response',
             'meta.baseQueryMeta.request',
@@ -27,7 +27,7 @@ export const createAppStore = () =>
           ignoredPaths: ['api.mutations', 'api.queries', 'publicCharging.pins'],
         },
       }).concat(endedChangesMiddleware, api.middleware, rtkQueryErrorMiddleware),
-    // News that change nothing on screen then need no frame either.
+    // With "tick", a change that alters nothing on screen doesn't ask for a frame.
     enhancers: (defaults) => defaults({ autoBatch: { type: 'tick' } }),
   });
 

@@ -8,8 +8,8 @@ interface Outcome {
 }
 
 /**
- * The cache never hears how a change ended whose user has left: it would undo and read again what the change was about,
- * without a token or with the next user's. Whoever asked for the change hears it all the same.
+ * Hides from the cache how a change ended if its user has left: the cache would undo it, and read again without a token
+ * or with the next user's. The caller still hears how it ended.
  */
 export const endedChangesMiddleware: Middleware = () => (next) => (action) => {
   const { payload, meta } = action as Outcome;

@@ -42,7 +42,7 @@ const slices = combineReducers({
   api: api.reducer,
 } satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> } & Record<string, unknown>);
 
-/** Of the device or the operator; `authentication` and `api` hold both kinds, and are cleared in part. */
+/** What belongs to the device or the operator. `authentication` and `api` hold both kinds, and are cleared in part. */
 const OUTLASTING_USER = [
   'operatorSetup',
   'bootstrap',
@@ -54,7 +54,7 @@ const OUTLASTING_USER = [
   'api',
 ] as const satisfies (keyof RootState)[];
 
-/** The map, the page of a sign-up, its terms and an installer's work go on around a guest. */
+/** The map, the web page of a sign-up, its terms and an installer's work also go on when a guest leaves. */
 const OUTLASTING_GUEST = [
   ...OUTLASTING_USER,
   'locationsDetails',

@@ -12,7 +12,7 @@ interface Failure {
   meta?: { arg?: { endpointName?: string } };
 }
 
-/** Refused here, the user has mistyped a password, not lost a session. */
+/** When one of these is refused, the user has mistyped a password, not lost a session. */
 const SIGN_IN_ENDPOINTS = new Set<string>([
   'login',
   'adHocLogin',

@@ -9,7 +9,7 @@ export interface Upgrade {
   isUpgradeRequired: boolean;
   storeLink: string | undefined;
   isCheckingForUpgrade: boolean;
-  /** The check itself failed, so nobody knows. */
+  /** The check itself has failed: nobody knows whether an upgrade is required. */
   isUpgradeCheckError: boolean;
   /** Asks again; never fails. */
   checkForUpgrade: () => Promise<void>;
@@ -17,7 +17,7 @@ export interface Upgrade {
 
 const { useQueryState: useUpgradeCheckQueryState } = UpgradeEndpoints.endpoints.upgradeCheck;
 
-/** May this version still be used? The start asks, and keeps the answer for everyone: a refusal would be asked for anew. */
+/** Whether this version may still be used. Only the start asks: after a refusal, a query hook here would ask again. */
 export const useUpgrade = (): Upgrade => {
   const dispatch = useAppDispatch();
   const { error, isError, isFetching } = useUpgradeCheckQueryState(upgradeCheckParameters());

@@ -1,8 +1,8 @@
 import { toRequestError } from '../RequestError';
 
 /**
- * A read that finds nothing where the backend answers but can't tell. After a change that may be made twice, such as a
- * stop, it doesn't keep the user from another try.
+ * Lets a read find nothing, in place of failing, where the backend answers with an error. Only for changes that may be
+ * made twice, such as a stop: the user can then try again.
  */
 export const ifTold =
   <Answer>(read: () => Promise<Answer>) =>

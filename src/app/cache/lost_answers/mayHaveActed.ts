@@ -1,4 +1,4 @@
 import { toRequestError } from '../RequestError';
 
-/** Without an answer, or with that of a gateway, the backend may have done it all the same. */
+/** Where no answer came, or only a server's or gateway's failure, the backend may have made the change all the same. */
 export const mayHaveActed = (error: unknown): boolean => (toRequestError(error).response?.status ?? 500) >= 500;

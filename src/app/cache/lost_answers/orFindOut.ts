@@ -5,16 +5,16 @@ import { mayHaveActed } from './mayHaveActed';
 import { untilAnswered } from './untilAnswered';
 import { untilFound } from './untilFound';
 
-/** Whoever gave the answer up, the backend may still be at the change. */
+/** The app or a gateway has stopped waiting, but the backend may still be at work on the change. */
 const mayComeLate = (error: unknown): boolean => {
   const status = toRequestError(error).response?.status;
   return status === undefined || status === 502 || status === 504;
 };
 
 /**
- * The answer to a change. Where none comes, `findOut` reads what the backend holds: it gives what the answer would have
- * been, or nothing while the change isn't made. Neither "done" nor "failed" is said before the backend has told.
- * `isWorthALook` tells after which failures to look; after a refusal one look must do.
+ * The answer to a change. Where none comes, `findOut` reads from the backend whether the change was made: it gives what
+ * the answer would have been, or `undefined` while the change isn't there. Until then the app says neither "done" nor
+ * "failed". `isWorthALook` tells after which errors to look; after a refusal there is only one look.
  */
 export const orFindOut = async <Answer>(
   change: Promise<Answer>,

@@ -1,7 +1,7 @@
 import { userStay } from '../../state/userStay';
 import { pauseBetweenReads } from './untilAnswered';
 
-/** Looks once, and again for as long as what is looked for may still come. */
+/** Looks at least once, and again until something is found or `patienceMs` are over. */
 export const untilFound = async <Found>(
   look: () => Promise<Found | undefined>,
   patienceMs: number,
@@ -9,7 +9,7 @@ export const untilFound = async <Found>(
 ): Promise<Found | undefined> => {
   const end = Date.now() + patienceMs;
   for (;;) {
-    // Read before the look: what it doesn't see at the very end came too late.
+    // Taken before the look, so that the last look begins after the end.
     const isLast = Date.now() >= end;
     const found = await look();
     if (found !== undefined || isLast || !isSameUser()) return found;
