@@ -3,7 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 
 import type { AboveSheetsProps } from './types';
 
-/** iOS puts a screen that comes as a sheet above all that the app draws; only what comes after it covers it. */
+/** iOS draws a screen that comes as a sheet above all else in the app, but for what is shown after the sheet. */
 export const AboveSheets = ({ isShown, top, children }: AboveSheetsProps) =>
   isShown && (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>

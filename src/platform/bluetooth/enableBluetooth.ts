@@ -2,7 +2,7 @@ import BleManager from 'react-native-ble-manager';
 
 import { insistOnAndroidPermissions } from './requestAndroidPermissions';
 
-/** Has Android offer to switch Bluetooth on; whoever watches the adapter hears of it. iOS knows no such question. */
+/** Has Android offer to switch Bluetooth on; `watchAdapter` tells the outcome. iOS knows no such question. */
 export const enableBluetooth = async (): Promise<void> => {
   await insistOnAndroidPermissions();
   await BleManager.enableBluetooth().catch(() => undefined);

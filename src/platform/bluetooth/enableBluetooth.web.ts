@@ -1,2 +1,2 @@
-/** No page may do that. */
+/** No page may switch Bluetooth on. */
 export const enableBluetooth = (): Promise<void> => Promise.resolve();

@@ -26,8 +26,8 @@ const request = async (): Promise<boolean> => {
 let asking: Promise<boolean> | undefined;
 
 /**
- * Has Android ask its user for what Bluetooth needs; true when all of it is held. iOS asks by itself. Who comes while
- * the dialog is open shares its answer: Android would refuse a second request at once.
+ * Has Android ask its user for the permissions that Bluetooth needs; true when all are granted. iOS asks by itself.
+ * Calls that come while the dialog is open share its answer: Android would refuse a second request at once.
  */
 export const requestAndroidPermissions = (): Promise<boolean> => {
   if (Platform.OS !== 'android') return Promise.resolve(false);
@@ -35,7 +35,7 @@ export const requestAndroidPermissions = (): Promise<boolean> => {
   return asking;
 };
 
-/** For who presses a button that needs them: once refused for good, Android asks no more, and only its settings help. */
+/** For a press on a button that needs them: once they are refused for good, only Android's settings can help. */
 export const insistOnAndroidPermissions = async (): Promise<void> => {
   const isAskedInVain = isRefusedForGood;
   if (!(await requestAndroidPermissions()) && isAskedInVain) await openAppSettings();

@@ -23,6 +23,6 @@ export interface NearbyDevice {
 }
 
 export interface ProvisioningClient {
-  /** The devices whose names begin so; the signal ends the search. */
+  /** Finds the devices whose names begin with `prefix`; the signal ends the search. */
   search: (prefix: string, signal: AbortSignal) => Promise<NearbyDevice[]>;
 }

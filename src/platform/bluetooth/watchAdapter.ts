@@ -4,7 +4,7 @@ import { BluetoothState, type WatchAdapter } from './types';
 
 let started: Promise<void> | undefined;
 
-/** Once: each start adds a listener to Android's broadcasts, and on iOS a manager that knows no state yet. */
+/** Once only: each start adds a listener to Android's broadcasts, and on iOS a manager that knows no state yet. */
 const start = (): Promise<void> =>
   (started ??= BleManager.start({ showAlert: false }).catch((error: unknown) => {
     started = undefined;
@@ -18,7 +18,7 @@ export const watchAdapter: WatchAdapter = (listener) => {
   };
   const updates = BleManager.onDidUpdateState(({ state }) => tell(state));
   start()
-    // It answers as an update.
+    // The answer comes as an update.
     .then(() => BleManager.checkState())
     .catch(() => tell(BluetoothState.Off));
   return () => {

@@ -11,7 +11,7 @@ export const watchAdapter: WatchAdapter = (listener) => {
     if (isOver) return;
     const state = told ?? BluetoothState.Off;
     if (state !== before) listener(state);
-    // Where nobody has ever answered, nobody will.
+    // A stand-in that has never answered never will.
     if (told ?? before) timer = setTimeout(() => void look(state), LOOK_EVERY);
   };
   void look();

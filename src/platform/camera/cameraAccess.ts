@@ -1,6 +1,6 @@
 import { Camera } from 'expo-camera';
 
-/** Whether the camera may be used. With `mayAsk` the system asks its user where it still does. */
+/** Whether the camera may be used. With `mayAsk` the system asks the user, unless they have refused for good. */
 export const hasCameraAccess = async (mayAsk: boolean): Promise<boolean> => {
   try {
     const { granted } = await Camera.getCameraPermissionsAsync().catch(() => ({ granted: false }));

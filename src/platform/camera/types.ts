@@ -2,12 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CodeCameraProps {
   isTorchOn: boolean;
-  /** From 0, none, to 1, all that the camera has. */
+  /** From 0, no zoom, to 1, the camera's strongest. */
   zoom: number;
-  /** Again and again, for as long as a code is in sight. */
+  /** Called again and again, for as long as a code is in sight. */
   onCode: (text: string) => void;
   onError: (error: Error) => void;
-  /** The device has none, or another app holds it. */
+  /** The device has no camera, or another app holds it. */
   onUnavailable: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -23,13 +23,13 @@ export const reporterOver = (
         codeBundleId,
         onError: (event) => {
           const { originalError, errors, request, context } = event;
-          // A browser's reports name its page, which a link with a code may have opened.
+          // A browser's report names its page, which may have been opened by a link with a secret code.
           if (request.url) request.url = withoutSecrets(request.url);
           if (context) event.context = withoutSecrets(context);
           return shouldSend({ cause: originalError, messages: errors.map(({ errorMessage }) => errorMessage) });
         },
         onBreadcrumb: ({ metadata }) => {
-          // Browsers note what was pressed: a row of the profile is somebody's e-mail address.
+          // In browsers the client notes the text that was pressed: a row of the profile is somebody's e-mail address.
           delete metadata.targetText;
           for (const name of ADDRESSES) {
             const address: unknown = metadata[name];

@@ -7,7 +7,7 @@ export interface CrashReport {
 }
 
 export interface CrashReporterSettings {
-  /** Without a key nothing is ever reported. On phones the native project must hold the same. */
+  /** Without a key nothing is ever reported. On phones the native project must hold the same key. */
   apiKey?: string;
   codeBundleId: string;
   shouldSend: (report: CrashReport) => boolean;

@@ -2,7 +2,7 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 
 import type { DateInputProps } from './types';
 
-/** Wheels that stand on the screen; each turn counts. */
+/** Wheels that stand on the screen; each turn of a wheel counts. */
 export const DateInput = ({
   value,
   minimumDate,

@@ -20,7 +20,7 @@ export const DateInput = ({
     required
     aria-label={label}
     defaultValue={dayOf(value)}
-    // A year that is half typed is a date too.
+    // Without a limit, a half typed year would count as a date.
     min={dayOf(minimumDate) ?? '1000-01-01'}
     max={dayOf(maximumDate)}
     onChange={({ target }) => {

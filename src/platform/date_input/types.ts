@@ -4,11 +4,11 @@ export interface DateInputProps {
   maximumDate?: Date;
   /** Names the field to a screen reader, where the system has no name for it. */
   label: string;
-  /** Writes the months of wheels: an iPhone would take English, as it knows of no other language here. */
+  /** The language of the months: an iPhone would write them in English, as it doesn't know the app's language. */
   language: string;
   textColor: string;
   themeVariant: 'dark' | 'light';
   onChange: (date: Date) => void;
-  /** The user has finished, with or without a choice. Only a dialog tells. */
+  /** The user has closed the dialog, with or without a choice. Wheels and fields never call it. */
   onClose: () => void;
 }

@@ -8,7 +8,7 @@ import type { DeviceDescription } from './types';
 
 const ID_NAME = 'device.id';
 
-/** iOS has no lasting id of its own: one is made and kept. Where none can be kept, it lasts for this run. */
+/** iOS has no lasting id, so the app makes one and keeps it. Where nothing can be kept, it lasts for this run. */
 const deviceId = (): string => {
   if (Platform.OS === 'android') return Application.getAndroidId();
   const kept = secureEntries.read(ID_NAME);
@@ -17,7 +17,7 @@ const deviceId = (): string => {
   try {
     secureEntries.write(ID_NAME, made);
   } catch {
-    // The next start tries again.
+    // The next start tries to keep one.
   }
   return made;
 };

@@ -7,7 +7,7 @@ const madeId = (): string =>
     '',
   );
 
-/** A browser that blocks storage, and Node, are another device each time. */
+/** Where a browser blocks storage, and in Node, each run is another device. */
 const deviceId = (): string => {
   try {
     const { localStorage } = globalThis.window;

@@ -2,7 +2,7 @@ import type { AlertButton } from 'react-native';
 
 import { wayOutOf } from './wayOutOf';
 
-/** ms, in which a second press on what opened the dialog would answer it unread. */
+/** Milliseconds in which the second half of a double press would answer the dialog unread. */
 const DOUBLE_PRESS = 300;
 
 const COLUMN = 'display: flex; flex-direction: column; gap: 8px;';
@@ -43,12 +43,12 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     const drawn = element('button', STYLES.button, button.text);
     if (button.style === 'destructive') drawn.style.cssText += STYLES.destructive;
     if (button.style === 'cancel') drawn.style.fontWeight = '400';
-    // Else a second Enter confirms what can't be undone.
+    // Else a second Enter would confirm what can't be undone.
     drawn.autofocus = button === wayOut;
     drawn.onclick = () => choose(button);
     row.append(drawn);
   }
-  // The escape key.
+  // The escape key cancels a dialog.
   dialog.oncancel = (event) => {
     event.preventDefault();
     if (wayOut) choose(wayOut);
@@ -61,6 +61,6 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   dialog.showModal();
   dialog.style.pointerEvents = 'none';
   setTimeout(() => (dialog.style.pointerEvents = ''), DOUBLE_PRESS);
-  // In a low window the focus has scrolled the question away.
+  // In a low window the focus on a button has scrolled the question away.
   dialog.scrollTop = 0;
 };

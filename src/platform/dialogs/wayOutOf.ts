@@ -1,6 +1,6 @@
 import type { AlertButton } from 'react-native';
 
-/** What leaving a dialog means: the button that only closes it, else the one for leaving. Without any, the user has to choose. */
+/** The button that leaving the dialog presses: one that only closes it, else one to cancel. There may be none. */
 export const wayOutOf = (buttons: readonly AlertButton[]): AlertButton | undefined =>
   buttons.length === 1
     ? buttons[0]

@@ -23,7 +23,7 @@ const storage: Storage<Blob> = {
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
     return Promise.resolve(name);
   },
-  // The browser's own list of downloads does.
+  // The browser's own list of downloads shows the file.
   show: () => Promise.resolve(),
   discard: () => {},
 };

@@ -1,8 +1,8 @@
 export interface DownloadRequest {
   address: string;
-  /** Of the temporary file, and of the stored one when nobody names it. */
+  /** The extension of the temporary file; also of the stored one when nothing else names it. */
   extension: string;
-  /** Else the server's name counts. */
+  /** Without it the server's name for the file counts. */
   fileName?: string;
   /** Shows the stored file with an app of the system. */
   openFile?: boolean;

@@ -18,8 +18,8 @@ const found = ({ coords: { latitude, longitude } }: LocationObject): PositionAns
 });
 
 /**
- * Android leaves the app for a moment to ask, even where it has leave. Whether it may ask is known only by asking: a
- * question that was merely closed is held for a final no.
+ * Asks only where the permission isn't granted yet: Android leaves the app for a moment at each request. Whether it may
+ * still ask shows only by asking, as a dialog that was merely closed looks like a final no.
  */
 const askIfOpen = async () => {
   const held = await getForegroundPermissionsAsync();
@@ -27,7 +27,7 @@ const askIfOpen = async () => {
 };
 
 let asking: ReturnType<typeof askIfOpen> | undefined;
-/** Who comes while the dialog is open shares its answer: Android would ask the same once more. */
+/** Calls that come while the dialog is open share its answer: Android would ask the same once more. */
 const askPermission = () => (asking ??= askIfOpen().finally(() => (asking = undefined)));
 
 export const geolocation: Geolocation = {
@@ -53,7 +53,7 @@ export const geolocation: Geolocation = {
         watch = await watchPositionAsync(
           options,
           (location) => tell(found(location)),
-          // iOS ends a watch so, as without its location services.
+          // So iOS ends a watch, for example when its location services are off.
           () => {
             hasFailed = true;
             tell(UNAVAILABLE);
@@ -67,8 +67,8 @@ export const geolocation: Geolocation = {
       }
     };
     void start(true);
-    // Whoever has refused can still allow it in the system's settings. Coming back, from a refused dialog too, they
-    // aren't asked once more.
+    // A user who has refused can still allow it in the system's settings. On return, also from the refused dialog, they
+    // aren't asked again.
     const stopListening = onApplicationStateChange((state) => void (state === 'active' && start(false)));
     return () => {
       isOver = true;

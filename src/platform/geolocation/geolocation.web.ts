@@ -9,7 +9,7 @@ const callbacks = (tell: (answer: PositionAnswer) => void): [PositionCallback, P
 
 const watches = new Set<number>();
 
-/** One for all watches: a browser holds on to each that it has ever handed out. */
+/** One status for all watches: a browser never lets go of a status that it has handed out. */
 let permission: Promise<PermissionStatus> | undefined;
 const locationPermission = () => (permission ??= navigator.permissions.query({ name: 'geolocation' }));
 
@@ -25,7 +25,7 @@ export const geolocation: Geolocation = {
       navigator.geolocation.clearWatch(watch);
     };
     start();
-    // A refusal has ended the browser's watch; the user can take it back in the address bar.
+    // A refusal has ended the browser's watch; when the user allows it in the address bar, a new one begins.
     const life = new AbortController();
     const restart = () => {
       stop();

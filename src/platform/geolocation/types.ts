@@ -17,10 +17,10 @@ export type PositionAnswer =
 
 export const POSITION_TIMEOUT = 15_000;
 
-/** Both ask the user for leave first, where they still can. */
+/** Both ask the user for permission first, unless they have refused for good. */
 export interface Geolocation {
   /** Tells where the device is, now and whenever it has moved, until the returned function is called. */
   watchPosition: (listener: (answer: PositionAnswer) => void) => () => void;
-  /** A fresh and exact one. Who comes back to the app has just been asked, or would be at each return: `mayAsk` is false. */
+  /** A fresh and exact position. On return to the app `mayAsk` is false: the user would be asked each time. */
   currentPosition: (mayAsk?: boolean) => Promise<PositionAnswer>;
 }

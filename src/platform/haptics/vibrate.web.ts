@@ -1,4 +1,4 @@
-/** Browsers allow it only after a touch, and complain of any other try. */
+/** Browsers let a page vibrate only after a touch, and complain of any earlier try. */
 export const vibrate = (milliseconds: number): void => {
   if (typeof navigator.vibrate === 'function' && navigator.userActivation.hasBeenActive)
     navigator.vibrate(milliseconds);

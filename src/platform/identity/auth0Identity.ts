@@ -21,7 +21,7 @@ const remember = ({ clientId }: Auth0Tenant): void => {
   try {
     keyValueStore.write(UNDER_WAY, clientId);
   } catch {
-    // A full device can still sign in.
+    // A sign-in works also on a full device.
   }
 };
 

@@ -24,7 +24,7 @@ export const googleIdentity: GoogleIdentity = {
     return accessToken;
   },
 
-  /** Google's sheet covers the app: nobody goes elsewhere under it. */
+  /** Google's sheet covers the app, so the user can't leave a sign-in that still waits. */
   giveUp() {},
 
   async signOut() {

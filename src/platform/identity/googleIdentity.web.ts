@@ -8,7 +8,7 @@ export const googleIdentity: GoogleIdentity = {
     clientId = id;
   },
 
-  /** Without a client at Google, as on a developer's machine, the server of the page stands in. */
+  /** Without a client id at Google, as on a developer's machine, the server of this page plays Google. */
   async signIn() {
     const page = clientId ? 'https://accounts.google.com/o/oauth2/v2/auth' : `${location.origin}/authorize`;
     const answer = await authorizeInPopup(new URL(page), {
@@ -21,6 +21,6 @@ export const googleIdentity: GoogleIdentity = {
 
   giveUp: closePopup,
 
-  /** No session was opened here that could be closed. */
+  /** The browser holds no session with Google that could be closed. */
   signOut: () => Promise.resolve(),
 };

@@ -11,7 +11,7 @@ export class IdentityError extends Error {
 }
 
 export interface GoogleIdentity {
-  /** `clientId`: the operator's at Google. Comes before anything else. */
+  /** `clientId`: the operator's at Google. Call it before anything else. */
   configure(clientId: string | undefined): void;
   /** Lets the user choose an account; resolves to an access token. */
   signIn(): Promise<string>;

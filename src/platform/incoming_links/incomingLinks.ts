@@ -7,7 +7,7 @@ export const readLaunchLink = (): Promise<string | null> => Linking.getInitialUR
 /** Links that reach the app while it runs. */
 export const onIncomingLink = (listener: (link: string) => void): (() => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    // The phone has noted it like one that opened the app.
+    // Else a restart would follow it again: the phone has noted it like a link that opened the app.
     clearInitialURL();
     listener(url);
   });

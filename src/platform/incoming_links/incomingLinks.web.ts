@@ -1,5 +1,5 @@
 /** What stands in the address behind the page's host. */
 export const readLaunchLink = async (): Promise<string | null> => location.pathname + location.search;
 
-/** Another link opens the page anew. */
+/** In a browser another link loads the page anew. */
 export const onIncomingLink = (_listener: (link: string) => void) => (): void => undefined;

@@ -14,7 +14,7 @@ const newKey = (): string => {
   return made;
 };
 
-/** Where no key can be kept, nothing is written, and what lies on the device stays for a start that can read it. */
+/** Where the key can't be kept, nothing is written. Data that lies on the device stays for a start that can read it. */
 const open = (): KeyValueStore => {
   try {
     const kept = secureEntries.read(KEY_NAME);

@@ -7,7 +7,7 @@ const PREFIX = 'app:';
 const open = (): KeyValueStore => {
   try {
     const { localStorage } = globalThis.window;
-    // Reads only: a full storage takes nothing more, but still knows who is signed in.
+    // This only reads: a full storage can't be written to, but still knows who is signed in.
     localStorage.getItem(PREFIX);
     return {
       outlastsRun: true,

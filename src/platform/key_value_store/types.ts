@@ -6,6 +6,6 @@ export interface KeyValueStore {
   write(key: string, text: string): void;
   remove(key: string): void;
   keys(): string[];
-  /** Tells which key another tab of the browser has changed. A phone's app is alone. */
+  /** Tells which key another tab of the browser has changed. On phones it never calls. */
   readonly onChangeElsewhere: (listener: (key: string) => void) => void;
 }

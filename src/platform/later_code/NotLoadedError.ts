@@ -1,4 +1,4 @@
-/** What is to be shown didn't arrive: another try may bring it. */
+/** Code or data for the screen didn't arrive: another try may bring it. */
 export class NotLoadedError extends Error {
   override readonly name = 'NotLoadedError';
 }

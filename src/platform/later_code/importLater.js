@@ -1,5 +1,5 @@
-// Every `import()` of the app goes through here (see metro.config.js). In the browser the app starts while the page still
-// loads the code that later screens share; imports wait for that, and ask for it again when it didn't come.
+// Every `import()` of the app goes through here (see metro.config.js). In the browser the app starts while the page
+// still loads the code that later screens share. Imports wait for that code, and ask for it again when it didn't come.
 const asyncRequire = require('expo/internal/async-require-module');
 
 const page = globalThis.document;
@@ -8,13 +8,13 @@ const page = globalThis.document;
 const failures = new Map();
 const noteFailure = (address) => failures.set(address, (failures.get(address) ?? 0) + 1);
 
-/** Browser and bundler keep an answer that was no code, such as a web page: the next question gets an address of its own. */
+/** Browser and bundler keep an answer that was no code, such as a web page: each new try has an address of its own. */
 const freshAddress = (address) =>
   failures.has(address) ? `${address}${address.includes('?') ? '&' : '?'}try=${failures.get(address)}` : address;
 
 const loaded = (script, address) =>
   new Promise((resolve, reject) => {
-    // A web page in place of the code arrives all right, and then can't be run.
+    // A web page that comes in place of the code arrives without an error, and only fails to run.
     let isCode = true;
     const notice = ({ filename }) => {
       if (filename === script.src) isCode = false;

@@ -1,15 +1,15 @@
 const PATIENCE = 5000;
 const RELEASE_CHANGE_MS = 60_000;
 
-/** Named after its content, the code that all screens share tells one release from another. */
+/** The code that all screens share is named after its content, and so tells one release from another. */
 const SHARED_CODE = /\/__common-\w+\.js/;
 
-/** While a host changes its release, it may serve the old and the new one in turn: loading anew would never end. */
+/** While a host changes its release, it may serve the old and new one in turn: the page would reload without end. */
 const wasJustReloaded = () =>
   performance.now() < RELEASE_CHANGE_MS &&
   performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type === 'reload');
 
-/** Whether the host serves another release by now, and may have taken this one's code away. */
+/** Whether the host serves another release by now, and may have removed this one's code. */
 export const isReleaseGone = async (): Promise<boolean> => {
   if (wasJustReloaded()) return false;
   try {

@@ -2,7 +2,7 @@ import { restartApp } from '../restart/restartApp';
 import { isReleaseGone } from './isReleaseGone';
 import { NotLoadedError } from './NotLoadedError';
 
-/** For code without which nothing can be shown. Once a new release has taken it away, only that release can go on. */
+/** For code without which nothing can be shown. If a new release has replaced it, the app restarts with that one. */
 export const loadLater = async <Value>(load: () => Promise<Value>): Promise<Value> => {
   try {
     return await load();

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import type { LinkHandler } from './types';
 
 export const linkHandler: LinkHandler = {
-  // Fails where the app may not ask about the address, as for an empty one.
+  // The system refuses to say for some addresses, such as an empty one.
   canOpen: async (address) => {
     try {
       return await Linking.canOpenURL(address);

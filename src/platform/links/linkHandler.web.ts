@@ -10,7 +10,7 @@ export const linkHandler: LinkHandler = {
   async open(address) {
     if (isForProgram(address)) return location.assign(address);
     const tab = openWindow(address);
-    // Tabs open only soon after a press.
+    // Browsers open a tab only soon after a press.
     if (!tab) throw new Error('The browser did not open a new tab');
     tab.opener = null;
   },

@@ -3,8 +3,8 @@ import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web
 import { NOT_SUPPORTED } from './openURL';
 
 /**
- * Android brings such a link back even to the app that sends its user away: the browser has to be named. Without one
- * that can be, it fails.
+ * Names the browser: else Android would bring a link of the brand's host back to this very app. Fails where no browser
+ * can be named.
  */
 export const openInBrowser = async (address: string): Promise<void> => {
   const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync();

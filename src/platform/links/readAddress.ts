@@ -1,4 +1,4 @@
-/** Nothing where it is no address. */
+/** Undefined where the text is no address. */
 export const readAddress = (address: string | URL): URL | undefined => {
   try {
     return new URL(address);

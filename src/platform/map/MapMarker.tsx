@@ -6,7 +6,7 @@ import { LocationCallout } from './LocationCallout';
 import { provider } from './provider';
 import type { MapMarkerProps } from './types';
 
-/** Until its drawing is laid out; watching it for good would cost every frame. */
+/** How long a new marker is watched until its drawing is laid out. To watch it for good would cost every frame. */
 const TRACKING_TIME = 500;
 
 export const MapMarker = ({
@@ -25,7 +25,7 @@ export const MapMarker = ({
     const timer = setTimeout(() => setIsNew(false), TRACKING_TIME);
     return () => clearTimeout(timer);
   }, []);
-  // The system's own map of an iPhone knows no anchor: it centres the drawing on the place.
+  // The system's own map of an iPhone ignores `anchor` and centres the drawing on the place.
   const mustRise = anchor === 'bottom' && provider === undefined;
   const [height, setHeight] = useState(0);
   return (

@@ -33,7 +33,7 @@ export const MapMarker = ({
   const drop = useEffectEvent((position: { latitude: number; longitude: number }) => onDragEnd?.(position));
   const press = useEffectEvent((event: Event) => {
     if (event instanceof KeyboardEvent && event.key !== 'Enter' && event.key !== ' ') return;
-    // The map would take it for a press of its own.
+    // Else the map would take it for a press of its own.
     event.stopPropagation();
     setIsChosen(true);
     onPress?.();
@@ -44,7 +44,7 @@ export const MapMarker = ({
     marker.on('dragend', () => drop({ latitude: marker.getLngLat().lat, longitude: marker.getLngLat().wrap().lng }));
     const life = new AbortController();
     for (const type of ['click', 'keydown']) element.addEventListener(type, (event) => press(event), life);
-    // Nor is a hasty second press a wish to zoom.
+    // A hasty second press isn't a wish to zoom either.
     element.addEventListener('dblclick', (event) => event.stopPropagation(), life);
     return () => {
       life.abort();

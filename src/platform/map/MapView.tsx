@@ -49,7 +49,7 @@ export const MapView = ({
       userLocationPriority="high"
       onMapReady={() => {
         onReady?.();
-        // Not every map tells of the region that it begins with.
+        // Not every map reports the region that it begins with.
         onRegionSettled?.(view.initialRegion);
       }}
       onRegionChangeComplete={(region) => onRegionSettled?.(region)}

@@ -18,7 +18,7 @@ const DOT = {
 const loadCode = () => import('./browser/drawMap');
 let preparedCode: Awaited<ReturnType<typeof loadCode>> | undefined;
 
-/** Fetches the map's code ahead of its first use; what fails now is tried again then. */
+/** Fetches the map's code ahead of its first use. If that fails, the first use tries again. */
 export const prepareMap = (): void =>
   void loadCode().then(
     (code) => (preparedCode = code),
@@ -42,7 +42,7 @@ export const MapView = (props: MapViewProps) => {
     let made: DrawnMap | undefined;
     let told = '';
     const settle = () => {
-      // Back in sight, a map shows what it has shown.
+      // A map that comes back into sight still shows the region that was told last.
       const region = made?.region();
       if (!region || told === JSON.stringify(region)) return;
       told = JSON.stringify(region);
@@ -57,14 +57,14 @@ export const MapView = (props: MapViewProps) => {
         return latest().onUnavailable?.();
       }
       made.map.on('moveend', settle);
-      // By hand: also with the wheel or the keys.
+      // Only movements by the user have an original event: by hand, wheel or keys.
       made.map.on('movestart', ({ originalEvent }) => originalEvent && latest().onPanDrag?.());
       made.map.on('click', ({ lngLat }) => latest().onPress?.({ latitude: lngLat.lat, longitude: lngLat.wrap().lng }));
       setDrawn(made);
       settle();
     };
     const sizes = new ResizeObserver(() => {
-      // Under another screen it has no size, and a region would give no zoom.
+      // A map under another screen has no size, and no zoom could be worked out for its region.
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
       if (made) made.resize();
       else draw();
@@ -76,7 +76,7 @@ export const MapView = (props: MapViewProps) => {
     };
   }, [code]);
 
-  // By now the camera answers.
+  // From here on `ref` moves the map.
   useEffect(() => {
     if (drawn) latest().onReady?.();
   }, [drawn]);

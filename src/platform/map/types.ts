@@ -11,16 +11,16 @@ export interface MapRegion extends Position {
 
 export interface MapCamera {
   animateToRegion: (region: MapRegion, milliseconds?: number) => void;
-  /** With a margin of `padding` on each side. */
+  /** Moves the map so that all points are in view, with a margin of `padding` on each side. */
   fitTo: (points: Position[], padding: number) => void;
 }
 
 export interface MapLook {
   isDark: boolean;
   showsBusinesses: boolean;
-  /** Drawn in place of the provider's borders and names. */
+  /** An area whose border the map draws, in place of the provider's borders and names. */
   outline?: readonly Position[];
-  /** Of the browser's map; without one it draws land and borders only. */
+  /** The style of the browser's map; without it the map shows land and borders only. */
   styleUrl?: string;
 }
 
@@ -31,12 +31,12 @@ export interface MapViewProps {
   minZoom: number;
   maxZoom: number;
   rotateEnabled?: boolean;
-  /** Gets a dot. */
+  /** Marked by a dot. */
   userPosition?: Position;
   onReady?: () => void;
   /** In place of `onReady`, where no map can be drawn. */
   onUnavailable?: () => void;
-  /** When the camera has come to rest, and once at first. */
+  /** Called when the camera has come to rest, and once at first. */
   onRegionSettled?: (region: MapRegion) => void;
   onPress?: (position: Position) => void;
   onPanDrag?: () => void;
@@ -63,8 +63,8 @@ export interface MapMarkerProps extends Position {
   onPress?: () => void;
   /** Makes it draggable. */
   onDragEnd?: (position: Position) => void;
-  /** A picture that shows above it after a press. */
+  /** A picture that shows above the marker after a press. */
   callout?: Callout;
-  /** Phones take one picture of it: a new look needs a new key. */
+  /** Phones take one picture of the drawing: a new look needs a new key. */
   children: ReactNode;
 }

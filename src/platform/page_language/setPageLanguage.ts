@@ -1,2 +1,2 @@
-/** Only a page has a language of its own to tell. */
+/** Only a browser's page has to tell its language. */
 export const setPageLanguage = (_tag: string): void => {};

@@ -18,10 +18,10 @@ import { resolveScheme } from 'expo-linking';
 
 import type { PaymentSheet } from './types';
 
-/** A bank may still be at work on a method that can be saved. */
+/** When a card counts as saved: the bank may still be at work on it. */
 const READY = ['Succeeded', 'Processing'];
 
-/** A debit takes days. */
+/** When a payment counts as paid: a debit is under way for days. */
 const PAID = ['Succeeded', 'Processing', 'RequiresCapture'];
 
 const ownScheme = () => resolveScheme({ isSilent: true });
@@ -34,7 +34,7 @@ export const paymentSheet: PaymentSheet = {
       ...settings,
       setupIntentClientSecret: clientSecret,
       allowsDelayedPaymentMethods: false,
-      // Else the bank's page stays open on an iPhone once it is done.
+      // Without it the bank's page stays open on an iPhone once it is done.
       returnURL: `${ownScheme()}://safepay`,
       link: { display: LinkDisplay.NEVER },
       billingDetailsCollectionConfiguration: {
@@ -61,7 +61,7 @@ export const paymentSheet: PaymentSheet = {
   isWalletSupported: (googlePay) => isPlatformPaySupported(googlePay && { googlePay }),
   payWithWallet(clientSecret, { merchantCountryCode, currencyCode, label, amount, isTest }) {
     const cartItems = [{ label, amount, paymentType: PlatformPay.PaymentType.Immediate } as const];
-    // Each phone reads its own half.
+    // Android reads `googlePay`, iOS `applePay`.
     return confirmPlatformPayPayment(clientSecret, {
       applePay: { merchantCountryCode, currencyCode, cartItems },
       googlePay: { merchantCountryCode, currencyCode, label, testEnv: isTest },
@@ -71,7 +71,7 @@ export const paymentSheet: PaymentSheet = {
   async isPaid(clientSecret) {
     const { paymentIntent, error } = await retrievePaymentIntent(clientSecret);
     if (paymentIntent) return PAID.includes(paymentIntent.status);
-    // It has answered, but knows no such payment.
+    // The processor has answered, but knows no such payment.
     if (error.type === 'invalid_request_error') return false;
     throw new Error(error.message);
   },

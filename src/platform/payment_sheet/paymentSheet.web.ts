@@ -4,10 +4,10 @@ import type { BankAccount, PaymentSheet, SheetAnswer } from './types';
 const CANCELED: SheetAnswer = { error: { code: 'Canceled', message: 'The bank’s page was closed' } };
 const failed = (message: string): SheetAnswer => ({ error: { code: 'Failed', message } });
 
-/** Browsers only show the app: the bank is the one that the backend of a developer's machine brings along. */
+/** The local backend's bank: browsers only show the app, and move no money. */
 const bank = () => `${process.env.EXPO_PUBLIC_BACKEND_URL || location.origin}/bank`;
 
-/** "pi_7_secret_demo": number 7. */
+/** The payment's number: "pi_7_secret_demo" → 7. */
 const numberIn = (clientSecret: string) => clientSecret.split('_')[1];
 
 const sendAccount = async (clientSecret: string, { iban }: BankAccount): Promise<SheetAnswer> => {
@@ -34,7 +34,7 @@ export const paymentSheet: PaymentSheet = {
     prepared = clientSecret;
     return Promise.resolve({});
   },
-  /** A page with cards to choose from: their last digits decide how they will pay. */
+  /** Opens a page with cards to choose from: their last digits decide how they will pay. */
   async presentCard() {
     return (await openBankPage(`${bank()}/cards/${numberIn(prepared)}`)) ? {} : CANCELED;
   },

@@ -1,6 +1,6 @@
 import type { PaymentSheet as VendorSheet } from '@stripe/stripe-react-native';
 
-/** What the user cancelled or a bank refused is told here; exceptions are for the unexpected. */
+/** Tells when the user has cancelled or a bank refused; exceptions are for the unexpected. */
 export interface SheetAnswer {
   error?: SheetError;
 }
@@ -36,21 +36,21 @@ interface WalletPayment {
   merchantCountryCode: string;
   currencyCode: string;
   label: string;
-  /** In whole units, "12.5". */
+  /** The price in whole units: "12.5". */
   amount: string;
-  /** No money moves; Google Pay only. */
+  /** With Google Pay, no money moves. */
   isTest: boolean;
 }
 
 /** The payment processor's own screens. A client secret names the payment, or the method to be saved. */
 export interface PaymentSheet {
-  /** Comes before anything else, and again whenever the operator may have changed. */
+  /** Call it before anything else, and again whenever the operator may have changed. */
   start(operator: { publishableKey: string; merchantIdentifier?: string }): Promise<void>;
 
   /** First prepare, then present. */
   prepareCard(settings: CardSheetSettings): Promise<SheetAnswer>;
   presentCard(): Promise<SheetAnswer>;
-  /** Whether the user's work in the sheet has left a method that can be saved. */
+  /** Whether the user has left the sheet with a method that can be saved. */
   checkCard(clientSecret: string): Promise<SheetAnswer>;
   /** The user lets the operator debit this account from now on. */
   confirmMandate(clientSecret: string, account: BankAccount): Promise<SheetAnswer>;
@@ -64,9 +64,9 @@ export interface PaymentSheet {
   isWalletSupported(googlePay?: { testEnv: boolean; existingPaymentMethodRequired: boolean }): Promise<boolean>;
   payWithWallet(clientSecret: string, payment: WalletPayment): Promise<WalletAnswer>;
 
-  /** Whether a payment is made or on its way, as the processor has it. Fails where that can't be reached. */
+  /** Whether the processor has the payment as made or on its way. Fails where the processor can't be reached. */
   isPaid(clientSecret: string): Promise<boolean>;
 
-  /** For every link that reaches the app; true when it came back from a bank. */
+  /** Takes every link that reaches the app; true when the link came back from a bank. */
   takeReturnLink(url: string): Promise<boolean>;
 }

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 export const photoForm = (field: string, uri: string, name: string): Promise<FormData> => {
   const file = { uri: Platform.OS === 'ios' ? uri.replace('file://', '') : uri, name, type: 'image/jpeg' };
   const form = new FormData();
-  // A phone's form takes a file by its address; the types are the browser's.
+  // A phone's form takes a file by its address; the types only know the browser's form.
   form.append(field, file as unknown as Blob);
   return Promise.resolve(form);
 };

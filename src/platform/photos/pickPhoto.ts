@@ -24,7 +24,7 @@ const isAllowed = async (source: PhotoSource): Promise<boolean> => {
   );
 };
 
-/** The picker has no limit of its own, and keeps whatever format the picture has. */
+/** The picker neither limits a picture's size nor changes its format. */
 const asSmallJpeg = async ({ uri, width, height }: ImagePickerAsset): Promise<string> => {
   const picture = ImageManipulator.manipulate(uri);
   if (Math.max(width, height) > LONGEST_SIDE) {

@@ -1,6 +1,6 @@
 import type { Position } from '../geolocation/types';
 
-/** Where the services stand, when not with their maker. */
+/** Addresses of other servers that answer in place of Google's. */
 export interface PlacesServers {
   placesUrl?: string;
   mapsUrl?: string;
@@ -17,7 +17,7 @@ export interface PlaceSearch {
   includedRegionCodes?: string[];
 }
 
-/** The three things that the Google services are asked; each server takes the key in its own way. */
+/** The three requests to the Google services; each server takes the key in its own way. */
 export const placesRequests = ({
   placesUrl = 'https://places.googleapis.com',
   mapsUrl = 'https://maps.googleapis.com',

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
 
-/** How far a finger pulls before it counts. */
+/** How far a finger has to pull, in points. */
 const PULL = 80;
 
-/** The browser's own control does nothing. A scroll view puts itself inside this one. */
+/** React Native's own control does nothing in a browser. A scroll view puts itself inside this one. */
 export const RefreshControl = ({ refreshing, onRefresh, tintColor, style, children }: RefreshControlProps) => {
   const frame = useRef<View>(null);
   const refresh = useEffectEvent(() => !refreshing && onRefresh?.());

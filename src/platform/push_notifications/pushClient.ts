@@ -3,7 +3,7 @@ import { LogLevel, type NotificationClickEvent, OneSignal } from 'react-native-o
 import type { PushClient } from './types';
 
 let tellInitialised: () => void;
-/** Asked for anything earlier, Android's client brings the app down. */
+/** Whatever is asked of Android's client before this crashes the app. */
 export const initialised = new Promise<void>((resolve) => {
   tellInitialised = resolve;
 });

@@ -1,6 +1,6 @@
 import type { PushClient } from './types';
 
-/** The app sends browsers no push messages, and says so: no permission, no subscription, no event. */
+/** Browsers get no push messages: there is no permission, no subscription and no event. */
 export const pushClient: PushClient = {
   initialize: () => console.info('Push messages reach phones only.'),
   getSubscriptionId: () => Promise.resolve(null),

@@ -1,4 +1,4 @@
 import type { PushUser } from './types';
 
-/** The app sends browsers no push messages. */
+/** Browsers get no push messages. */
 export const pushUser: PushUser = { logIn: () => {}, logOut: () => {}, addEmail: () => {} };

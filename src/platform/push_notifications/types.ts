@@ -1,4 +1,4 @@
-/** Whose device this is, for whoever sends push messages. */
+/** Tells the push service whose device this is. */
 export interface PushUser {
   logIn(userId: string): void;
   logOut(): void;
@@ -7,18 +7,18 @@ export interface PushUser {
 }
 
 interface PushSubscription {
-  /** Under this id messages reach the device. */
+  /** The id under which messages reach the device. */
   id?: string;
   optedIn: boolean;
 }
 
 /** The service that brings push messages. Its listeners stay for the life of the process. */
 export interface PushClient {
-  /** Comes before everything else here. The service's logs tell who the user is: only testers' builds write them. */
+  /** Call it before anything else here. The service's logs tell who the user is: only testers' builds write them. */
   initialize(appId: string, writesLogs: boolean): void;
   getSubscriptionId(): Promise<string | null>;
   hasPermission(): Promise<boolean>;
-  /** Leads to the system's settings where the system asks no more. Tells whether it is granted. */
+  /** Tells whether messages are allowed now. Where the system no longer asks, it leads to the settings. */
   requestPermission(): Promise<boolean>;
   /** Tells where the user is, for messages that the sender shows inside the app. */
   addTrigger(key: string, value: string): void;

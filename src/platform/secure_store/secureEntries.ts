@@ -4,7 +4,7 @@ const LASTS_HERE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEV
 
 /** What is kept on this device alone, in its Keychain or Keystore. */
 export const secureEntries = {
-  /** An entry that can't be decrypted, as after a restored backup, is as good as none. */
+  /** An entry that can't be decrypted, as after a restored backup, counts as missing. */
   read(name: string): string | null {
     try {
       return SecureStore.getItem(name);

@@ -1,2 +1,2 @@
-/** Offers a link to the apps of the device. False when the user thought better of it. */
+/** Offers a link to the apps of the device. False when the user has closed the offer. */
 export type ShareLink = (content: { message: string; url: string }) => Promise<boolean>;

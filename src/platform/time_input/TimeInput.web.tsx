@@ -18,7 +18,7 @@ export const TimeInput = ({ value, minuteInterval, textColor, themeVariant, onCh
     <input
       type="time"
       defaultValue={timeOfDay(value)}
-      // The steps count from here, else from the first value.
+      // The steps count from `min`, else from the first value.
       min="00:00"
       step={minuteInterval * 60}
       onChange={change}

@@ -7,6 +7,6 @@ export interface TimeInputProps {
   textColor: string;
   themeVariant: 'dark' | 'light';
   onChange: (time: Date) => void;
-  /** The user has finished, with or without a choice. Only a dialog tells. */
+  /** The user has closed the dialog, with or without a choice. Wheels and fields never call it. */
   onClose: () => void;
 }

@@ -7,7 +7,7 @@ const doNothing = () => {};
 
 /** The button of Apple Pay or Google Pay, as the phone draws it. */
 export const WalletButton = ({ buttonType, appearance, label, radius, height, onPress }: WalletButtonProps) => {
-  // Android's own button swallows presses, so one of ours lies over it.
+  // Android's own button swallows presses, so a pressable of ours lies over it.
   const isCovered = Platform.OS === 'android';
   return (
     <View>

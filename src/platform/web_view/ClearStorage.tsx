@@ -1,6 +1,6 @@
 import { WebView as SystemWebView } from 'react-native-webview';
 
-// A database that another view holds open is deleted once that lets go; nobody waits for it here.
+// A database that another view holds open is deleted once that view closes it; this page doesn't wait for it.
 const html = `<script>
 (async () => {
   localStorage.clear();
@@ -8,7 +8,7 @@ const html = `<script>
 })().finally(() => window.ReactNativeWebView.postMessage('done'));
 </script>`;
 
-/** An unseen page of ours that takes on an origin and empties what its pages have stored. It requests nothing. */
+/** An unseen page of ours that poses as one of `origin`, and empties what those have stored. It requests nothing. */
 export const ClearStorage = ({ origin, onDone }: { origin: string; onDone: () => void }) => (
   <SystemWebView<object>
     aria-hidden

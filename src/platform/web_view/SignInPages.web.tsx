@@ -5,7 +5,7 @@ import type { SignInPagesProps } from './types';
 
 const LOOK_MS = 50;
 
-/** Nothing while the window shows a page of another origin. */
+/** Undefined while the window shows a page of another origin. */
 const addressIn = (popup: Window): string | undefined => {
   try {
     return popup.location.href;
@@ -15,12 +15,12 @@ const addressIn = (popup: Window): string | undefined => {
 };
 
 /**
- * The pages of an identity provider, in a window of their own. A frame's address is known only by its page's word; a
- * window's is told by the browser, once it is back on the app's own origin.
+ * The pages of an identity provider, in a window of their own. Where a frame is, only its page tells; where a window
+ * is, the browser itself tells once the window is back on the app's own origin.
  */
 export const SignInPages = ({ address, onNavigation, renderOpener }: SignInPagesProps) => {
   const [popup, setPopup] = useState<Window | null>(null);
-  // Twice, as a web view does.
+  // Called twice, as a phone's web view does.
   const tell = useEffectEvent((url: string) => [true, false].forEach((isLoading) => onNavigation({ url, isLoading })));
 
   useEffect(() => {

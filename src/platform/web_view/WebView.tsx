@@ -18,18 +18,18 @@ const leaveToSystem = ({ url }: { url: string }): boolean => {
   return false;
 };
 
-/** Doesn't ask first whether there is such an app: of one that this app doesn't name beforehand, phones say no. */
+/** Opens the other app without asking whether it is there: phones deny that unless this app names it beforehand. */
 const leaveToApp = (url: string, onNavigation: WebViewProps['onNavigation']): boolean => {
   const link = appLinkOf(url);
   if (!link) return true;
-  // A page may also say by such an address that it is done.
+  // A page may also use such an address to say that it is done.
   onNavigation?.({ url, isLoading: true });
   linkHandler.open(link).catch(() => {});
   return false;
 };
 
 interface PageProps extends WebViewProps {
-  /** The system has taken the page's process, as for want of memory; the view stays white. */
+  /** The system has ended the page's process, for example for want of memory; the view stays white. */
   onTaken: () => void;
 }
 
@@ -57,7 +57,7 @@ const Page = ({
   return (
     <SystemWebView<object>
       onTouchStart={() => {
-        // Who presses before there is a page has pressed no link: where that leads is the page's own doing.
+        // A touch before the page is there can't have pressed a link: the page itself then leads on.
         isTouched.current ||= hasCome.current;
       }}
       testID={testID}
@@ -87,7 +87,7 @@ const Page = ({
       showsHorizontalScrollIndicator={isScrollable}
       showsVerticalScrollIndicator={isScrollable}
       nestedScrollEnabled={isNestedScrollable}
-      // Else Android opens such links in a view that nobody sees.
+      // Without this, Android opens such links in a view that nobody sees.
       setSupportMultipleWindows={onNewWindow !== undefined}
       onOpenWindow={onNewWindow && (({ nativeEvent }) => onNewWindow(nativeEvent.targetUrl))}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => onMessage({ text: data, url }))}
@@ -102,7 +102,7 @@ const Page = ({
       onRenderProcessGone={onTaken}
       onError={(event) => {
         const { code, description, url, domain, loading } = event.nativeEvent;
-        // Android doesn't wait long for the answer above: it may have tried to load an app's link as a page.
+        // Android doesn't wait long for the answer above, and may have tried to load an app's link as a page.
         if (opensApps && appLinkOf(url)) event.preventDefault();
         else onLoadError?.({ code, description, url, domain, isLoading: loading });
       }}
@@ -116,7 +116,7 @@ const Page = ({
   );
 };
 
-/** A page that is too much for the phone would begin for ever. */
+/** How often a page that was taken starts again: one that is too much for the phone would do so for ever. */
 const MOST_BEGINNINGS = 5;
 
 const originOf = (source: PageSource): string | undefined =>
@@ -124,8 +124,8 @@ const originOf = (source: PageSource): string | undefined =>
 
 /**
  * A web page inside the app. It finds no cookies and no storage of earlier pages. Android keeps storage even for an
- * incognito view, so there the page's origin is emptied first. Other origins that the page leads on to keep theirs:
- * no script of ours is sure to run before their own.
+ * incognito view, so there the page's origin is emptied first. Other origins that the page leads on to keep their
+ * storage: no script of ours is sure to run there before the page's own.
  */
 export const WebView = (props: WebViewProps) => {
   const [clearedOrigin, setClearedOrigin] = useState<string>();

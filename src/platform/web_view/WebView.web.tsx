@@ -11,9 +11,9 @@ const SANDBOX = 'allow-scripts allow-forms';
 const newSecret = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 /**
- * A web page in a frame without an origin: its scripts can't read what the app stores. Frames don't tell where they are,
- * so the app knows only the page that it put there itself, and where the links of given HTML lead. Other pages may post
- * `{"type":"navigation","url":…}` to their parent, which is their own word and counts only with `takesPagesWord`.
+ * A web page in a frame without an origin: its scripts can't read what the app stores. Frames don't tell where they
+ * are, so the app knows only the page that it put there itself, and where the links of given HTML lead. Other pages may
+ * post `{"type":"navigation","url":…}` to their parent. Nobody can check that, so it counts only with `takesPagesWord`.
  */
 export const WebView = ({
   source,
@@ -44,10 +44,10 @@ export const WebView = ({
     if (event.type === 'message') onMessage?.({ text: event.text, url: event.isFromOwnHtml ? start : '' });
     else if (event.type === 'navigation') {
       if (!event.isFromOwnHtml && !takesPagesWord) return;
-      // HTML in a frame doesn't know which address it stands for.
+      // HTML in a frame doesn't know the address of the page that it shows.
       const url = event.url === 'about:srcdoc' ? start : event.url;
       reported.current = url;
-      // Given HTML tells of the links that are pressed.
+      // Only HTML that the app has put there reports pressed links.
       onNavigation?.({ url, isLoading: true, isByUser: event.isFromOwnHtml });
     } else if (onNewWindow && !isSystemLink(event.url)) onNewWindow(event.url);
     else openURL(event.url).catch(() => {});

@@ -1,4 +1,4 @@
-/** A page's own links, and what lies on this device, are no other app's business. */
+/** Links to other apps. A page's own links and files of this device are none. */
 const FOR_APPS = /^(?!(about|blob|content|data|file|https?|javascript):)[a-z][\w+.-]*:/i;
 /** Pages for Android put the app's own scheme behind the rest of its link. */
 const INTENT = /^intent:([^#]*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i;

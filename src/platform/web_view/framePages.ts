@@ -1,10 +1,10 @@
 import { runOnce } from './runOnce';
 
-/** The way from HTML in a frame to the app. */
+/** How HTML in a frame reaches the app. */
 export interface Bridge {
-  /** Known to that HTML alone: a page to which the frame goes on can't pass for it. */
+  /** Only that HTML knows it, so that no page to which the frame goes on can pass for the HTML. */
   secret: string;
-  /** Without it only links get through. */
+  /** Without it the app hears of pressed links only. */
   takesMessages: boolean;
 }
 
@@ -27,7 +27,7 @@ addEventListener('click', (event) => {
 
 const script = (text: string): string => `<script>${text.replaceAll('</', '<\\/')}</script>`;
 
-/** A page for a frame: with its base address, its way to the app, and the script that was to run in it. */
+/** Prepares HTML for a frame: adds its base address, its way to the app, and the script that was to run in it. */
 export const pageForFrame = (
   { html, baseUrl }: { html: string; baseUrl?: string },
   bridge?: Bridge,
@@ -47,7 +47,7 @@ export type FrameEvent =
   | { type: 'navigation'; url: string; isFromOwnHtml: boolean }
   | { type: 'message'; text: string; isFromOwnHtml: boolean };
 
-/** Where a page says that it is. */
+/** The address at which a page says that it is. */
 export const claimedAddress = (text: string): string | undefined => {
   try {
     const { type, url } = JSON.parse(text) as Partial<Record<'type' | 'url', unknown>>;
@@ -57,7 +57,7 @@ export const claimedAddress = (text: string): string | undefined => {
   }
 };
 
-/** What was posted from the frame: over the bridge, or as a text by whatever page is in it by now. */
+/** Reads what was posted from the frame: over the bridge, or as a text by whatever page the frame shows by now. */
 export const readFrameEvent = (data: unknown, secret: string): FrameEvent | null => {
   if (typeof data === 'string') {
     const url = claimedAddress(data);

@@ -1,3 +1,3 @@
-/** Android may bring a script to the same page twice. The last word is the value that iOS wants to hear. */
+/** Android may run a script twice in the same page. iOS wants the script to end in a value, `true`. */
 export const runOnce = (script: string): string =>
   `(() => { if (window.isPrepared) return; window.isPrepared = true;\n${script}\n})(); true;`;

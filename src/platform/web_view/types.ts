@@ -7,19 +7,19 @@ import type { StyleProp, ViewStyle } from 'react-native';
  */
 export type PageSource = { address: string } | { html: string; baseUrl?: string };
 
-/** Comes more than once for a page: when it begins to load, and when it is there. */
+/** Comes at least twice for each page: when it begins to load, and when it is there. */
 export interface PageNavigation {
   url: string;
   isLoading: boolean;
-  /** "formsubmit", "click", …; missing where nobody knows. */
+  /** "formsubmit", "click", …; missing where the system doesn't tell. */
   navigationType?: string;
-  /** The user has touched the page: it may be their choice where this leads, no longer the page's own. */
+  /** The user has touched the page, so this step may be their choice and not the page's own doing. */
   isByUser?: boolean;
 }
 
 export interface PageMessage {
   text: string;
-  /** The page that was shown when the message came. Empty where that can't be known: in a browser, for all but HTML that was given. */
+  /** The page that was shown when the message came. Browsers tell only for HTML that the app put there; else empty. */
   url: string;
 }
 
@@ -27,7 +27,7 @@ export interface PageLoadError {
   code: number;
   description: string;
   url: string;
-  /** On iOS, whose code it is. */
+  /** The system's part that made the `code`; iOS only. */
   domain?: string;
   isLoading: boolean;
 }
@@ -46,7 +46,7 @@ export interface WebViewProps {
   injectedScript?: string;
   /** Covers the view until the first page is there. */
   loadingView: ReactElement;
-  /** Without it the page is given no way to talk to the app. */
+  /** Without it the page has no way to talk to the app. */
   onMessage?: (message: PageMessage) => void;
   onNavigation?: (navigation: PageNavigation) => void;
   /** Browsers only: the frame has gone on to a page that the app can't place, and may be anywhere from now on. */
@@ -56,17 +56,17 @@ export interface WebViewProps {
    * where an address signs someone in.
    */
   takesPagesWord?: boolean;
-  /** A link that asks for a window of its own; without it phones open the link in this view, browsers in a new tab. */
+  /** For a link that asks for a window of its own; without it phones open the link here, browsers in a new tab. */
   onNewWindow?: (url: string) => void;
   onLoadEnd?: () => void;
-  /** Browsers don't tell. */
+  /** Never called in browsers. */
   onLoadError?: (error: PageLoadError) => void;
-  /** Browsers don't tell. */
+  /** Never called in browsers. */
   onHttpError?: (error: PageHttpError) => void;
   /** Links to other apps, such as that of the user's bank, go to the system. */
   opensApps?: boolean;
   isScrollable?: boolean;
-  /** Inside a list or page that scrolls itself. */
+  /** For a web view inside a list or page that scrolls itself. */
   isNestedScrollable?: boolean;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -76,6 +76,6 @@ export interface WebViewProps {
 export interface SignInPagesProps extends Pick<WebViewProps, 'title' | 'loadingView' | 'onLoadError' | 'testID'> {
   address: string;
   onNavigation: (navigation: PageNavigation) => void;
-  /** What stands in the pages' place in a browser, which opens their window only at a press. */
+  /** Shown in place of the pages in a browser, which opens their window only at a press. */
   renderOpener: (open: () => void) => ReactElement;
 }

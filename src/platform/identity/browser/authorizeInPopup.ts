@@ -19,7 +19,7 @@ export const authorizeInPopup = (page: URL, parameters: Record<string, string>):
   lastPopup = popup;
   if (!popup) return Promise.reject(new Error('The browser did not open the sign-in page'));
 
-  /** Nothing while the window shows a page of somebody else. */
+  /** Null while the window shows a page of another origin. */
   const readAnswer = (): URLSearchParams | null => {
     try {
       const { origin, hash } = popup.location;

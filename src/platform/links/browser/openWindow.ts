@@ -1,9 +1,9 @@
 import { readAddress } from '../readAddress';
 
-/** What a browser may be led to. Any other scheme starts a program, and "javascript:" one of the page's own. */
+/** A window may open only web pages: other schemes start programs, and "javascript:" runs code in our own page. */
 export const isForWindow = (address: string | URL): boolean =>
   /^https?:/i.test(String(address)) && readAddress(address) !== undefined;
 
-/** Nothing where the address is no web page, or the browser wants a press first. */
+/** Null where the address is no web page, or the browser opens windows only after a press. */
 export const openWindow = (address: string | URL, features?: string): Window | null =>
   isForWindow(address) ? window.open(address, '_blank', features) : null;

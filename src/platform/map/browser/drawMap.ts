@@ -12,7 +12,7 @@ import { plainStyle, SEA, withLook } from './styles';
 import { unbroken } from './unbroken';
 
 const TILE = 512;
-/** Two points side by side still show their street. */
+/** The closest zoom for `fitTo`: two points side by side still show their street. */
 const CLOSEST_FIT = 16;
 
 // All that is used of the library's style sheet, which would hold up the app's start.
@@ -31,7 +31,7 @@ const cameraOf = ({ latitude, longitude, longitudeDelta }: MapRegion, width: num
   zoom: Math.log2((360 * width) / (TILE * longitudeDelta)),
 });
 
-/** The container must have a size. Out of sight it has none; the map then keeps its last, and moves by that. */
+/** The container must have a size at first. Out of sight it has none; the map then goes by its last size. */
 export const drawMap = (
   container: HTMLElement,
   { initialRegion, minZoom, maxZoom, rotateEnabled = false, look }: MapViewProps,
@@ -42,7 +42,7 @@ export const drawMap = (
     trackResize: false,
     style: withLook(plainStyle(look.isDark), look),
     ...cameraOf(initialRegion, width),
-    // Its tiles are twice as wide as a phone's.
+    // The browser's tiles are twice as wide as a phone's.
     minZoom: minZoom - 1,
     maxZoom: maxZoom - 1,
     maxPitch: 0,
@@ -54,7 +54,7 @@ export const drawMap = (
   map.on('sourcedata', ({ sourceId, isSourceLoaded }) => {
     if (sourceId === 'land' && isSourceLoaded && map.getLayer(SEA)) map.setLayoutProperty(SEA, 'visibility', 'visible');
   });
-  // A tile that doesn't come leaves a gap, and no more.
+  // A tile that doesn't arrive leaves a gap, but no error.
   map.on('error', () => undefined);
 
   const camera: MapCamera = {

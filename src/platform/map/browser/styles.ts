@@ -24,10 +24,10 @@ const COLOURS = {
   dark: { water: '#000000', land: '#212121', border: '#757575' },
 };
 
-/** Shown once the land is there to lie upon it. */
+/** The layer of the sea, hidden until the land is there to lie upon it. */
 export const SEA = 'sea';
 
-/** A map that needs nobody outside. */
+/** A style that needs no map provider. */
 export const plainStyle = (isDark: boolean): StyleSpecification => {
   const { water, land, border } = COLOURS[isDark ? 'dark' : 'light'];
   return {
@@ -37,7 +37,7 @@ export const plainStyle = (isDark: boolean): StyleSpecification => {
       borders: { type: 'geojson', data: BORDERS },
     },
     layers: [
-      // The land comes a moment later: until then the whole map would be sea.
+      // The land's shapes load a moment later: without this ground the whole map would be sea until then.
       { id: 'ground', type: 'background', paint: { 'background-color': land } },
       { id: SEA, type: 'background', layout: { visibility: 'none' }, paint: { 'background-color': water } },
       { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': land } },
@@ -46,7 +46,7 @@ export const plainStyle = (isDark: boolean): StyleSpecification => {
   };
 };
 
-/** Goes by the names that layers have in the common scheme of vector tiles. */
+/** Finds the layers by their names in the common scheme of vector tiles. */
 export const withLook = (style: StyleSpecification, { showsBusinesses, outline }: MapLook): StyleSpecification => {
   const isHidden = (layer: LayerSpecification) => {
     const kind = ('source-layer' in layer && layer['source-layer']) || layer.id;

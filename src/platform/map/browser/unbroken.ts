@@ -1,6 +1,6 @@
 /**
- * A ring of the globe for a flat map: where it crosses the 180th meridian it goes on beyond it, in place of jumping
- * across the world. One that goes round the south pole is closed along the map's lower edge.
+ * Prepares a ring of the globe for a flat map: where it crosses the 180th meridian it goes on beyond it, in place of
+ * jumping across the world. A ring round the south pole is closed along the map's lower edge.
  */
 export const unbroken = (ring: number[][]): number[][] => {
   const first = ring[0]?.[0] ?? 0;
