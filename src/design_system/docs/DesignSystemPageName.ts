@@ -1,4 +1,4 @@
-/** In the order in which the main page lists them. */
+/** Sorted as on the main page. */
 const NAMES = [
   'Main',
   'Introduction',

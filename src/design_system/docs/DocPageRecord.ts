@@ -8,15 +8,15 @@ export interface PropRow {
   description: string;
 }
 
-/** How live examples stand: below each other ("start" at their natural width) or side by side. */
+/** How live examples are laid out: below each other ("start" at their natural width) or side by side. */
 export type ShowcaseLayout = 'stack' | 'tight stack' | 'start' | 'row' | 'tight row';
 
 /** What a page is made of, from top to bottom. */
 export type DocBlock =
   | { heading: string }
-  /** `gap: 's'` where what it explains follows at once. */
+  /** `gap: 's'` where the thing that the text explains follows at once. */
   | { text: ReactNode; gap?: 's' | 'l' }
-  /** Live examples; a component, so that they may keep a state. */
+  /** Live examples. They are a component, so that they can have a state. */
   | { showcase: ComponentType; layout?: ShowcaseLayout }
   /** The source of the examples above it. */
   | { snippet: string; gap?: 's' }

@@ -11,7 +11,7 @@ import { Typography } from '../components/typography/Typography';
 import { PageContainer } from './blocks/PageContainer';
 import { DOC_PAGE_NAMES, type DocPageName } from './DesignSystemPageName';
 
-/** Nothing catches it: the crash reporter has to. */
+/** Nothing catches this error, so it must reach the crash reporter. */
 const testCrashReporter = () => {
   throw new Error(`Testing Bugsnag on ${operatingSystem === 'ios' ? 'iOS' : 'Android'}! ${new Date().toISOString()}`);
 };

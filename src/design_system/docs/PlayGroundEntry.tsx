@@ -13,7 +13,7 @@ import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 import { themeFactory } from '../theme/themeFactory';
 import { DesignSystemNavigationComponent } from './DesignSystemNavigationComponent';
 
-/** The browser's own buttons go through the pages, under one address. */
+/** The browser's back button moves through the pages, though the address stays the same. */
 const HISTORY = { prefixes: [], getPathFromState: () => '/playground', getStateFromPath: () => undefined };
 
 /** The playground without the app around it, in the device's colour scheme. */

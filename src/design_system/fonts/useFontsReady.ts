@@ -3,7 +3,7 @@ import { useFonts } from 'expo-font';
 
 import { fontsConfiguration } from '@/app/brand/brandConfiguration';
 
-/** Under the names that the theme gives them. */
+/** The font files by the names that the theme gives them. */
 const faces = Object.fromEntries(
   Object.entries(fontFiles).map(([weight, file]) => [`${fontsConfiguration.fontFamily}-${weight}`, file]),
 );

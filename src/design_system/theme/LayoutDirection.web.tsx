@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
-/** The page's direction turns rows round; margins, paddings and corners follow the nearest view that names one. */
+/** A page's direction only turns rows: margins, paddings and corners follow the nearest view that names one. */
 export const LayoutDirection = ({ children }: { children?: ReactNode }) => (
   <View {...{ dir: isRTLEnabled() ? 'rtl' : 'ltr' }} style={{ display: 'contents' }}>
     {children}

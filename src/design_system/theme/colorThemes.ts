@@ -9,7 +9,7 @@ const FONTS: FontGroup = {
   fontFamilySemiBold: 'Inter-Semibold',
   fontFamilyBold: 'Inter-Bold',
   fontFamilyExtraBold: 'Inter-Extrabold',
-  // Only the weight: building a theme puts the family before it.
+  // Only the weight: `buildFonts` puts the family before it.
   fontsHeadingsH1FontFamily: 'Semibold',
   fontsHeadingsH1FontSize: 20,
   fontsHeadingsH2FontFamily: 'Bold',
@@ -36,7 +36,7 @@ const shadow = (shadowColor: string, shadowRadius: number): Shadow => ({
   elevation: 15,
 });
 
-/** Android thins a shadow out by itself; elsewhere its colour has to be pale. */
+/** Android makes a shadow pale by itself; elsewhere its colour has to be. */
 const shadowColor = (rgb: string, alpha: number) => `rgba(${rgb}, ${operatingSystem === 'android' ? 1 : alpha})`;
 
 export const THEME_LIGHT: ColorTheme = {

@@ -17,7 +17,7 @@ const FITTED_TO_THE_DEVICE = [
   'componentSizeL',
 ] as const satisfies readonly (keyof ThemeCore)[];
 
-/** A colour theme's overrides count only while that theme is chosen by its own name. */
+/** A brand's overrides for a colour theme count only while that theme is chosen by its name. */
 const chooseColors = ({ theme, light, dark }: ThemeSettings): ColorTheme => {
   if (theme === 'LIGHT') return { ...THEME_LIGHT, ...light };
   return theme === 'DARK' ? { ...THEME_DARK, ...dark } : THEME_DARK;

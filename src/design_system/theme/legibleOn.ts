@@ -16,8 +16,8 @@ const contrast = (one: string, other: string) => {
 };
 
 /**
- * A colour for words and glyphs on this ground: itself where it can be read, else the nearest shade that can.
- * A brand picks its yellow for areas, and as a word on white that is gone.
+ * The colour itself where it can be read on this ground, else the nearest shade that can. Brands pick their colours for
+ * areas: a yellow word on white can't be seen.
  */
 export const legibleOn = (ground: string, color: string): string => {
   if (!HEX.test(ground) || !HEX.test(color)) return color;

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 export interface OwnedTimer {
-  /** Ends the timer that runs, if any. */
+  /** Starts the timer anew. */
   start: (run: () => void, milliseconds: number) => void;
   cancel: () => void;
 }
 
-/** One timer that ends with its component. The same object comes back on every draw. */
+/** One timer, which ends with its component. The hook always returns the same object. */
 export const useOwnedTimer = (): OwnedTimer => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cancel = useCallback(() => clearTimeout(timer.current), []);

@@ -12,7 +12,7 @@ export interface ThemeCore {
   spacingS: number;
   spacingM: number;
   spacingL: number;
-  /** The most by which the system's text size may enlarge a text. */
+  /** How much the system's text size may enlarge a text at most. */
   maxFontSizeScale: number;
   roundnessBorderRadius: number;
   overlayBackgroundColor: string;
@@ -37,7 +37,7 @@ export interface ThemeColors {
   colorInfo30: string;
 }
 
-/** What a component asks for when its colour is chosen by the caller. */
+/** For components whose colour the caller chooses. */
 export type ThemeColor = keyof ThemeColors;
 
 export interface Shadow {
@@ -48,7 +48,7 @@ export interface Shadow {
   elevation: number;
 }
 
-/** A brand that brings its own shadows may leave one out: its surfaces then cast none. */
+/** A brand that brings its own shadows may leave one out: then there is no such shadow. */
 interface Shadows {
   shadowPrimary?: Shadow;
   shadowSecondary?: Shadow;
@@ -90,7 +90,7 @@ export interface Theme extends ThemeCore, ColorTheme {
   theme?: string;
 }
 
-/** A brand's overrides: of the core's tokens at the top, of a colour theme's under its name. */
+/** A brand's overrides: those of the core's tokens at the top, those of a colour theme under its name. */
 export interface ThemeSettings extends Partial<ThemeCore> {
   /** "LIGHT" or "DARK"; anything else counts as dark. */
   theme?: string;

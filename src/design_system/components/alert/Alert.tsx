@@ -18,14 +18,14 @@ import { Typography } from '../typography/Typography';
 export interface AlertProps extends Omit<ViewProps, 'children'> {
   type?: keyof typeof NOTICE_LOOKS;
   title: string;
-  /** Words, or a part that draws bare words. */
+  /** A text, or a component that draws nothing but text. */
   message?: string | ReactElement;
   children?: ReactNode;
   dismissable?: boolean;
   autoDismiss?: boolean;
-  /** When the alert starts to close, by hand or by itself. */
+  /** Called when the alert starts to close, by hand or by itself. */
   onClose?: () => void;
-  /** Makes a link of its words; the cross stays a button of its own. */
+  /** Turns the alert's text into a link; the cross stays a button of its own. */
   onPress?: () => void;
 }
 
@@ -139,7 +139,7 @@ export const Alert = ({
             accessibilityLabel={t('common:close')}
             disabled={!isShown}
             onPress={close}
-            // As large as a finger; the cross stays in the corner.
+            // The touch area is as large as a finger, while the cross itself stays in the corner.
             style={{ position: 'absolute', top: 0, end: 0, padding: 7, paddingStart: 17, paddingBottom: 17 }}
           >
             <Icon icon="x" />

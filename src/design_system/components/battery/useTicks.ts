@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts the periods that have passed since it began to run. */
+/** Counts how many periods have passed since `isRunning` became true. */
 export const useTicks = (isRunning: boolean, period: number): number => {
   const [ticks, setTicks] = useState(0);
   useEffect(() => {

@@ -25,23 +25,23 @@ export interface BottomDrawerHandle {
 }
 
 interface Props {
-  /** What the first stop shows whole. */
+  /** Seen whole at the drawer's first stop. */
   mainContent: ReactNode;
   /** Seen at the higher stops, or by scrolling. */
   additionalContent?: ReactNode;
-  /** In place of the stops that follow the main content's height. */
+  /** Replaces the stops that follow from the main content's height. */
   fixedStops?: { heights: string[]; opensAt: number };
   bottomDrawerRef?: Ref<BottomDrawerHandle>;
   sheetRef?: Ref<BottomSheet>;
   scrollViewRef?: Ref<BottomSheetScrollViewMethods>;
   /** Called with the stop where the sheet has settled; -1 is closed. */
   setSnapIndex?: (index: number) => void;
-  /** Makes it a dialog of this name: the screen behind waits until it is closed. */
+  /** Makes the drawer a dialog of this name: the screen behind can't be used until it is closed. */
   dialogLabel?: string;
   testID?: string;
 }
 
-/** The library's own tells screen readers that it is a slider. */
+/** The library's own background tells screen readers that it is a slider. */
 const Background = ({ style }: BottomSheetBackgroundProps) => <View pointerEvents="none" style={style} />;
 
 /** Slides up from the bottom of the screen, and stays closed until it is opened; Back and Escape close it. */
@@ -87,7 +87,7 @@ export const BottomDrawer = ({
   }));
   useCloseOnBack(close, { isOpen: !isClosed, isInView: useIsFocused() });
 
-  // A mouse's wheel, as a finger, first pulls the sheet up and then scrolls.
+  // A mouse's wheel does what a finger does: it first pulls the sheet up, then scrolls.
   const pulledByWheel = { onWheel: ({ deltaY }: { deltaY: number }) => deltaY > 0 && sheet.current?.expand() };
 
   const [mainHeight, setMainHeight] = useState(1);
@@ -109,7 +109,7 @@ export const BottomDrawer = ({
         snapPoints={fixedStops?.heights ?? stops}
         enableDynamicSizing={false}
         enablePanDownToClose
-        // As one element, which it is by default, it would hide its content from screen readers.
+        // By default the sheet is a single element for screen readers, which hides its content.
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -118,7 +118,7 @@ export const BottomDrawer = ({
         onChange={setSnapIndex}
         handleComponent={() => <SheetHandle spaceBelow={theme.spacingS} />}
         backgroundComponent={Background}
-        // Screens have its colour: without an edge, their texts would seem to break off.
+        // The screen behind has the same colour: without an edge, its texts would seem to break off.
         backgroundStyle={{
           backgroundColor: theme.colorBase,
           borderRadius: 0,
@@ -129,7 +129,7 @@ export const BottomDrawer = ({
         <BottomSheetScrollView
           ref={scrollView}
           onScrollBeginDrag={Keyboard.dismiss}
-          // As wide as the screen's own column.
+          // As wide as the column to which the screens keep.
           contentContainerStyle={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS, paddingBottom: theme.spacingM }]}
           testID={testID}
         >

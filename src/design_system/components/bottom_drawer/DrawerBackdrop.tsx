@@ -9,7 +9,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** There while a drawer is open that the screen behind waits for. */
+/** Dims the screen behind an open drawer that is a dialog. */
 export const DrawerBackdrop = ({ drawer, onClose }: Props) => {
   useFocusInside(drawer, onClose);
   return <ModalOverlay onPress={onClose} />;

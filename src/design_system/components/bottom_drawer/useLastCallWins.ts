@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 const FRAMES_TO_GET_GOING = 3;
 
 /**
- * The sheet ignores a call for the place where it stands, also when it is about to leave that place for an earlier
- * call. So the last call is made again once it has got going; a call for where it is heading changes nothing.
+ * The sheet ignores a call to move where it stands, even if it is about to leave for an earlier call. So the latest
+ * call is repeated once the sheet moves; if it is on its way there anyway, that changes nothing.
  */
 export const useLastCallWins = () => {
   const frame = useRef(0);

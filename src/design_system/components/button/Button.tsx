@@ -14,7 +14,7 @@ import { BUTTON_LOOKS, type ButtonType } from './buttonLook';
 export interface ButtonProps extends ButtonContentProps, Omit<PressableProps, 'children' | 'disabled'> {
   type?: ButtonType;
   disabled?: boolean;
-  /** Of a primary button, in place of the theme's. */
+  /** For primary buttons: replaces the theme's gradient. */
   gradient?: GradientColors;
   hidden?: boolean;
 }
@@ -51,7 +51,7 @@ export const Button = ({
 
   const look = BUTTON_LOOKS[type];
   const height = size === 'L' ? theme.componentSizeL : theme.componentSizeM;
-  // A short word without a surface is narrower than a finger.
+  // The touch area has to be as large as a finger, also around a short word without a surface.
   const widening = Math.max(type === 'text' ? 4 : 0, (SMALLEST_TOUCH_AREA - height) / 2);
   const press = (pressed: boolean, forward: typeof onPressIn) => (event: GestureResponderEvent) => {
     setIsPressed(pressed);
@@ -101,7 +101,7 @@ export const Button = ({
       }}
       onPressIn={press(true, onPressIn)}
       onPressOut={press(false, onPressOut)}
-      // Measuring is dear, and only a button that may load has a width to keep.
+      // Measuring is expensive, so it is left to buttons that may load: they have to keep their width then.
       onLayout={isLoading === undefined ? onLayout : rememberWidth}
       style={(state) => [
         type !== 'text' && FOCUS_RING,

@@ -9,7 +9,7 @@ export const ButtonType = Object.freeze({
 export type ButtonType = keyof typeof ButtonType;
 
 interface ButtonLook {
-  /** Under the gradient of a primary button. */
+  /** Lies under the gradient of a primary button. */
   background?: ThemeColor;
   border?: ThemeColor;
   label: ThemeColor;

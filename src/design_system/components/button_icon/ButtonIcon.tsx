@@ -10,7 +10,7 @@ import { TouchArea } from '../pressable/TouchArea';
 export interface ButtonIconProps extends IconSource, Omit<PressableProps, 'children' | 'disabled'> {
   size?: 'M' | 'L';
   disabled?: boolean;
-  /** Without a background of its own until it is pressed. */
+  /** Draws no background until the button is pressed. */
   plain?: boolean;
 }
 

@@ -13,7 +13,7 @@ const HALO_RADIUS = 20;
 interface Props extends ChartPosition {
   time: string;
   value: string;
-  /** Of the drawing area. */
+  /** The width of the drawing area. */
   width: number;
 }
 
@@ -54,7 +54,7 @@ export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
           position: 'absolute',
           start: place.x,
           top: place.y,
-          // Its place is known once it is measured.
+          // Hidden until it is measured: only then is its place known.
           opacity: box.width > 0 ? 1 : 0,
           minWidth: 44,
           padding: theme.spacingXS / 2,
@@ -76,11 +76,11 @@ export const CurrentChargeIndicator = ({ x, y, time, value, width }: Props) => {
         onLayout={({ nativeEvent }) => setValueWidth(nativeEvent.layout.width)}
         style={{
           position: 'absolute',
-          // Centred on the reading, but not out of the chart.
+          // Centred on the reading, unless that would leave the chart.
           ...(x + valueWidth / 2 + DOT_RADIUS < width
             ? { start: Math.max(0, x - valueWidth / 2) }
             : { end: DOT_RADIUS }),
-          // Clear of a dot at the top of the scale.
+          // Leaves room for a dot at the top of the scale.
           bottom: CHART_HEIGHT + Math.max(theme.spacingXS / 2, DOT_RADIUS - y),
         }}
       >

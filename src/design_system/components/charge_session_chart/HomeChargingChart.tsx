@@ -29,7 +29,7 @@ export interface HomeCharging extends PowerHistory {
   boostChargeRecord?: ChartPoint;
 }
 
-/** In the first hours of a night the newest value, or the boost's word, stands where the scale is. */
+/** The room of the scale. Near the chart's start, the newest value or the boost's label would cover it. */
 const SCALE_WIDTH = 70;
 
 const NO_SCHEDULE: readonly SmartChargingScheduleEntry[] = [];

@@ -10,5 +10,5 @@ export interface PowerHistory {
   metrics?: string;
 }
 
-/** One list for every draw: a new one would have the chart calculated again. */
+/** A shared list: with a new one for each draw, the chart would be calculated again. */
 export const NO_READINGS: readonly ChartPoint[] = [];

@@ -1,14 +1,14 @@
 import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 
 interface Situation {
-  /** Of the reading. */
+  /** The place of the reading. */
   x: number;
   y: number;
   box: { width: number; height: number };
   chartWidth: number;
 }
 
-/** Puts the box with a reading's time beside its line where that would leave the chart, and off the reading. */
+/** Places the box with a reading's time: never on the reading, and beside its line where it would leave the chart. */
 export const placeTimeBox = ({ x, y, box, chartWidth }: Situation): { x: number; y: number } => {
   const beside = () => {
     if (x + box.width / 2 >= chartWidth) return x - box.width;

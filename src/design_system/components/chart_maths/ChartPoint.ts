@@ -11,6 +11,6 @@ export interface ScheduleChartPoint extends ChartPoint {
   type: SmartChargingScheduleEntry['type'] | null;
 }
 
-/** A charge limit may have come without a number. */
+/** Whether the point has a value: a charge limit may come without one. */
 export const hasValue = <Point extends ChartPoint>(point: Point): point is Point & { value: number } =>
   Number.isFinite(point.value);

@@ -1,2 +1,2 @@
-/** Of every chart's drawing area, in points. */
+/** The height of every chart's drawing area, in points. */
 export const CHART_HEIGHT = 140;

@@ -5,7 +5,7 @@ interface Window {
   end: Date;
 }
 
-/** The times in which a schedule allows no charging. One that never ends doesn't count. */
+/** The times in which a schedule allows no charging. A time without an end doesn't count. */
 const closedWindows = (schedule: readonly ScheduleChartPoint[]): Window[] => {
   const windows: Window[] = [];
   let start: Date | undefined;
@@ -20,7 +20,7 @@ const closedWindows = (schedule: readonly ScheduleChartPoint[]): Window[] => {
   return windows;
 };
 
-/** The power that was drawn although the schedule, which is in the order of time, allowed none. */
+/** The power that was drawn although the schedule allowed none. The schedule has to be sorted by time. */
 export const getOutOfChargeItemsList = (
   schedule: readonly ScheduleChartPoint[],
   power: readonly ChartPoint[],

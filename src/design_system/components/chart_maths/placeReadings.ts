@@ -1,15 +1,15 @@
 import { CHART_HEIGHT } from './chartHeight';
 import { type ChartPoint, hasValue } from './ChartPoint';
 
-/** In the drawing area, from the corner above the earliest time. */
+/** A place in the drawing area, counted from its top corner on the side of the earliest time. */
 export interface ChartPosition {
   x: number;
   y: number;
 }
 
 /**
- * Spreads readings over the width by their time; null stands for one without a value. The scale begins at 0, and what
- * is below (a price can be) lies on its line.
+ * Spreads readings over the width by their time; null stands for a reading without a value. The scale begins at 0: a
+ * value below, such as a negative price, lies on its bottom line.
  */
 export const placeReadings = (
   readings: readonly ChartPoint[],

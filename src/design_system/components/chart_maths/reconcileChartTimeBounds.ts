@@ -9,7 +9,7 @@ const toPoint = ({ timestamp, limit, type }: SmartChargingScheduleEntry): Schedu
   type,
 });
 
-/** Whichever of two sorted lists is shorter at an end gets a point without a value there. */
+/** Gives the list that begins later, or ends earlier, a point without a value there. Both lists have to be sorted. */
 const widen = <Point extends ChartPoint>(
   points: Point[],
   other: readonly ChartPoint[],
@@ -24,7 +24,7 @@ const widen = <Point extends ChartPoint>(
   ];
 };
 
-/** Both in the order of time and over the same span, so that they can be drawn on top of each other. */
+/** Sorts both lists by time and makes them span the same time, so that they can be drawn on top of each other. */
 export const reconcileChartTimeBounds = (
   schedule: readonly SmartChargingScheduleEntry[],
   power: readonly ChartPoint[],

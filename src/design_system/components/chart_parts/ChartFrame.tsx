@@ -6,9 +6,9 @@ import { CHART_HEIGHT } from '../chart_maths/chartHeight';
 import { DOT_RADIUS } from './DataPoint';
 
 interface Props extends Omit<ViewProps, 'children'> {
-  /** What the drawing shows, for who listens: its texts alone are loose numbers. */
+  /** Says for screen readers what the drawing shows: its texts alone are loose numbers. */
   label: string;
-  /** Draws on the measured width; not called before it is known. */
+  /** Draws the chart in the measured width; not called before that is known. */
   children: (width: number) => ReactNode;
 }
 

@@ -6,9 +6,9 @@ import { DOT_RADIUS } from './DataPoint';
 interface Props {
   maximum: string;
   average: string;
-  /** Where nothing else stands on the drawing area; at its start when missing. */
+  /** Where on the drawing area nothing else stands; "start" when missing. */
   place?: 'start' | 'middle' | 'end';
-  /** The second text hangs below its line, where the drawing runs above it. */
+  /** Puts the second text below its line, for where the drawing runs above it. */
   isAverageBelow?: boolean;
 }
 
@@ -18,7 +18,7 @@ export const LabelsAxisY = ({ maximum, average, place = 'start', isAverageBelow 
   const gap = theme.spacingXS / 2;
   const look = {
     position: 'absolute',
-    // Clear of the dot on the first reading.
+    // Leaves room for the dot on the first reading.
     ...(place === 'middle' ? { start: '45%' as const } : { [place]: DOT_RADIUS + theme.spacingXXS }),
     color: theme.colorTextMuted,
   } as const;

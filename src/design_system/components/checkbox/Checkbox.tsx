@@ -28,7 +28,7 @@ export const Checkbox = ({ checked = false, disabled = false, onPress, autoHeigh
     >
       <View>
         {checked && (
-          // The tick is a hole in the glyph: this shows through it.
+          // The tick is a hole in the glyph, through which this view shows.
           <View
             style={{
               position: 'absolute',

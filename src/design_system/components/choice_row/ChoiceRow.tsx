@@ -7,7 +7,7 @@ import { Typography } from '../typography/Typography';
 import { ChoicePressable } from '../pressable/ChoicePressable';
 import { TouchArea } from '../pressable/TouchArea';
 
-/** What every control has that a driver ticks, picks or switches. */
+/** The props that checkboxes, radio buttons and switches share. */
 export interface ChoiceProps extends Omit<ViewProps, 'role' | 'children'> {
   label?: string;
   /** Names a control without a label. */
@@ -16,7 +16,7 @@ export interface ChoiceProps extends Omit<ViewProps, 'role' | 'children'> {
   disabled?: boolean;
   /** Shown above the control while it is enabled. */
   errorMessage?: string;
-  /** On the row that is pressed. */
+  /** Set on the row, which takes the press. */
   testID?: string;
   containerTestID?: string;
 }

@@ -5,7 +5,7 @@ import { connectorIconsMap } from './connectorIconsMap';
 export type ConnectorVariant = keyof typeof connectorIconsMap;
 
 export interface ConnectorProps extends Omit<IconProps, 'icon' | 'customSVG' | 'externalSVG'> {
-  /** A backend may name a plug that isn't known here: then nothing is drawn. */
+  /** A backend may name a plug that isn't known here: nothing is drawn for it. */
   variant?: ConnectorVariant | (string & {});
 }
 

@@ -12,7 +12,7 @@ interface Props extends Omit<ViewProps, 'children'> {
   connectorVariant?: ConnectorVariant;
   title?: string;
   details?: string;
-  /** Muted when not. */
+  /** Without it the tile is muted. */
   active?: boolean;
   /** Small tiles are rows, large ones columns. */
   size?: 'S' | 'L';

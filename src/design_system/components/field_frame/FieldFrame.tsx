@@ -5,7 +5,7 @@ import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
 import { FieldMessage } from './FieldMessage';
 
-/** What every field shows around itself. */
+/** The props of the frame that every field has: its label, its message and the like. */
 export interface FieldFrameProps {
   label?: string;
   disabled?: boolean;

@@ -4,7 +4,7 @@ import { legibleOn } from '../../theme/legibleOn';
 import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
 
-/** Says what is wrong with a control's value, on a screen or on a sheet. */
+/** Says what is wrong with a control's value. */
 export const FieldMessage = ({ style, ...text }: TextProps) => {
   const { theme } = useTheme();
   const look = { marginStart: theme.spacingXS, color: legibleOn(theme.color2, theme.colorDanger) };

@@ -8,7 +8,7 @@ import { getTypographyTypeStyle } from '../typography/getTypographyTypeStyle';
 
 export type TextDirection = 'ltr' | 'rtl';
 
-/** For browsers, which would cut "147" to "14". Phones do it by themselves. */
+/** For browsers, which would cut "147" to "14" without a sign. Phones add the dots by themselves. */
 const ENDS_IN_DOTS = { textOverflow: 'ellipsis' };
 
 /** The look of typed text. */

@@ -8,7 +8,7 @@ export const useFieldMessage = ({ error = false, errorMessage }: FieldFrameProps
   const message = error && errorMessage ? errorMessage : undefined;
   return {
     messageId,
-    // Phones know neither of the first two.
+    // Phones don't know the two `aria-` properties.
     described: { 'aria-invalid': error, 'aria-describedby': message && messageId, accessibilityHint: message },
   };
 };

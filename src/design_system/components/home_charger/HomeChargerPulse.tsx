@@ -11,12 +11,12 @@ import Animated, {
 
 interface Ring {
   opacity: number;
-  /** Its scale while the halo stands still. */
+  /** The ring's scale while the halo stands still. */
   rest: number;
-  /** Where a pulse begins; without it, wherever the ring is. */
+  /** The scale at which a pulse begins; without it, the ring's current one. */
   from?: number;
   to: number;
-  /** Of one way, in milliseconds. */
+  /** Milliseconds from `from` to `to`. */
   duration: number;
 }
 

@@ -33,7 +33,7 @@ const cell = (size: IconSize) =>
 
 const cells = StyleSheet.create({ XS: cell('XS'), S: cell('S'), M: cell('M'), L: cell('L'), XXL: cell('XXL') });
 
-/** Ways in and out follow the way the app is read. The arrows of links and headers are chosen by their owners. */
+/** Glyphs that are mirrored in right-to-left layouts. For arrows, the component around them chooses the direction. */
 const TURNING: readonly (GlyphName | undefined)[] = ['sign-in', 'sign-out'];
 
 export const Icon = ({ size = 'S', icon, customSVG, externalSVG, iconColor, style, ...view }: IconProps) => {

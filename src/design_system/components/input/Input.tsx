@@ -19,7 +19,7 @@ import { useFieldMessage } from '../field_frame/useFieldMessage';
 import { InputDecorations } from './InputDecorations';
 
 interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
-  /** On the container, as `ref` is; the text field's own reference is `formControlRef`. */
+  /** Set on the container, as `ref` is; `formControlRef` refers to the text field itself. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
   formControlRef?: Ref<TextInput>;
@@ -32,9 +32,9 @@ interface Props extends FieldFrameProps, Omit<TextInputProps, 'ref' | 'style'> {
   forceTextDirection?: TextDirection;
 }
 
-/** What is taken over of the text that a keyboard gives. */
+/** What becomes of typed text, by the kind of keyboard. */
 const READERS: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
-  // Phones put a blank after an address that they suggest.
+  // Phones add a blank to an address that they suggest.
   'email-address': (text) => withoutDirectionMarks(text).trim(),
   'number-pad': latinDigits,
   numeric: latinDigits,

@@ -10,10 +10,10 @@ interface Props {
   icon?: GlyphName;
   success: boolean;
   suffixText?: string;
-  /** From the field's end to the suffix. */
+  /** Points from the field's end to the suffix. */
   suffixEnd: number;
   onSuffixWidth: (width: number) => void;
-  /** Given when the field takes a secret. */
+  /** Only for fields that take a secret. */
   secret?: { hidden: boolean; onToggle: () => void };
 }
 

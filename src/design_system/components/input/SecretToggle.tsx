@@ -8,7 +8,7 @@ import { ICON_SIZES } from '../icon/IconSize';
 interface Props {
   hidden: boolean;
   onToggle: () => void;
-  /** From the field's end to the eye. */
+  /** Points from the field's end to the eye. */
   end: number;
 }
 

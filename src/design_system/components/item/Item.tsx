@@ -15,7 +15,7 @@ export interface ItemProps
   rightElement?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** A control in the row does what a press on the row does. */
+  /** The row has a control that does the same as a press on the row. */
   repeatsItsButton?: boolean;
 }
 

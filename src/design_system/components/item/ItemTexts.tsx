@@ -6,7 +6,7 @@ import type { TypographyType } from '../typography/TypographyType';
 import { itemStyles } from './itemLook';
 
 export interface ItemTextsProps {
-  /** A list gives one line for each entry. */
+  /** A list of titles gives one line for each. */
   title?: string | readonly string[];
   titleStyle?: StyleProp<TextStyle>;
   titleTestID?: string;
@@ -16,7 +16,7 @@ export interface ItemTextsProps {
   /** Puts the title above the description. */
   reverseTitle?: boolean;
   hint?: string;
-  /** For sums: where a short text has no room beside the right element, that one goes below. */
+  /** For amounts: where a short text has no room beside the right element, that element goes below it. */
   isUnbroken?: boolean;
 }
 

@@ -2,10 +2,10 @@ import type { View } from 'react-native';
 
 import { stopsIn } from './stopsIn';
 
-/** Before something goes away that has the keyboard's focus: the next control takes it, else the last one before. */
+/** For a view that disappears with the keyboard's focus: the next control takes the focus, else the one before. */
 export const handFocusOn = (leaving: View | null): void => {
   const element: unknown = leaving;
-  // A finger would open the keyboard of a field that got the focus.
+  // Only for keyboards: after a touch, a focused field would open the phone's keyboard.
   if (!(element instanceof HTMLElement) || !element.querySelector(':focus-visible')) return;
   const stops = stopsIn(document).filter(
     (stop) => !element.contains(stop) && stop.getClientRects().length > 0 && !stop.closest('[inert]'),

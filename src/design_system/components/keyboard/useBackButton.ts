@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/core';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes Android's back button for as long as the component is there and no other screen covers its own. */
+/** Takes Android's back button while the component is there and no other screen covers its screen. */
 export const useBackButton = (onBack: () => void, isTaken = true): void => {
   const screen = useContext(NavigationContext);
   const press = useEffectEvent(() => {

@@ -1,2 +1,2 @@
-/** A page has no such button; the browser's own one is the navigation's. */
+/** Browsers have no such button; their own one belongs to the navigation. */
 export const useBackButton = (_onBack: () => void, _isTaken?: boolean): void => undefined;

@@ -2,7 +2,7 @@ import { useBackButton } from './useBackButton';
 
 export interface Layer {
   isOpen: boolean;
-  /** No other screen covers its own. */
+  /** No other screen covers the layer's screen. */
   isInView: boolean;
 }
 

@@ -2,17 +2,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Layer } from './useCloseOnBack';
 
-// The screen's entry in the history gets a twin above it, which Back takes away. The twin is never taken away by us:
-// a step through the history takes its time, and the navigation may make one of its own meanwhile.
+// An open layer puts a twin above the screen's entry in the browser's history, for Back to take away. This code never
+// removes a twin: a step through the history takes time, and the navigation may make one of its own meanwhile.
 
 interface Entry {
-  /** The navigation's; twins share it. */
+  /** The id that the navigation gives an entry; its twin has the same. */
   id?: string;
   hasTwin?: boolean;
 }
 
 const twinned = new Set<Entry['id']>();
-/** What closes the open layer of the screen in view, and that screen's entry. */
+/** How to close the open layer of the screen in view, and the id of that screen's entry. */
 let taker: { id: Entry['id']; close: () => void } | undefined;
 
 window.addEventListener(
@@ -23,7 +23,7 @@ window.addEventListener(
     event.stopImmediatePropagation();
     history.replaceState(entry, '');
     twinned.delete(entry.id);
-    // On the way back from a screen, its own entry may have one, too.
+    // On the way back from another screen, that screen's entry may have a twin, too.
     if (taker?.id === entry.id) taker?.close();
     else history.back();
   },
@@ -32,7 +32,7 @@ window.addEventListener(
 
 export const useCloseOnBack = (onClose: () => void, { isOpen, isInView }: Layer): void => {
   const id = useRef<Entry['id']>(undefined);
-  // Not when the screen comes back into view: the history is then still on its way to it.
+  // Not added when the screen comes back into view: the history is still on its way to the screen's entry then.
   const addTwin = useEffectEvent(() => {
     const entry = (history.state ?? {}) as Entry;
     if (!isInView) return;

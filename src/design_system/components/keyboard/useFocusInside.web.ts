@@ -11,7 +11,7 @@ import { stopsIn } from './stopsIn';
 export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => void): void => {
   const escape = useEffectEvent(onEscape);
 
-  // Who comes back by a tab has the focus there, where Escape would close nothing.
+  // On return to the screen by a tab, the focus is on that tab, where Escape would close nothing.
   const screen = useContext(NavigationContext);
   useEffect(
     () =>
@@ -45,20 +45,20 @@ export const useFocusInside = (dialog: RefObject<View | null>, onEscape: () => v
       event.preventDefault();
       (event.shiftKey ? last : first).focus();
     };
-    // Not through React: a list that opens above the dialog would send its keys here, too.
+    // Not by React's events: a list that opens above the dialog would send its keys here, too.
     element.addEventListener('keydown', onKeyDown);
-    // What had the focus may have been covered, or be gone: then nothing has it.
+    // The element that had the focus may have been covered or removed: then nothing has the focus.
     const takeBack = (event: KeyboardEvent) => {
       if (event.target !== document.body) return;
       element.focus({ preventScroll: true });
-      // It can't have the focus as long as it is covered.
+      // A covered dialog can't take the focus.
       if (document.activeElement === element) onKeyDown(event);
     };
     document.addEventListener('keydown', takeBack);
     return () => {
       element.removeEventListener('keydown', onKeyDown);
       document.removeEventListener('keydown', takeBack);
-      // Who is pressing something else by now would lose that press with the focus.
+      // If the user is already pressing something else, taking the focus from there would lose the press.
       const isFree = document.activeElement === document.body || element.contains(document.activeElement);
       if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

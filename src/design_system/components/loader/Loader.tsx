@@ -10,7 +10,7 @@ type LoaderSize = 'S' | 'M' | 'L';
 
 interface Props extends ViewProps {
   size?: LoaderSize;
-  /** The theme's own kind when not given. */
+  /** The theme's own kind when missing. */
   type?: LoaderType;
   color?: string;
 }

@@ -7,7 +7,7 @@ interface Movement {
   keyframes: ReturnType<typeof css.keyframes>;
   /** Milliseconds of one round. */
   duration: number;
-  /** Below zero: as if it had started that long ago. */
+  /** Below zero, the part moves as if it had started so long ago. */
   delay?: number;
   easing?: 'linear' | 'ease-in-out';
 }

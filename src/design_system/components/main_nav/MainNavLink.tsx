@@ -49,7 +49,7 @@ export const MainNavLink = ({
       <Icon size={label ? 'M' : 'L'} icon={icon} customSVG={customSVG} externalSVG={externalSVG} />
       {label ? (
         <View style={{ marginTop: 7, alignSelf: 'stretch' }}>
-          {/* Only the selected one is bold. Where that breaks a label, the bar would grow and shrink under the thumb. */}
+          {/* Only the selected label is bold. An unseen bold copy keeps the bar's height where that breaks a label. */}
           {isSelected === false && (
             <Typography type="tiny" bold textAlign="center" aria-hidden style={{ lineHeight, opacity: 0 }}>
               {label}

@@ -17,7 +17,7 @@ const percent = (share: number) => `${100 * share}%`;
 /** A disc in the theme's gradient. */
 export const GradientCircle = memo(({ children, style }: Props) => {
   const { theme } = useTheme();
-  // Two discs with one id: both would lose their colour when the first one is hidden.
+  // Each disc needs an id of its own: if two shared one, both would lose their colour when the first is hidden.
   const id = useId();
   const { colors, start, end } = useMemo(() => getGradientProps(theme), [theme]);
   const width = typeof style?.width === 'number' ? style.width : gradientCircleDefaultSize;

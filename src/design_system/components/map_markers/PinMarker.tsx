@@ -27,7 +27,7 @@ import { ProgressCircle } from './ProgressCircle';
 interface Props extends IconSource, Omit<ViewProps, 'children'> {
   acDc?: 'AC' | 'DC' | 'AC/DC' | '';
   progressType?: PinProgressType;
-  /** "3,1,0": how many chargers are free, in use, unknown. Without it the pin shows none of them. */
+  /** "3,1,0": how many chargers are free, in use, unknown. Without it the pin shows no counts. */
   availability?: string | null;
   selected?: boolean;
   /** A picture in place of the icon. */
@@ -128,7 +128,7 @@ const DrawnPinMarker = ({
         )}
       </GradientCircle>
       {acDc ? (
-        // It has to fit into the pin, however large the system's texts are.
+        // The label has to fit into the pin, however large the system's texts are.
         <Typography
           type="miniature"
           bold
@@ -162,5 +162,5 @@ const DRAWN = [
   'pinImageUrl',
 ] as const satisfies readonly (keyof Props)[];
 
-/** A charging location on the map. Of its props, only what it shows has it drawn again: there are hundreds of pins. */
+/** A charging location on the map. There are hundreds, so a pin is drawn again only when what it shows changes. */
 export const PinMarker = memo(DrawnPinMarker, (before, after) => DRAWN.every((name) => before[name] === after[name]));

@@ -25,7 +25,7 @@ export const ProgressCircle = ({ dataString, size, strokeWidth = 4, style }: Pro
   const circumference = 2 * Math.PI * radius;
   const { availableOffset, unknownOffset } = getAvailabilityOffsets(circumference, available, unknown);
   const ring = { cx: centre, cy: centre, r: radius, fill: 'none', strokeWidth };
-  // A circle is drawn from its right.
+  // A circle is drawn from its right side on.
   const arc = {
     ...ring,
     strokeDasharray: `${circumference} ${circumference}`,

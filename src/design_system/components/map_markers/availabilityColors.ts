@@ -2,7 +2,7 @@ import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 
 import type { ThemeColors } from '../../types/Theme';
 
-/** The theme's, unless a brand that keeps its old styles has colours of its own. */
+/** The theme's colours, unless a brand that keeps its old styles has its own. */
 export const availabilityColors = (
   theme: Pick<ThemeColors, 'colorSuccess' | 'colorTextMuted' | 'colorDanger'>,
   { useLegacyStyles: hasOwnColors, style }: Pick<BrandConfiguration, 'useLegacyStyles'> & Partial<BrandConfiguration>,

@@ -1,5 +1,5 @@
 export interface PointAvailability {
-  /** In percent of a point's chargers; the rest is in use. */
+  /** The shares of a location's chargers in percent; the rest is in use. */
   available: number;
   unknown: number;
 }
@@ -8,7 +8,7 @@ export interface PointAvailability {
 export const calculatePointAvailability = (counts: string): PointAvailability => {
   const [available = 0, inUse = 0, unknown = 0] = String(counts).split(',').map(Number);
   const percent = 100 / (available + inUse + unknown);
-  // Whatever can't be read says that nothing is known.
+  // Text that can't be read counts as "all unknown".
   return Number.isFinite(percent) && Math.min(available, inUse, unknown) >= 0
     ? { available: available * percent, unknown: unknown * percent }
     : { available: 0, unknown: 100 };

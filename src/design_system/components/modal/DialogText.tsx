@@ -8,7 +8,7 @@ import { DialogWords } from './DialogWords';
 interface Props {
   /** One paragraph each. */
   children: string | string[];
-  /** The dialog has no heading, so this names it. */
+  /** For a dialog without a heading: this text is then its name. */
   isTitle?: boolean;
 }
 

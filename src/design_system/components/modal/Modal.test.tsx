@@ -22,7 +22,7 @@ beforeEach(() => {
 
 it('asks to be closed by a press beside it, and stays until it is', () => {
   const { rerender } = render(question(true));
-  // The second press of a hasty user on what opened it.
+  // The second half of a double press on the button that opened the dialog.
   fireEvent.press(screen.getByRole('button'));
   expect(onClose).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(400));

@@ -9,17 +9,17 @@ import { ModalOverlay } from './ModalOverlay';
 import { ModalSheet, type ModalType } from './ModalSheet';
 
 export interface ModalLayerProps {
-  /** After a press beside the sheet, and after a drag that took it off the screen. */
+  /** Called after a press beside the sheet, and after a drag that took the sheet off the screen. */
   onClose?: () => void;
-  /** When Android's back button is pressed. */
+  /** Called when Android's back button is pressed. */
   onBackdropPress?: () => void;
   type?: ModalType;
-  /** Of the sheet. */
+  /** The style of the sheet. */
   style?: StyleProp<ViewStyle>;
-  /** Whether the screen behind is dimmed. */
+  /** Dims the screen behind. */
   overlayVisible?: boolean;
   children?: ReactNode;
-  /** Names it where its content has no heading; see `DialogTitle`. */
+  /** The dialog's name, where its content has no heading; see `DialogTitle`. */
   label?: string;
   testID?: string;
 }

@@ -9,7 +9,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Covers the screen behind a sheet; a press on it is the way out. */
+/** Covers the screen behind a sheet; a press on it closes the sheet. */
 export const ModalOverlay = ({ isDimmed = true, onPress }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -21,7 +21,7 @@ interface Props {
   type?: ModalType;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** After the sheet was dragged off the screen. */
+  /** Called after the sheet was dragged off the screen. */
   onDismiss: () => void;
 }
 
@@ -46,9 +46,9 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
 
   const drag = Gesture.Pan()
     .withTestId('modal-sheet')
-    // A finger on content that scrolls means the content.
+    // Where the content scrolls, only the handle drags the sheet.
     .hitSlop(scrolls ? AROUND_HANDLE : 0)
-    // Nor does it begin before a list on the sheet has had its chance to scroll, which on phones takes 8 to 10.
+    // A list on the sheet first has its chance to scroll, for which phones take 8 to 10 points.
     .activeOffsetY(15)
     .onStart(() => {
       offsetAtStart.set(offset.get());
@@ -74,7 +74,7 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
             position: 'absolute',
             bottom: 0,
             width: '100%',
-            // Some of the screen stays in sight, to be pressed.
+            // Some of the screen stays in sight, as a press there closes the sheet.
             maxHeight: '90%',
             borderTopStartRadius: theme.spacingM / 2,
             borderTopEndRadius: theme.spacingM / 2,
@@ -96,7 +96,7 @@ export const ModalSheet = ({ type, style, children, onDismiss }: Props) => {
             SCREEN_COLUMN,
             {
               paddingHorizontal: theme.spacingS,
-              // Not around the scrolling: what goes on below must run off the sheet's edge to be noticed.
+              // Inside the scrolled part: content that runs off the sheet's edge shows that there is more.
               paddingBottom: Math.max(theme.spacingM, insets.bottom + theme.spacingXS),
             },
           ]}

@@ -7,7 +7,7 @@ interface NoticeLook {
   tint: ThemeColor;
 }
 
-/** How alerts and toasts say what kind of news they bring. */
+/** The colours and icons by which alerts and toasts differ. */
 export const NOTICE_LOOKS = {
   info: { glyph: 'info-fill', color: 'colorInfo', tint: 'colorInfo30' },
   success: { glyph: 'check-circle-fill', color: 'colorSuccess', tint: 'colorSuccess30' },

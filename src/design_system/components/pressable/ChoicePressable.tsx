@@ -9,7 +9,7 @@ interface Props extends Omit<PressableProps, 'onPress' | 'onKeyDown' | 'role'> {
   ref?: Ref<View>;
 }
 
-/** For what is pressed but no button: in a browser the space bar presses only those by itself. */
+/** For pressables that aren't buttons: in a browser the space bar presses only buttons by itself. */
 export const ChoicePressable = ({ onPress, disabled, ...pressable }: Props) => (
   <Pressable
     aria-disabled={disabled ?? false}
@@ -18,7 +18,7 @@ export const ChoicePressable = ({ onPress, disabled, ...pressable }: Props) => (
     onPress={onPress}
     onKeyDown={(event) => {
       if (operatingSystem !== 'web' || event.nativeEvent.key !== ' ' || disabled) return;
-      // It would scroll the page, too.
+      // Else the space bar would scroll the page, too.
       event.preventDefault();
       onPress?.();
     }}

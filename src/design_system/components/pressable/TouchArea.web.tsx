@@ -4,6 +4,6 @@ interface Props {
   by: number;
 }
 
-/** Browsers know no `hitSlop`: an unseen child that is larger than its control does the same. */
+/** Browsers don't know `hitSlop`: an unseen child that is larger than its control does the same. */
 export const TouchArea = ({ by }: Props) =>
   by > 0 ? <View style={{ position: 'absolute', top: -by, bottom: -by, start: -by, end: -by }} /> : null;

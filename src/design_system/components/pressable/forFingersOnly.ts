@@ -1,2 +1,2 @@
-/** For a surface that does what a control on it does: keys and screen readers get only that one. */
+/** For a surface that does the same as a control on it: keyboards and screen readers only reach the control. */
 export const forFingersOnly = { accessible: false, tabIndex: -1 } as const;

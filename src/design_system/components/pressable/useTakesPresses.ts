@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** ms, in which what opens slides to its place, and in which the second press of a double press comes. */
+/** Milliseconds in which an opening view slides to its place, and in which the second half of a double press comes. */
 const ARRIVAL = 300;
 
-/** Whether something that comes and goes is at its place and meant by a press there. */
+/** Whether a view that comes and goes takes presses: at first they are meant for what was there before. */
 export const useTakesPresses = (isShown = true): boolean => {
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
     if (!isShown) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // From the first frame that shows it: a slow device draws it late, and nobody has seen it before.
+    // Counts from the first frame that shows the view: a slow device draws it late.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setHasArrived(true), ARRIVAL);
     });

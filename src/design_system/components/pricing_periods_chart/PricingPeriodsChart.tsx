@@ -17,7 +17,7 @@ import { LabelsAxisY } from '../chart_parts/LabelsAxisY';
 import { LineWithEnds } from '../chart_parts/LineWithEnds';
 
 interface Pricing {
-  /** In the order of time. */
+  /** Sorted by time. */
   pricingPeriods: readonly ChartPoint[];
   /** The top of the scale, which begins at 0. */
   maxPrice: number;
@@ -26,7 +26,7 @@ interface Pricing {
   formattedTime: FormattedChartTime;
 }
 
-/** Of the text on the scale's middle. */
+/** The size of the text on the scale's middle. */
 const LABEL = { width: 60, height: 20 };
 
 const runsThroughLabel = (positions: ReturnType<typeof placeReadings>): boolean =>
@@ -60,7 +60,7 @@ const PriceLine = ({
   );
 };
 
-/** A price over time, from left to right in every language. */
+/** A price over time. It runs from left to right in every language. */
 export const PricingPeriodsChart = ({
   pricingPeriods,
   maxPrice,

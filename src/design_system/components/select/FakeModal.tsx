@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet } from 'react-native';
 
 interface Props {
-  /** Announced when it opens. */
+  /** Read out by a screen reader when the layer opens. */
   label: string;
   onClose: () => void;
   children: ReactNode;

@@ -22,7 +22,7 @@ export interface PickerProps<Value extends SelectValue> {
   value?: Value | null;
   setValue: (value: Value) => void;
   label?: string;
-  /** Its name for a screen reader, where it shows no label. */
+  /** For screen readers, where the field shows no label. */
   'aria-label'?: string;
   placeholder?: string;
   searchable?: boolean;
@@ -73,8 +73,8 @@ export const Picker = <Value extends SelectValue>({
     );
   };
   const close = () => setPlace(null);
-  // In a window of another width the field stands elsewhere. A phone's keyboard changes the height alone: it comes for the
-  // search, and goes with the text field that had it.
+  // When the window's width changes, the field stands elsewhere, so the list closes. A change of the height alone is
+  // the phone's keyboard: it comes for the search box, and goes with another field.
   useEffect(() => {
     if (!isOpen) return undefined;
     const { width } = Dimensions.get('window');
@@ -91,7 +91,7 @@ export const Picker = <Value extends SelectValue>({
         ref={field}
         role="combobox"
         aria-label={name}
-        // A browser reads the value from the content, and allows no other.
+        // A browser takes the value from the content, and allows no other.
         aria-valuetext={operatingSystem === 'web' ? undefined : text}
         aria-haspopup="dialog"
         aria-controls={isOpen ? listId : undefined}
@@ -102,7 +102,7 @@ export const Picker = <Value extends SelectValue>({
         testID={testID}
         style={[
           {
-            // Small phones make it lower than a text field beside it, and than a thumb.
+            // On small phones the theme's size would be lower than a text field beside it, and than a thumb.
             minHeight: Math.max(44, theme.componentSizeL),
             paddingVertical: 3,
             paddingHorizontal: 7,

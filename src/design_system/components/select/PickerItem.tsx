@@ -11,7 +11,7 @@ import type { SelectItem, SelectValue } from './SelectItem';
 interface Props<Value extends SelectValue> {
   item: SelectItem<Value>;
   isChosen: boolean;
-  /** The arrow keys have come to this item. */
+  /** The arrow keys have moved to this item. */
   isCurrent: boolean;
   direction: PickerDirection;
   onItemPress: (item: SelectItem<Value>) => void;

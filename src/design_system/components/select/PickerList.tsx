@@ -26,7 +26,7 @@ interface Props<Value extends SelectValue> {
   onClose: () => void;
 }
 
-/** Lets a search keep room for some options below its box. */
+/** With a search box, the list is high enough to show some options below it. */
 const SEARCHABLE_HEIGHT = 220;
 
 export const PickerList = <Value extends SelectValue>({
@@ -52,13 +52,13 @@ export const PickerList = <Value extends SelectValue>({
           items.findIndex((item) => item.value === value),
         )
       : 0;
-  // A list that is told to begin further down than it can scroll never draws the rows above.
+  // The last row at which the list can begin: told to begin further down, it would never draw the rows above.
   const lastTopRow = found.length - Math.floor(MAX_HEIGHT / theme.componentSizeL);
   const { currentRow, onKeyDown, leaveRows } = useCurrentRow({
     count: found.length,
     first,
     beginsOutside: searchable,
-    // The row before stays in sight.
+    // Keeps the row before it in sight.
     scrollTo: (index) => list.current?.scrollToIndex({ index: Math.max(0, index - 1), animated: false }),
   });
   const room = searchable ? SEARCHABLE_HEIGHT : MAX_HEIGHT;
@@ -70,10 +70,10 @@ export const PickerList = <Value extends SelectValue>({
         style={{
           position: 'absolute',
           start: box.start,
-          // Over the field's border.
+          // Overlaps the field's border by a point.
           top: direction === 'top' ? box.top + box.height - 1 : box.top + MAX_HEIGHT + 2 - room,
           width: box.width,
-          // The whole list fits in: Android neither scrolls nor gives the keyboard to what sticks out of its parent.
+          // Holds the whole list: Android neither scrolls nor gives the keyboard to what sticks out of its parent.
           height: room,
           justifyContent: direction === 'top' ? 'flex-start' : 'flex-end',
         }}
@@ -98,7 +98,7 @@ export const PickerList = <Value extends SelectValue>({
             <PickerSearch value={search} onChange={setSearch} onFocus={leaveRows} placeholder={searchPlaceholder} />
           )}
           <FlatList
-            // What a search finds is shown from its top.
+            // With a new key, the results of a search begin at the top.
             key={search}
             ref={list}
             initialScrollIndex={Math.max(0, Math.min(first - 1, lastTopRow))}

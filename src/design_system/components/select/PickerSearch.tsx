@@ -27,9 +27,9 @@ export const PickerSearch = ({ value, onChange, onFocus, placeholder }: Props) =
         placeholderTextColor={theme.colorTextMuted}
         autoCorrect={false}
         onFocus={onFocus}
-        // In a browser, Enter would leave the keyboard nowhere; on a phone it uncovers the options.
+        // On a phone, Enter closes the keyboard, which uncovers the options. In a browser the focus would be lost.
         blurOnSubmit={operatingSystem !== 'web'}
-        // On a phone the keyboard would hide most of the options at once.
+        // Not on phones, where the keyboard would hide most of the options at once.
         autoFocus={operatingSystem === 'web'}
         style={[
           textFieldStyle(theme),

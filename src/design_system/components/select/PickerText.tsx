@@ -11,7 +11,7 @@ interface Props {
   muted?: boolean;
 }
 
-/** An option's icon and label, alike in the field and in its row. It grows with the system's text size without a limit. */
+/** An option's icon and label, in the field and in the list. They grow with the system's text size without a limit. */
 export const PickerText = ({ icon, children, bold, muted }: Props) => {
   const { theme } = useTheme();
   return (

@@ -8,7 +8,7 @@ import { Picker, type PickerProps } from './Picker';
 import type { SelectValue } from './SelectItem';
 
 export interface SelectProps<Value extends SelectValue> extends FieldFrameProps, PickerProps<Value> {
-  /** On the container, as `ref` is. */
+  /** Set on the container, as `ref` is. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
   containerTestID?: string;

@@ -4,7 +4,7 @@ export type SelectValue = string | number;
 
 export interface SelectItem<Value extends SelectValue = string> {
   label: string | number;
-  /** Tells the item from the others of its list. */
+  /** Has to differ from the values of all other items in the list. */
   value: Value;
   /** Drawn before the label, such as a flag. */
   icon?: () => ReactNode;

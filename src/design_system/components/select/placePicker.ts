@@ -1,7 +1,7 @@
-/** Most that the list of options takes of the screen, in points. */
+/** The greatest height of the list of options, in points. */
 export const MAX_HEIGHT = 200;
 
-/** Which end of the opened control the field is at; the list hangs from it, or stands on it. */
+/** At which end of the open control the field is: with "top", the list hangs below it. */
 export type PickerDirection = 'top' | 'bottom';
 
 export interface Box {
@@ -25,12 +25,12 @@ export interface PickerPlace {
   box: { start: number; top: number; width: number; height: number };
 }
 
-/** Android's keyboard pushes less of the screen away than the one of iOS. */
+/** Android's keyboard covers less of the screen than that of iOS. */
 const opensDownward = ({ field, window, searchable, isAndroid }: Surroundings): boolean => {
   const below = window.height - field.y - field.height;
   const hasRoomBelow = below >= MAX_HEIGHT + 20;
   if (isAndroid) return !(searchable && field.y > 0.65 * window.height) && hasRoomBelow;
-  // Above, the screen's edge would cut it off, its search box first.
+  // Above the field, the screen's edge would cut the list off, its search box first.
   if (hasRoomBelow && field.y < MAX_HEIGHT + 20) return true;
 
   const keyboard = searchable ? 350 : 0;

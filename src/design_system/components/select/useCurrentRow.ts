@@ -2,9 +2,9 @@ import type { ViewProps } from 'react-native';
 
 export interface Rows {
   count: number;
-  /** The row to begin with. */
+  /** The row at which the arrow keys begin. */
   first: number;
-  /** The search box has the keyboard at first. */
+  /** The search box has the focus at first. */
   beginsOutside: boolean;
   scrollTo: (index: number) => void;
 }
@@ -12,9 +12,9 @@ export interface Rows {
 export interface CurrentRow {
   currentRow: number | null;
   onKeyDown?: ViewProps['onKeyDown'];
-  /** The keyboard has gone back to the search box. */
+  /** Called when the focus has gone back to the search box. */
   leaveRows?: () => void;
 }
 
-/** On phones the fingers choose. */
+/** Phones have no arrow keys. */
 export const useCurrentRow = (_rows: Rows): CurrentRow => ({ currentRow: null });

@@ -8,7 +8,7 @@ const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, Page
 export const useCurrentRow = ({ count, first, beginsOutside, scrollTo }: Rows): CurrentRow => {
   const [currentRow, setCurrentRow] = useState(beginsOutside ? null : first);
 
-  // Asked before a row or the search box takes the focus.
+  // Read at once, before a row or the search box takes the focus.
   const [opener] = useState(() => document.activeElement);
   useEffect(
     () => () => {

@@ -12,16 +12,16 @@ import { selectBoxTestIds } from './SelectBoxTestIds';
 
 interface Props extends IconSource, Omit<ViewProps, 'children' | 'role'> {
   title: string;
-  /** Most lines of the title. */
+  /** The most lines that the title may have. */
   numberOfLines?: number;
   description?: string;
   checked?: boolean;
   error?: boolean;
-  /** Holds back the delete button only. */
+  /** Disables the delete button only. */
   disabled?: boolean;
   onPress?: () => void;
   onDeletePress?: () => void;
-  /** Together they take the place of `testID`. */
+  /** If both parts are given, they replace `testID`. */
   dynamicTestIdPart?: string;
   staticTestIdPart?: string;
 }

@@ -1,4 +1,4 @@
-/** What the card's test id is followed by on its parts. */
+/** What the card's parts add to its test id. */
 const SelectBoxTestIds = Object.freeze({
   RadioButton: '-select-box-radio-button',
   Title: '-select-box-title',
@@ -16,7 +16,7 @@ export const selectBoxTestIds = ({ testID, dynamicTestIdPart, staticTestIdPart }
   const card = joined ?? testID;
   return {
     card,
-    // Lists that give only one id have never named their marks.
+    // Only lists that give both parts have named their marks.
     mark: joined && joined + SelectBoxTestIds.RadioButton,
     title: card && card + SelectBoxTestIds.Title,
     deleteButton: card && card + SelectBoxTestIds.DeleteButton,

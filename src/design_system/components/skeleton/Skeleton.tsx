@@ -6,14 +6,14 @@ import { SkeletonHighlight } from './SkeletonHighlight';
 
 interface Props {
   height: number;
-  /** As wide as the parent lets it be when not given. */
+  /** As wide as its parent allows when missing. */
   width?: number;
   borderRadius?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Stands where content is going to be. */
+/** A placeholder for content that is still being loaded. */
 export const Skeleton = ({ height, width, borderRadius, style, children }: Props) => {
   const { theme } = useTheme();
   const [measuredWidth, setMeasuredWidth] = useState(0);
@@ -22,7 +22,7 @@ export const Skeleton = ({ height, width, borderRadius, style, children }: Props
   return (
     <View
       onLayout={({ nativeEvent }) => {
-        // The first width holds: a later change would start the sweep again.
+        // Only the first width counts: a later change would start the sweep again.
         if (measuredWidth === 0) setMeasuredWidth(nativeEvent.layout.width);
       }}
       style={[

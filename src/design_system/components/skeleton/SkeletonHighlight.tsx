@@ -5,7 +5,7 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { useTheme } from '../../theme/useTheme';
 
 interface Props {
-  /** Of the placeholder that it sweeps over. */
+  /** The width of the placeholder that it sweeps over. */
   width: number;
   height: number;
 }
@@ -15,7 +15,7 @@ const SWEEP = 1150;
 /** The band's width, in widths of the placeholder. */
 const BAND = 2.05;
 
-/** Along the reading direction, after a pause; without a line of script while it runs. */
+/** Moves along the reading direction, then pauses; no JavaScript runs meanwhile. */
 const sweepOver = (width: number): CSSAnimationKeyframes => {
   const forward = isRTLEnabled() ? -width : width;
   const outside = { transform: [{ translateX: -BAND * forward }] };

@@ -10,18 +10,18 @@ import { THUMB_SIZE, TRACK_HEIGHT } from './sliderSizes';
 import { useGlide } from './useGlide';
 
 interface Props {
-  /** The thumb where the filled part begins, from 0 to 1; without it the track's own start. */
+  /** The place of the thumb where the filled part begins, from 0 to 1; without it, the track's start. */
   from?: number;
-  /** The thumb where it ends. */
+  /** The place of the thumb where the filled part ends. */
   to: number;
-  /** From the first place of a thumb to its last, in points. */
+  /** Points from the first place of a thumb to the last. */
   travel: number;
   isSliding: boolean;
 }
 
 const easing = Easing.out(Easing.quad);
 
-/** The filled part of the track. A gradient that changes its width is dear to paint: it fades while a thumb slides. */
+/** The filled part of the track. To resize a gradient is expensive, so the gradient fades while a thumb slides. */
 export const GradientTrack = ({ from, to, travel, isSliding }: Props) => {
   const { theme, GradientComponent } = useTheme();
   const start = useGlide(from ?? 0, isSliding);

@@ -4,7 +4,7 @@ import { useTheme } from '../../theme/useTheme';
 import { TRACK_HEIGHT } from './sliderSizes';
 
 interface Props {
-  /** From the track's start, in points. */
+  /** Points from the track's start. */
   start: number;
   width: number;
 }

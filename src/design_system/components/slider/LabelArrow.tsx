@@ -2,7 +2,7 @@ import { Path, Svg } from 'react-native-svg';
 
 import { useTheme } from '../../theme/useTheme';
 
-/** Points from the label down to its thumb, and joins the box without a line. */
+/** An arrow from the label down to its thumb, drawn so that no line parts it from the label's box. */
 export const LabelArrow = () => {
   const { theme } = useTheme();
   return (

@@ -12,9 +12,9 @@ import { moveThumb, ratioOf } from './sliderValues';
 import { useSlide } from './useSlide';
 
 export interface SliderProps extends Omit<ViewProps, 'children'> {
-  /** A list gives one thumb for each element. */
+  /** A list of values gives one thumb for each. */
   value: number | readonly number[];
-  /** Called with a list when `value` is one. */
+  /** Called with a list when `value` is a list. */
   onValueChange?: (value: number | number[]) => void;
   minimumValue: number;
   maximumValue: number;

@@ -20,7 +20,7 @@ export interface SliderLabelContent {
 interface Props {
   value: number;
   labelContent?: SliderLabelContent;
-  /** Of its thumb, from the track's start. */
+  /** The middle of the label's thumb, in points from the track's start. */
   middle: number;
   trackWidth: number;
 }

@@ -14,7 +14,7 @@ import { useGlide } from './useGlide';
 interface Props {
   value: number;
   range: SliderRange;
-  /** How far it can go, in points. */
+  /** How far the thumb can go, in points. */
   travel: number;
   isSliding: boolean;
   disabled: boolean;
@@ -24,7 +24,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Steps that a key makes; Home and End go all the way. */
+/** How many steps each key moves the thumb; Home and End move it all the way. */
 const KEYS: Partial<Record<string, number>> = {
   ArrowUp: 1,
   ArrowDown: -1,

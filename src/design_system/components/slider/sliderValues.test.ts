@@ -7,7 +7,7 @@ it.each([
   { values: [5, 15], thumb: 0, to: 7, expected: [7, 15] },
   { values: [5, 15], thumb: 0, to: 18, expected: [14, 15] },
   { values: [5, 15], thumb: 1, to: 2, expected: [5, 6] },
-  // What three steps of 0.1 add up to in binary fractions.
+  // In binary fractions, three steps of 0.1 add up to this.
   { values: [1], thumb: 0, to: 1.3000000000000003, expected: [1.3] },
 ])('moves thumb $thumb of $values to $to', ({ values, thumb, to, expected }) => {
   expect(moveThumb(values, thumb, to, RANGE)).toEqual(expected);

@@ -14,7 +14,7 @@ export const ratioOf = (value: number, { minimumValue, maximumValue }: SliderRan
 export const valueAt = (ratio: number, { minimumValue, maximumValue, step }: SliderRange): number =>
   minimumValue + Math.round((ratio * (maximumValue - minimumValue)) / step) * step;
 
-/** The values after one thumb was moved; it stays on the track, and a step away from its neighbours. */
+/** The values after one thumb was moved: it stays on the track, and a step away from its neighbours. */
 export const moveThumb = (
   values: readonly number[],
   thumb: number,
@@ -25,22 +25,22 @@ export const moveThumb = (
   const after = values[thumb + 1];
   const least = before === undefined ? minimumValue : before + step;
   const most = after === undefined ? maximumValue : after - step;
-  // Cuts off what binary fractions add to steps such as 0.1.
+  // Cuts off the errors of binary fractions, as with steps of 0.1.
   const rounded = Number(value.toPrecision(12));
   return values.map((old, index) => (index === thumb ? between(least, rounded, Math.max(least, most)) : old));
 };
 
-/** The thumb that a press at this point of the track means. */
+/** The thumb that a press at this point of the track moves. */
 export const nearestThumb = (values: readonly number[], ratio: number, range: SliderRange): number => {
   const places = values.map((value) => ratioOf(value, range));
   const distances = places.map((place) => Math.abs(place - ratio));
   const nearest = distances.indexOf(Math.min(...distances));
   const place = places[nearest] ?? 0;
-  // Of several on one spot only the last can go up, and from the track's start none can go down.
+  // Of several thumbs at one place only the last can go up. At the track's start none can go down.
   return ratio > place || place === 0 ? places.lastIndexOf(place) : nearest;
 };
 
-/** Of thumbs that lie on one another, no further apart than `reach` of the track, the one that can go this way. */
+/** Of thumbs that lie on one another, no further apart than `reach`, the one that can move in this direction. */
 export const thumbTowards = (
   values: readonly number[],
   thumb: number,
@@ -53,12 +53,12 @@ export const thumbTowards = (
   return here.at(isUp ? -1 : 0) ?? thumb;
 };
 
-/** So many steps on, or back. From between two steps, where the maximum may lie, the first leads to the nearest. */
+/** The value so many steps away. From between two steps, where the maximum may lie, the first leads to the nearest. */
 export const stepFrom = (value: number, steps: number, { minimumValue, step }: SliderRange): number => {
   const place = Number(((value - minimumValue) / step).toFixed(9));
   return minimumValue + ((steps > 0 ? Math.floor(place) : Math.ceil(place)) + steps) * step;
 };
 
-/** How far a label must move towards the track's end to stay above the track; `middle` is its thumb's. In points. */
+/** How many points a label must move towards the track's end to stay above the track. `middle` is that of its thumb. */
 export const labelShift = (middle: number, labelWidth: number, trackWidth: number): number =>
   between(labelWidth / 2, middle, trackWidth - labelWidth / 2) - middle;

@@ -14,11 +14,11 @@ interface Slide {
   onMove: (thumb: number, to: number) => void;
 }
 
-/** The thumb that a finger holds, and how far from its middle. In parts of the track. */
+/** The thumb that a finger holds, and its distance from the finger, in parts of the track. */
 interface Grip {
   thumb: number;
   fromFinger: number;
-  /** Where the finger came down; the gesture itself counts from where it was sure of the drag. */
+  /** Where the finger came down. The gesture itself counts only from where it was recognised as a drag. */
   downAt: number;
 }
 
@@ -31,11 +31,11 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
     const fromStart = isRTLEnabled() ? width - x : x;
     return Math.max(0, Math.min(1, (fromStart - THUMB_SIZE / 2) / (width - THUMB_SIZE)));
   };
-  /** The direction tells which of two thumbs on one spot is meant. */
+  /** Where two thumbs lie at one place, the direction of the drag decides which one moves. */
   const turn = ({ thumb, fromFinger, downAt }: Grip, x: number): Grip => {
     const isUp = ratioAt(x) > downAt;
     const travel = width - THUMB_SIZE;
-    // Thumbs come no closer than a step, which may be more than half of one.
+    // Thumbs come no closer than a step, and a step may be wider than half of a thumb.
     const step = (range.step / (range.maximumValue - range.minimumValue)) * travel + 1;
     const reach = Math.min(THUMB_SIZE, Math.max(THUMB_SIZE / 2, step)) / travel;
     const meant = thumbTowards(values, thumb, isUp, range, reach);
@@ -45,7 +45,7 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
   const drag = Gesture.Pan()
     .runOnJS(true)
     .enabled(!disabled)
-    // A finger that goes up or down scrolls the page.
+    // A finger that moves up or down scrolls the page instead.
     .activeOffsetX([-4, 4])
     .failOffsetY([-10, 10])
     .onBegin(({ x }) => {
@@ -57,12 +57,12 @@ export const useSlide = ({ values, range, width, disabled, onMove }: Slide) => {
     })
     .onStart(({ x }) => {
       setIsSliding(true);
-      // It may begin and start before anything is drawn anew.
+      // The gesture may begin and start before React draws anew.
       setGrip((held) => held && turn(held, x));
     })
     .onUpdate(({ x }) => {
       if (!grip) return;
-      // The first one comes together with the start.
+      // The first update comes together with the start.
       const { thumb, fromFinger } = isSliding ? grip : turn(grip, x);
       onMove(thumb, valueAt(ratioAt(x) + fromFinger, range));
     })

@@ -8,7 +8,7 @@ import { columnsOf } from './columnsOf';
 
 interface Props extends Omit<ViewProps, 'children'> {
   headers: readonly string[];
-  /** Each with one text for every header, in the headers' order. */
+  /** One text for each header, in the headers' order. */
   rows: readonly (readonly string[])[];
 }
 
@@ -25,15 +25,15 @@ export const Table = ({ headers, rows, style, ...view }: Props) => {
       </Typography>
     </View>
   );
-  // Texts wrap in columns of one width: a row is as high as its highest cell.
+  // Texts wrap in columns of equal width: a row is as high as its highest cell.
   const byRows = () =>
     columns[0]?.map((_, row) => (
       <View key={row} style={{ flexDirection: 'row' }}>
         {columns.map((texts, column) => cell(texts[row], row, column))}
       </View>
     ));
-  // Nothing wraps: a column is as wide as its widest cell. The last, such as the amounts, stays in sight, and the others
-  // scroll under its edge.
+  // Nothing wraps: a column is as wide as its widest cell. The last column, such as that of the amounts, stays in
+  // sight; the others scroll below its edge.
   const byColumns = () => {
     const drawn = columns.map((texts, column) => (
       <View key={column}>{texts.map((text, row) => cell(text, row, row))}</View>

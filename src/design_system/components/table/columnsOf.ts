@@ -1,4 +1,4 @@
-/** One list for each header, the header first. A row of another length is a fault of the caller. */
+/** One list for each column, with its header first. Every row must be as long as `headers`. */
 export const columnsOf = (headers: readonly string[], rows: readonly (readonly string[])[]): string[][] => {
   if (headers.length === 0) return [];
   for (const row of rows) {

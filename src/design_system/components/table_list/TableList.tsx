@@ -10,7 +10,7 @@ import { Typography } from '../typography/Typography';
 export interface TableListEntry {
   header: ReactNode;
   text?: ReactNode;
-  /** In place of `text`: a part that draws bare words, and changes them by itself. */
+  /** In place of `text`: a component that draws nothing but text, and updates it by itself. */
   liveText?: ReactElement;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<TextStyle>;
@@ -22,7 +22,7 @@ interface Props extends Omit<ViewProps, 'children'> {
   rows: readonly TableListEntry[];
 }
 
-/** Of a card: room for long words, which would else be broken where four cards share a line. */
+/** The least width of a card: where four cards share a line, long words would break otherwise. */
 const MIN_WIDTH = 150;
 
 /** Pairs of label and value: rows on a phone, cards on a tablet. */
@@ -47,7 +47,7 @@ export const TableList = ({ rows, style, ...view }: Props) => {
         list: { width: '100%', ...surface } as const,
         entry: { flexDirection: 'row', justifyContent: 'space-between', padding: theme.spacingXS } as const,
         header: { marginEnd: theme.spacingXS, flexShrink: 1 },
-        // In a browser, a long e-mail address would else leave the screen.
+        // Else a long e-mail address would leave the screen in a browser.
         text: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
       };
 

@@ -9,7 +9,7 @@ import { Typography } from '../typography/Typography';
 import type { ToastType } from './ToastRequest';
 
 interface Props extends Omit<PressableProps, 'children' | 'style'> {
-  /** Between two toasts the last one waits above the screen's edge. */
+  /** While no toast is shown, the last one waits above the screen's edge. */
   isVisible: boolean;
   type: ToastType;
   text: string;
@@ -39,7 +39,7 @@ export const ToastAlert = ({ isVisible, type, text, onPress, style, ...pressable
           borderColor: theme[color],
           borderRadius: theme.roundnessBorderRadius,
           opacity: pressed && onPress ? 0.8 : 1,
-          // It slides over the header, whose buttons are meant.
+          // The toast slides over the header, and a press there is meant for the header's buttons.
           pointerEvents: takesPresses ? 'auto' : 'none',
         },
         theme.shadows.shadowSecondary,

@@ -23,7 +23,7 @@ const VIEWS: ToastConfig = {
   error: draw('error'),
 };
 
-/** Stands once in the app, after everything that a toast must cover. */
+/** Draws the toasts. It stands in the app only once, after everything that a toast must cover. */
 export const ToastContainer = (props: ToastProps) => (
   <Toast
     {...props}

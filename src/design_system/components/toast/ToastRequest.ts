@@ -11,7 +11,7 @@ export const DEFAULT_TOAST_DURATION = 2000;
 
 export interface ToastOptions {
   visibilityTime?: number;
-  /** Go to the toast's view as they are, a `testID` for instance. */
+  /** Further props for the toast's view, such as a `testID`. */
   props?: Readonly<Record<string, unknown>>;
 }
 

@@ -1,6 +1,6 @@
 import { createToastQueue } from './createToastQueue';
 
-/** A host that says by itself when a toast has come and gone, as the app's does. */
+/** A host that tells when a toast has come and gone, as the app's host does. */
 const startQueue = () => {
   const log: string[] = [];
   const start = Date.now();

@@ -1,6 +1,6 @@
 import type { ToastRequest } from './ToastRequest';
 
-/** Draws one toast at a time, and says when it has come and when it has gone. */
+/** Draws one toast at a time, and tells when it has come and when it has gone. */
 export interface ToastHost {
   show: (request: ToastRequest) => void;
   hide: () => void;
@@ -34,8 +34,8 @@ export const createToastQueue = (host: ToastHost) => {
       if (!isVisible) showNext();
     },
     /**
-     * The next user doesn't read what the last one was to be told. All that was under way is given up the moment that they
-     * leave, so their screens speak of it at once.
+     * Drops the toasts of a user who leaves, so that the next user doesn't read them. Work that ends with the leaving
+     * fails at that very moment, so toasts that come then are dropped, too.
      */
     forgetUser: () => {
       waiting.length = 0;

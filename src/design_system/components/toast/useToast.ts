@@ -13,5 +13,5 @@ const toasts = {
     showToast('error', text, { ...options, visibilityTime: options?.visibilityTime ?? 2 * DEFAULT_TOAST_DURATION }),
 };
 
-/** The same functions on every draw; texts come translated. */
+/** Always the same functions. Texts have to be translated already. */
 export const useToast = () => toasts;

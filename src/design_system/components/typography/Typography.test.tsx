@@ -33,7 +33,7 @@ test('a text grows only as far as its longest word fits its line', () => {
 
   rerender(<Typography style={{ fontSize: 20 }}>anna@charge.demo</Typography>);
   expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });
-  // Too long for letters that can still be read.
+  // This word is too long for any size that can still be read.
   layOut('anna@cha', 'rge.demo');
   expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });
 });

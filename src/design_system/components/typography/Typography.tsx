@@ -15,11 +15,11 @@ export interface TypographyProps extends TextProps {
   bold?: boolean;
   underline?: boolean;
   textAlign?: TextStyle['textAlign'];
-  /** 1 for a screen's title, 2 for what its sections and dialogs begin with. */
+  /** 1 for a screen's title, 2 for the headings of its sections and dialogs. */
   heading?: 1 | 2;
 }
 
-/** These faces bring a line height that suits them; others get one. */
+/** Fonts whose own line height suits them; others get one. */
 const WELL_SPACED_FACES = /Inter|RobotoMono/;
 
 const typeLook = (theme: Theme, type: TypographyType): TextStyle => {

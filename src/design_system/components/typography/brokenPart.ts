@@ -1,9 +1,9 @@
-/** No line ends in it: it has no blank, hyphen or slash, and no letter of a script that is written without blanks. */
+/** Letters within which no line may end: no blank, hyphen or slash, and no script that is written without blanks. */
 export const WORD = /[^\s\-‐–/\u200b\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff\u2e80-\ud7ff\uf900-\uffef]+/g;
 
 const startOf = (line: string) => line.match(WORD)?.find((word) => line.startsWith(word)) ?? '';
 
-/** Which part of a word has found room on a line of its own, where one was broken. */
+/** How much of a word has found room on a line of its own, where a line ends within the word. */
 export const brokenPart = (lines: readonly string[]): number | undefined => {
   for (const [index, line] of lines.entries()) {
     const rest = startOf(lines[index + 1] ?? '');

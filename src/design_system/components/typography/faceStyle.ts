@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Phones look up by themselves what a face has no glyph for. */
+/** For a letter that a font lacks, phones find another font by themselves. */
 export const faceStyle = (face: string): TextStyle => ({ fontFamily: face });

@@ -8,8 +8,8 @@ const WEIGHTS: Record<string, TextStyle['fontWeight']> = {
 };
 
 /**
- * Until the face has come, and for scripts that it lacks, a browser would take its serif font at
- * normal weight: this names the system's, as heavy as the face.
+ * Until the font has come, and for scripts that it lacks, a browser would take its serif font at normal weight. So this
+ * names the system's font as a substitute, at the same weight.
  */
 export const faceStyle = (face: string): TextStyle => ({
   fontFamily: `${face}, System`,

@@ -3,18 +3,18 @@ import { Dimensions } from 'react-native';
 
 import { useWordWatch } from './useWordWatch';
 
-/** Smaller letters than these are worse than a broken word, such as a long address. */
+/** The least size, as a part of the full one: smaller letters are worse than a broken word. */
 const LEAST = 0.7;
-/** A line may grow narrower with its text: small steps would go on for long. */
+/** How much smaller each try is. The line may grow narrower with its text, so smaller steps would take many tries. */
 const STEP = 0.95;
 
-/** How large a text may be for its longest word to fit its line, as a part of the size that it should have. */
+/** How large a text may be, as a part of its full size, for its longest word to fit on a line. */
 export const useSizeForWords = (text: ReactNode) => {
   const { width, fontScale } = Dimensions.get('window');
   const room = width / fontScale;
   const length = typeof text === 'string' ? text.length : 0;
   const [fitted, setFitted] = useState({ size: 1, isHopeless: false, room, length });
-  // A sum that counts up would flicker, were it tried at its full size each time.
+  // Keeps the size of an amount that counts up: if each new one were tried at full size, it would flicker.
   const isStillTrue = fitted.room === room && length >= fitted.length;
   const size = isStillTrue ? fitted.size : 1;
   const watch = useWordWatch((part) => {

@@ -7,7 +7,7 @@ const NARROW = 360;
 /** Tells which part of a broken word has found room on its line. */
 export const useWordWatch = (tell: (part: number) => void): TextProps => {
   const { width, fontScale } = Dimensions.get('window');
-  // To name its lines, a text is laid out a second time: only where long words are known to break.
+  // React Native lays a text out a second time to tell its lines, so this is only done where long words do break.
   if (fontScale <= 1 && width >= NARROW) return {};
   return {
     onTextLayout: ({ nativeEvent }) => {

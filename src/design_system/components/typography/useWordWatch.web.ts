@@ -9,7 +9,7 @@ const longestWord = (text: string) =>
     undefined,
   );
 
-/** Before the text is painted, so that nobody sees a word broken. */
+/** Measures before the text is painted, so that nobody sees a broken word. */
 export const useWordWatch = (tell: (part: number) => void) => {
   const ref = useRef<Text & HTMLElement>(null);
   useLayoutEffect(() => {
@@ -22,7 +22,7 @@ export const useWordWatch = (tell: (part: number) => void) => {
     const pieces = [...range.getClientRects()];
     if (pieces.every(({ top }) => top === pieces[0]?.top)) return;
     const width = pieces.reduce((sum, piece) => sum + piece.width, 0);
-    // The width of the line is rounded.
+    // One point less, as the browser rounds the line's width.
     tell((ref.current.clientWidth - 1) / width);
   });
   return { ref };

@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In a narrower window the columns would break within words: each prop gets a block instead. */
+/** In a narrower window the table's columns would break words: each prop gets a block instead. */
 const LEAST_WIDTH = 640;
 
 export const APITable = ({ propsCells, style }: Props) => {

@@ -14,7 +14,7 @@ interface Props {
 
 const MONOSPACED = operatingSystem === 'ios' ? 'Menlo' : 'monospace';
 
-/** Source stays on the left, whichever way the app reads. */
+/** Source code, which stays left to right in every language. */
 export const CodeSnippet = ({ children, style }: Props) => {
   const { theme } = useTheme();
   return (
@@ -32,7 +32,7 @@ export const CodeSnippet = ({ children, style }: Props) => {
           fontFamily: MONOSPACED,
           writingDirection: 'ltr',
           textAlign: 'left',
-          // No line runs under the button.
+          // Keeps the lines clear of the button.
           paddingRight: 24,
         }}
       >

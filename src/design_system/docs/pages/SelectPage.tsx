@@ -9,7 +9,7 @@ const ITEMS = Array.from({ length: 10 }, (_, index) => ({
   value: `option${index + 1}`,
 }));
 
-/** Keeps what is chosen in it. */
+/** A select that keeps its choice. */
 const Example = (props: Partial<SelectProps<string>>) => {
   const [value, setValue] = useState<string>();
   return <Select label="Label" items={ITEMS} value={value} setValue={setValue} {...props} />;

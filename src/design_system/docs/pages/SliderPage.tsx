@@ -7,7 +7,7 @@ import { useTheme } from '../../theme/useTheme';
 import { TextLink } from '../blocks/TextLink';
 import type { DocPageRecord } from '../DocPageRecord';
 
-/** Keeps the value that it is moved to. */
+/** A slider that keeps its value. */
 const Example = ({ value: first, ...props }: Partial<SliderProps> & { value: SliderProps['value'] }) => {
   const [value, setValue] = useState(first);
   return (
@@ -72,7 +72,7 @@ const Labels = () => {
   );
 };
 
-/** An example component around one slider. */
+/** The source of a component around one slider. */
 const source = (first: string, slider: string) => `
 import { Slider } from '@/design_system';
 

@@ -28,5 +28,5 @@ const VARIANTS: readonly ConnectorVariant[] = [
   'unoccupied',
 ];
 
-/** As the tables of props show them. */
+/** Written as in the tables of props. */
 export const CONNECTOR_VARIANTS = VARIANTS.map((variant) => `'${variant}'`).join(' | ');
