@@ -30,7 +30,7 @@ export class Request {
     const body = await this.ask(client);
     const answer = this.answer(this.wrapped ? (body as Members | null)?.[this.wrapped] : body);
     if (answer !== UNSOUND) return answer;
-    // Without a response: whoever asked knows as little of the outcome as when none had come.
+    // The error has no `response`: the caller knows as little of the outcome as if no answer had come.
     throw new HttpError('The answer is not what was asked for', {
       code: 'ERR_BAD_RESPONSE',
       config: { method: this.method, url: this.endpoint },
@@ -51,7 +51,7 @@ export class Request {
   }
 }
 
-/** "." and ".." can't be escaped: an address drops them, and with them the segment before. */
+/** "." and ".." can't be escaped: addresses drop them, together with the segment before. */
 const pathSegment = (value: unknown): string => {
   const segment = encodeURIComponent(String(value));
   return segment === '.' || segment === '..' ? segment.replaceAll('.', '%252E') : segment;

@@ -17,7 +17,7 @@ export interface RequestOptions {
   data?: unknown;
   /** Milliseconds, 60000 when absent. */
   timeout?: number;
-  /** It mustn't be repeated on its way. */
+  /** The request mustn't be repeated on its way. */
   isOnce?: boolean;
 }
 
@@ -34,7 +34,7 @@ export class SDKBase {
     credentials: Credentials,
     token?: AuthToken | null,
     private readonly saveToken?: NewTokenHandler,
-    /** Where several tabs share what is saved, another one may have refreshed the token. */
+    /** Reads the token that is saved by now: another tab may have refreshed it. */
     readSavedToken?: () => AuthToken | null,
   ) {
     this.oauth2Client = new OAuth2Client(
@@ -104,7 +104,7 @@ export class SDKBase {
     this.oauth2Client.giveUpGrant();
   }
 
-  /** The token as it is held: it may have expired. */
+  /** The token as it is held, even if it has expired. */
   getToken(): AuthToken | null {
     return this.oauth2Client.token;
   }
@@ -148,7 +148,7 @@ export class SDKBase {
     return this;
   }
 
-  /** This client for work that `signal` ends: from then on it sends nothing, and hands out no answer that comes late. */
+  /** This client for work that ends with `signal`: from then on it sends nothing, and drops answers that come late. */
   until(signal: AbortSignal): this {
     const limited = Object.create(this) as this;
     limited.request = async (method, url, options) => {
@@ -191,7 +191,7 @@ export class SDKBase {
   setUpBroadcastUpdates(settings: RealtimeSettings): void {
     this.broadcastUpdates?.disconnect();
     this.broadcastUpdates = new BroadcastUpdates(settings);
-    // A private channel is refused without a word when the token has run out. A request finds that out and refreshes it.
+    // A private channel is silently refused when the token has run out. This request notices that, and refreshes it.
     this.broadcastUpdates.onComeback(async () => {
       if (this.getToken()) await this.get('/app/profile');
     });
@@ -212,7 +212,7 @@ export class SDKBase {
     const sentAt = Date.now();
     try {
       const answer = await this.http.request<unknown>(isOnce ? sentOnce(request) : request);
-      // Others may come from a cache, and tell when they were first sent.
+      // Answers to other methods may come from a cache, with the date when they were first sent.
       if (method === 'post') backendClock.compare(answer.headers['date'], sentAt);
       return answer.data;
     } catch (failure) {

@@ -1,4 +1,4 @@
-/** "charging@day" → "chargingday": an "@" goes without starting a new word. */
+/** "charging@day" → "chargingday": dropping an "@" doesn't begin a new word. */
 type WithoutAt<Text extends string> = Text extends `${infer Before}@${infer After}`
   ? `${Before}${WithoutAt<After>}`
   : Text;
@@ -35,7 +35,7 @@ export const enumeration = <const Text extends string>(...texts: Text[]): Enumer
 /** An enumeration's texts in the order in which they were declared. */
 export const textsOf = <Text extends string>(list: Readonly<Record<string, Text>>): Text[] => Object.values(list);
 
-/** Records keep texts that a newer backend sends, so a text need not be a member. */
+/** Whether the text is one of the list. Records also hold texts that only a newer backend sends. */
 export const isMember = <Text extends string>(list: Readonly<Record<string, Text>>, text: unknown): text is Text =>
   (Object.values(list) as unknown[]).includes(text);
 

@@ -24,7 +24,7 @@ export const rfid = {
     shapes.idTag,
     { isOnce: true },
   ),
-  /** Opens the reading of a card at a charger for `timeout` seconds; the card arrives as an event. */
+  /** Has a charger read a card for `timeout` seconds; the card arrives as an event. */
   createProfileRfidRegister: endpoint<{ payload: { evse_identifier: string } }, { timeout: number }>(
     'POST /app/profile/rfids/register',
     record({ timeout: or(decimal, 0) }),

@@ -12,18 +12,18 @@ export interface Endpoint<Call = unknown> {
   readonly query: readonly string[];
   /** "data" when the answer travels as `{ "data": … }`. */
   readonly wrapped?: 'data';
-  /** What the answer has to be; any other makes the request a failed one. */
+  /** The shape that the answer has to have. With any other the request counts as failed. */
   readonly answer: Shape;
   readonly argument: 'required' | 'optional';
-  /** It mustn't be repeated on its way: the backend would pay, start or issue anew, or refuse what it has just done. */
+  /** It mustn't be repeated on its way: the backend would pay or start again, or refuse what it has just done. */
   readonly isOnce?: boolean;
   readonly call?: Call;
 }
 
-/** The argument of a request that has nothing to say. */
+/** The argument of a request that takes none. */
 export type NoMembers = Record<string, never>;
 
-/** Without it the backend goes by the country in the header, then by the user's own. Empty: none is chosen. */
+/** Without it the backend goes by the country in the header, then by the user's own. Empty means none. */
 export type OfCountry = { operatorCountry?: CountryCode };
 
 interface Details<Argument> {
@@ -36,8 +36,8 @@ interface Details<Argument> {
 type RequestLine = `${Uppercase<Method>} /app/${string}`;
 
 /**
- * A row of the endpoint table. Members of `Argument` are named as the backend names them; the request's body is its
- * member `payload`. An answer of which nothing is to be read is `void`.
+ * A row of the endpoint table. Members of `Argument` are named as the backend names them; `payload` becomes the
+ * request's body. Where nothing is read from the answer, its type is `void`.
  */
 export function endpoint<Argument, Answer>(
   request: RequestLine,

@@ -41,7 +41,7 @@ export const personal = {
     OfCharger & { payload: PersonalChargePointUpdate | FormData },
     PersonalChargePoint
   >('PATCH /app/personal/charge-points/{charge_point_id}', shapes.homeCharger, { wrapped: 'data' }),
-  /** Whether the postcode fits the mode: a refusal's `message` belongs to the postcode. */
+  /** Asks whether the postcode fits the mode: a refusal's `message` belongs to the postcode. */
   optionsPersonalChargePoint: endpoint<
     OfCharger & {
       payload: { smart_charging: { mode: PersonalChargePointSmartChargingModeEnum }; postcode: string };

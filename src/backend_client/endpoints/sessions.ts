@@ -48,7 +48,7 @@ export const sessions = {
     shapes.withSession,
     { isOnce: true },
   ),
-  /** Whether a session with this payload may start: a refusal fails like the start itself. */
+  /** Asks whether a session with this payload may start: a refusal looks like that of the start itself. */
   optionsSessionStart: endpoint<{ payload: StartSessionPayload }, void>('OPTIONS /app/session/start', anything, {
     argument: 'optional',
   }),

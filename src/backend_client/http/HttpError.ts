@@ -1,6 +1,6 @@
 import { type AxiosError, isAxiosError } from 'axios';
 
-/** What a failure without an answer was; with an answer, `response` says more. */
+/** Why no answer came; where one came, `response` says more. */
 export type ClientErrorType =
   | 'ECONNABORTED' // the time limit ended it
   | 'ERR_NETWORK' // the server can't be reached
@@ -32,7 +32,7 @@ export class HttpError extends Error {
     this.response = response;
   }
 
-  /** Any other failure comes back as it is. */
+  /** Any other error is returned as it is. */
   static from(failure: unknown): unknown {
     if (!isAxiosError(failure)) return failure;
     const { message, config = {}, response } = failure;
@@ -42,7 +42,7 @@ export class HttpError extends Error {
 
 export const isHttpError = (error: unknown): error is HttpError => error instanceof HttpError;
 
-/** What a browser's `fetch` names otherwise, or not at all: a failure without a code would tell the user its own words. */
+/** Browsers name some failures otherwise, or not at all. Without a code the user would read the failure's own words. */
 const codeOf = ({ code, response }: AxiosError): Failure['code'] => {
   if (code === 'ETIMEDOUT') return 'ECONNABORTED';
   return code ?? (response ? undefined : 'ERR_NETWORK');

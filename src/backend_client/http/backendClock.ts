@@ -1,4 +1,4 @@
-/** More than a slow network explains. */
+/** A difference that no slow network explains. */
 const TOLERANCE = 60_000;
 
 let ahead = 0;
@@ -7,7 +7,7 @@ let ahead = 0;
 export const backendClock = {
   now: (): number => Date.now() + ahead,
 
-  /** `date` is when the backend answered what was sent at `sentAt`. Where that is plausible, the device's clock holds. */
+  /** `date`: when the backend answered what was sent at `sentAt`. If that is plausible, the device's clock is right. */
   compare: (date: unknown, sentAt: number): void => {
     const answeredAt = Date.parse(String(date));
     if (Number.isNaN(answeredAt)) return;
@@ -17,8 +17,8 @@ export const backendClock = {
   },
 
   /**
-   * What the backend has begun at a request, or not long before, has neither expired nor yet to come. It tells the time
-   * in browsers, which can't read when a backend of another host has answered.
+   * For browsers, which can't read when a backend of another host has answered. `date`: when something began at this
+   * request, or not long before, to last for `minutes`. If it seems to be over, or yet to begin, the clock is wrong.
    */
   compareBegun: (date: string | undefined, minutes: number | undefined, sentAt: number): void => {
     const age = backendClock.now() - Date.parse(date ?? '');

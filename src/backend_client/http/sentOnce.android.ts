@@ -1,6 +1,6 @@
 /**
- * Android repeats by itself what goes unanswered over a connection that it has used before. The app's part in the
- * Android project keeps it from that where it finds this header, which goes no further.
+ * Android repeats a request by itself when it goes unanswered over a connection that was used before. The app's part in
+ * the Android project prevents that for requests with this header, and removes the header.
  */
 export const sentOnce = <Request extends { headers?: Record<string, string> }>(request: Request): Request => ({
   ...request,

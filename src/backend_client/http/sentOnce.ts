@@ -1,2 +1,2 @@
-/** How a request goes out that mustn't be repeated on its way. */
+/** Prepares a request that mustn't be repeated on its way. */
 export const sentOnce = <Request extends { headers?: Record<string, string> }>(request: Request): Request => request;

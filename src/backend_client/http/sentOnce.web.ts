@@ -1,7 +1,7 @@
 /**
- * A browser repeats by itself what goes unanswered over a connection that it has used before, payments too. What it
- * sends without cookies has connections of its own, so those are mostly new: only one payment right after another may
- * still share one. The backend goes by the token.
+ * A browser repeats a request by itself, even a payment, when it goes unanswered over a connection that was used
+ * before. Requests without cookies have connections of their own, which are mostly new: only a payment right after
+ * another may still share one. The backend needs no cookies, as it goes by the token.
  */
 export const sentOnce = <Request extends object>(request: Request) => ({
   ...request,

@@ -33,7 +33,7 @@ const guest = async (deviceId: string) => {
   return { sdk, userId, realtime };
 };
 
-/** What a screen hears: the numbers of the events that reached its handlers. */
+/** The numbers of the events that reached a screen's handlers. */
 const listen = (realtime: BroadcastUpdates, userId: number) => {
   const balances: number[] = [];
   const locations: number[] = [];
@@ -46,7 +46,7 @@ const listen = (realtime: BroadcastUpdates, userId: number) => {
   return { balances, locations };
 };
 
-/** Sends numbered events, more and more of them, until one has arrived; then one more, and waits for that. */
+/** Sends numbered events until one has arrived, then one more, and waits for that. */
 const sendUntilHeard = async (userId: number, heard: { balances: number[]; locations: number[] }) => {
   let number = 0;
   const send = async () => {

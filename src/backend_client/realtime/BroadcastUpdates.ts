@@ -6,7 +6,7 @@ import type { RealtimeTransport } from './RealtimeTransport';
 import type { Subscription } from './Subscription';
 
 export interface RealtimeSettings {
-  /** What the names of the operator's channels begin with. */
+  /** The beginning of all the operator's channel names. */
   channel: string;
   /** Address of the realtime service. */
   endpoint: string;
@@ -46,7 +46,7 @@ export class BroadcastUpdates {
     this.transport.onComeback(check);
   }
 
-  /** Runs whenever events arrive again from now on: at the start, on return and after a loss. Returns what ends that. */
+  /** Runs whenever events arrive again: at the start, on return to the app, after a loss. Returns how to stop that. */
   onListening(listener: (wasLost: boolean) => void): () => void {
     this.listeners.add(listener);
     this.transport.onListening((wasLost) => this.listeners.forEach((each) => each(wasLost)));

@@ -36,7 +36,7 @@ export class EchoTransport implements RealtimeTransport {
       this.log(`disconnected: ${reason}`);
       clearTimeout(this.nextCheck);
       this.wasLost = reason !== 'io client disconnect';
-      // The only loss of a connection after which the socket doesn't try again by itself.
+      // After any other loss the socket tries again by itself.
       if (reason === 'io server disconnect') {
         this.reconnection = setTimeout(() => this.connect(), RECONNECT_DELAY_MS);
       }
@@ -45,13 +45,13 @@ export class EchoTransport implements RealtimeTransport {
       this.log(`no connection: ${error.message}`);
       this.wasLost = true;
     });
-    // Without the channel: an installer's is named after the charger's PIN.
+    // The log leaves the channel out: an installer's is named after the charger's PIN.
     this.socket.onAny((event: string) => this.log(event));
   }
 
   connect(): void {
     if (this.socket.active) return;
-    // The service knows nothing of an earlier connection, so all channels are asked for anew, and nothing else.
+    // The service forgets a connection's channels, so all are asked for anew, and nothing else that had waited is sent.
     this.socket.sendBuffer = [];
     for (const channel of Object.values(this.echo.connector.channels)) channel.subscribe();
     this.socket.connect();
@@ -65,7 +65,7 @@ export class EchoTransport implements RealtimeTransport {
   setHeaders(headers: Record<string, string>): void {
     this.auth.headers = headers;
     if (!this.socket.connected) return;
-    // A private channel asked for with an expired token was refused without a word.
+    // The service has silently refused private channels that were asked for with an expired token.
     for (const channel of Object.values(this.echo.connector.channels)) {
       if (channel.name.startsWith('private-')) channel.subscribe();
     }

@@ -3,13 +3,13 @@ export interface RealtimeChannel {
   isPrivate: boolean;
 }
 
-/** How events reach the client. Whatever is joined and listened to while the connection is down takes effect later. */
+/** How events reach the client. Channels and handlers that are added while the connection is down take effect later. */
 export interface RealtimeTransport {
   connect(): void;
   disconnect(): void;
-  /** Says who asks for a private channel. */
+  /** The headers tell the service who asks for a private channel. */
   setHeaders(headers: Record<string, string>): void;
-  /** Runs when a lost connection is back, and again until it succeeds. */
+  /** Calls `check` when a lost connection is back, again and again until it succeeds. */
   onComeback(check: () => Promise<void>): void;
   /** Runs each time that a connection stands and its channels are asked for. */
   onListening(listener: (wasLost: boolean) => void): void;

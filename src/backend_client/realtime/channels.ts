@@ -6,6 +6,6 @@ export type PublicChannels = TextOf<typeof PublicChannels>;
 export const PrivateChannels = Object.freeze({ User: 'user.{userId}' } as const);
 export type PrivateChannels = TextOf<typeof PrivateChannels>;
 
-/** Each stands for many channels, told apart by a name. */
+/** Kinds of channels of which there are many, each with a name of its own. */
 export const DynamicChannels = Object.freeze({ BleInstaller: 'bleInstaller' } as const);
 export type DynamicChannels = TextOf<typeof DynamicChannels>;

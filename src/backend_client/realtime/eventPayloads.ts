@@ -39,7 +39,7 @@ export interface UserEvents {
   ReservationRestrictionLifted: Record<string, never>;
   BalanceUpdated: { balance: Amount; currency: { id: CurrencyId } };
   VerificationComplete: { type: ResendVerifyTypeEnum };
-  /** Without a card: it already belongs to someone. */
+  /** Without a card: the one that was read belongs to someone else. */
   RfidCardRead: { rfidCard?: RfIdTag };
   UserSubscriptionUpdated: { updatedUserSubscription?: UserSubscription };
   PersonalEVSEStatusChange: { evse: PersonalChargePointEvse };
@@ -54,7 +54,7 @@ export interface UserEvents {
   '.PersonalChargePointShareDeletedNotifyOwner': { chargePointId: ChargerId; shareId: number };
 }
 
-/** For who configures a charger over Bluetooth. */
+/** For users who configure a charger over Bluetooth. */
 export interface InstallerEvents {
   BleInstallerChargePointUnauthorizedChange: { chargePoint: InstallerChargePoint };
   BleInstallerChargePointChange: { chargePoint: InstallerChargePoint };

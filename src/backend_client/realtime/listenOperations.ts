@@ -16,10 +16,10 @@ import {
 
 type Payloads = PublicEvents & UserEvents & InstallerEvents;
 
-/** An event's name; what it carries exists for the compiler only. */
+/** The name of an event. The type of its payload exists for the compiler only. */
 export interface EventOf<Payload> {
   readonly name: string;
-  /** With any other payload the event is ignored. */
+  /** An event with any other payload is ignored. */
   readonly shape: Shape;
   readonly payload?: Payload;
 }

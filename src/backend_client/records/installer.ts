@@ -33,7 +33,7 @@ export interface InstallerChargePoint {
   };
 }
 
-/** PATCH body: what changes, and the PIN; refused without. */
+/** PATCH body: only what changes, and the PIN, without which the backend refuses it. */
 export interface InstallerChargePointUpdate {
   pin?: string;
   requires_authorization?: boolean;

@@ -53,7 +53,7 @@ export interface QorPayMessage {
   brand: string;
 }
 
-/** What is saved of a `QorPayMessage`, in place of the intent. */
+/** What the app saves of a `QorPayMessage`, in place of an intent. */
 export interface QorPayMethod {
   request_id: string;
   client_id: string; // its `profile_id`
@@ -121,7 +121,7 @@ export interface TopUpPurchasePayload {
   bankId?: string; // with "pse"
 }
 
-/** Empty when a saved method pays. */
+/** An empty record when a saved method pays. */
 export interface TopUpPurchase {
   paymentReference?: string; // "sepa": client secret of the debit
   paymentRedirectUrl?: Address;

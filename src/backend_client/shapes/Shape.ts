@@ -1,8 +1,8 @@
 import { isMember } from '../enumeration';
 
 /**
- * Makes a freshly decoded value sound, in place where it can, or gives `UNSOUND`. It looks only at what the app would
- * stumble over: lists, ids, and members without which a record is none.
+ * Repairs a freshly decoded value, in place where it can, or returns `UNSOUND`. A shape checks only what the app would
+ * stumble over: lists, ids, and members without which a record is useless.
  */
 export type Shape = (value: unknown) => unknown;
 
@@ -11,7 +11,7 @@ export const UNSOUND = Symbol('unsound');
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Of which nothing is read, or whose reader takes any form. */
+/** For values that nobody reads, or whose reader takes any form. */
 export const anything: Shape = (value) => value;
 
 export const given: Shape = (value) => value ?? UNSOUND;
@@ -46,10 +46,10 @@ export const decimalPlaces: Shape = (value) => {
   return Number.isInteger(places) && Number(places) >= 0 && Number(places) <= 20 ? places : UNSOUND;
 };
 
-/** The backend also says no with 0 or an empty text, which a phone can't draw outside a text. */
+/** The backend also says no with 0 or an empty text. React Native can't draw these outside a text. */
 export const flag: Shape = (value) => (value === undefined || value === null ? value : Boolean(value));
 
-/** Members that aren't named pass as they are. */
+/** Members without a shape pass as they are. */
 export const record = (members: Readonly<Record<string, Shape>> = {}): Shape => {
   const shapes = Object.entries(members);
   return (value) => {
@@ -64,7 +64,7 @@ export const record = (members: Readonly<Record<string, Shape>> = {}): Shape => 
   };
 };
 
-/** An unsound row is left out; it doesn't cost the others. */
+/** An unsound row is left out; the others stay. */
 export const list =
   (row: Shape = record()): Shape =>
   (value) =>
@@ -77,21 +77,21 @@ const otherwise =
     return sound === UNSOUND ? substitute(value) : sound;
   };
 
-/** Where it is missing or unsound, `substitute` is read. */
+/** Reads `substitute` where the value is missing or unsound. */
 export const or = (shape: Shape, substitute: string | number | undefined): Shape => otherwise(shape, () => substitute);
 
-/** A record that every reader counts on; its members have to stand in for themselves. */
+/** A record that every reader counts on: where it is missing, its members give their substitutes. */
 export const filledIn = (members: Readonly<Record<string, Shape>>): Shape => {
   const shape = record(members);
   return otherwise(shape, () => shape({}));
 };
 
-/** A member that every reader counts on. */
+/** A list that every reader counts on: where it is missing, it is empty. */
 export const listOrEmpty = (row?: Shape): Shape => otherwise(list(row), () => []);
 
 export const recordOrEmpty: Shape = otherwise(record(), () => ({}));
 
-/** Whose members, however they are named, have one shape; an unsound one is left out, like a row of a list. */
+/** A record whose members may have any name but have one shape. An unsound member is left out, like a row of a list. */
 export const dictionary = (member: Shape): Shape => {
   const shape = or(member, undefined);
   return (value) =>
@@ -107,7 +107,7 @@ export const optional = (shape: Shape): Shape => otherwise(shape, (value) => (va
 /** A text for each language, or for each choice of a list. */
 export const texts: Shape = optional(dictionary(textId));
 
-/** Names another record, or none; what is no number stays as it came. */
+/** The id of another record, or none; what isn't a number stays as it came. */
 export const reference: Shape = otherwise(numberId, anything);
 
 /** The backend writes a record without members as `[]`. */

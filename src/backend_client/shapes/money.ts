@@ -20,7 +20,7 @@ import {
 const amount = or(decimal, 0);
 const words = or(textId, undefined);
 
-/** A list from which the backend has taken rows comes as a record. */
+/** When the backend has taken rows out of a list, it sends the list as a record. */
 const evseIds: Shape = (value) =>
   optionalList(numberId)(typeof value === 'object' && value !== null ? Object.values(value) : value);
 
@@ -28,7 +28,7 @@ export const paymentMethod = record({ id: numberId, name: or(textId, ''), eligib
 export const bank = record({ id: textId, name: text });
 export const paymentTransaction = record({ totalAmount: optional(decimal) });
 
-/** One without a price can't be sold. */
+/** A package without a price can't be sold. */
 export const topUpPackage = record({
   id: numberId,
   price: decimal,
@@ -55,7 +55,7 @@ const invoiceField = record({
   show: optionalList(record({ field: text })),
   options: (value) => (Array.isArray(value) ? list(record({ options: texts })) : texts)(value),
 });
-/** None yet may come as an empty list. */
+/** The backend may send an empty list while there are no details. */
 export const invoiceDetails = record({ fields: possiblyEmpty(dictionary(invoiceField)), details: optional(record()) });
 
 const currency = record({

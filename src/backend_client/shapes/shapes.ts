@@ -41,7 +41,7 @@ export const globalSettings = record({
       ),
     }),
   ),
-  // A distance without a unit would be read as one in kilometres.
+  // Without a unit, distances would be read as kilometres.
   defaultUnits: or(oneOf(DefaultUnitsEnum), DefaultUnitsEnum.Metric),
   countryList: optionalList(country),
   availableConnectors: optionalList(text),
@@ -53,7 +53,7 @@ export const userSettings = record({
 });
 const loginLink = record({ email: text, createdAt: text, lifetimeInMinutes: decimal });
 export const loginSettings = record({
-  // Without a way in that the app knows, nobody could sign in.
+  // An unknown way to sign in counts as none: else nobody could get in.
   loginType: or(oneOf(AuthenticationType), AuthenticationType.None),
   ssoDetails: optional(record()),
   activeLoginLink: optional(loginLink),
@@ -255,7 +255,7 @@ const tariff = record({
 });
 const spans = list(record({ startsAt: text, endsAt: text }));
 const slots = record({ periods: listOrEmpty(record({ atDay: text, atTime: text })) });
-/** A list of periods, or slots. */
+/** The prices come either as a list of periods or as slots. */
 export const touPricePeriods: Shape = (value) => (Array.isArray(value) ? spans : slots)(value);
 export const locations = record({ locations: listOrEmpty(location), tariffs: listOrEmpty(tariff) });
 export const pins = record({ pins: optionalList(record({ id: numberId, geo: text })) });

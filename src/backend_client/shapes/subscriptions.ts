@@ -48,7 +48,7 @@ export const userSubscription = record({
 });
 
 const settingsRecord = record({ userSubscription: optional(userSubscription) });
-/** A list: the operator has no subscriptions. */
+/** The backend sends a list where the operator has no subscriptions. */
 export const subscriptionSettings: Shape = (value) => (Array.isArray(value) ? value : settingsRecord(value));
 
 export const billedSession = record({

@@ -30,7 +30,7 @@ const hasStatus = (failure: unknown, statuses: number[]): boolean =>
 
 /** Obtains, holds and refreshes the user's token. */
 export class OAuth2Client {
-  /** Refreshes answered 401 since the last one that succeeded or was given up. */
+  /** How many refreshes were refused with 401 since the last one that succeeded or was given up. */
   refreshRetryCount = 0;
   MAX_REFRESH_RETRIES = 5;
   /** Milliseconds. */
@@ -44,14 +44,14 @@ export class OAuth2Client {
   /** Changes whenever another user's token, or none, takes the place of the held one. */
   signInNumber = 0;
   private heldToken: AuthToken | null;
-  /** Another tab's, which the backend may refuse as it did the one before. */
+  /** The token taken over from another tab. The backend may refuse it like the one before. */
   private takenOver?: AuthToken;
-  /** Where nothing more can be stored, one of these still lies there. */
+  /** Refresh tokens that this tab has used up. On a full device, one of them is still what is stored. */
   private readonly spentHere = new Set<string>();
-  /** Of the grant whose token is still wanted. */
+  /** The number of the latest sign-in attempt: only its token is still wanted. */
   private grantNumber = 0;
   private mayBeGone = false;
-  /** Of the pause between two tries of a refresh; it ends with the sign-in. */
+  /** Ends the pause between two tries of a refresh, for when the user signs out. */
   private endPause?: () => void;
   private readonly http = axios.create({ timeout: 60_000, transformResponse: decodeAnswer });
 
@@ -91,7 +91,7 @@ export class OAuth2Client {
     return this.config.tokenEndpoint;
   }
 
-  /** At most one refresh runs at a time; whoever asks meanwhile gets its outcome. */
+  /** Only one refresh runs at a time; calls that come meanwhile share its outcome. */
   async refreshToken(): Promise<AuthToken> {
     if (this.isRefreshing && this.refreshPromise) return this.refreshPromise;
     const refresh = this._performTokenRefresh();
@@ -108,8 +108,8 @@ export class OAuth2Client {
   }
 
   /**
-   * For work after which the backend may know the user no more: a refresh that is refused twice is believed. The first
-   * refusal may come from another tab's refresh, whose token isn't stored yet.
+   * For work after which the backend may no longer know the user: a refresh that is refused twice then ends the
+   * sign-in. One refusal isn't enough, as another tab may just have refreshed the token and not stored it yet.
    */
   async believingRefusals<Answer>(work: () => Promise<Answer>): Promise<Answer> {
     this.refreshRetryCount = 0;
@@ -121,7 +121,7 @@ export class OAuth2Client {
     }
   }
 
-  /** Ends without storing anything when the user signs out, or another one in, before the answer is there. */
+  /** Fails without storing anything if the user signs out, or another one signs in, before the answer is there. */
   async _performTokenRefresh(): Promise<AuthToken> {
     const signIn = this.signInNumber;
     const stopIfSignInEnded = (): void => {
@@ -144,7 +144,7 @@ export class OAuth2Client {
           this.token = null;
           throw guestRefusal;
         }
-        // A guest can't sign in again, but the backend knows their device: it gives their stay a new token.
+        // A guest can't sign in again, but the backend knows their device, and gives the same guest a new token.
         if (this.token.isGuest && hasStatus(failure, [401])) {
           guestRefusal = failure;
           continue;
@@ -198,7 +198,7 @@ export class OAuth2Client {
     return this.grant({ ...this.credentials, grant_type: 'pin', pin });
   }
 
-  /** A guest's token never takes the place of one that came while it was asked for. */
+  /** A guest's token never replaces one that came while the guest's was asked for. */
   async acquireAdHocToken(operatorCountry: string): Promise<AuthToken> {
     const signIn = this.signInNumber;
     const token = await this.requestToken(this.config.tokenEndpoint, this.guestGrant(operatorCountry));
@@ -221,7 +221,7 @@ export class OAuth2Client {
     return this.grant(body, this.config.registerEndpoint);
   }
 
-  /** `token`: what the user's provider gives, which may still be asking them. */
+  /** `token` may be a promise, as the user's provider may still be asking them. */
   loginGrantType(
     token: string | Promise<string>,
     grant_type: string,
@@ -232,7 +232,7 @@ export class OAuth2Client {
     return this.grant(body());
   }
 
-  /** Whoever signs in now has gone: a token that still comes is nobody's. */
+  /** The user has left the sign-in: a token that still comes is dropped. */
   giveUpGrant(): void {
     this.grantNumber += 1;
   }
@@ -250,9 +250,9 @@ export class OAuth2Client {
   }
 
   /**
-   * A browser's tabs share one sign-in: a token that another one has refreshed serves here too, and the refresh token
-   * held here is spent by then. Where the other one has expired as well, it is the one to refresh. Their times tell
-   * nothing: the clock may have been set meanwhile.
+   * A browser's tabs share one sign-in. When another tab has refreshed the token, the new one serves here too, and the
+   * refresh token held here is used up. If the other tab's token has expired as well, that one is refreshed. Which
+   * token is newer can't be told by their times, as the clock may have been set meanwhile.
    */
   private refreshedElsewhere(): AuthToken | null {
     const [held, stored] = [this.heldToken, this.readStoredToken()];
@@ -269,7 +269,7 @@ export class OAuth2Client {
     this.heldToken = next;
   }
 
-  /** Fails with the refresh's own failure when there is nothing more to try. */
+  /** Throws `failure` when there is nothing more to try. */
   private async waitAfterRefusal(failure: unknown): Promise<void> {
     if (!hasStatus(failure, [401])) throw failure;
     this.refreshRetryCount += 1;

@@ -6,13 +6,13 @@ import type { OAuth2Client } from './OAuth2Client';
 interface BearerRequest extends InternalAxiosRequestConfig {
   /** The sign-in whose token the request carries. */
   signInNumber?: number;
-  /** Refused once more, it has failed. */
+  /** If this try is refused too, the request has failed. */
   isLastTry?: boolean;
 }
 
 /**
- * Tells the backend, and no other host, which user and device ask; answers a 401 of the backend with one refresh and
- * one replay; where another tab's token served for the refresh and is refused too, with one more.
+ * Tells the backend, and no other host, who asks. After a 401 it refreshes the token and sends the request again; once
+ * more if the new token came from another tab and is refused too.
  */
 export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance): AxiosInstance => {
   const isForBackend = ({ url = '' }: InternalAxiosRequestConfig): boolean =>
@@ -36,8 +36,8 @@ export const oauth2Interceptor = (tokenClient: OAuth2Client, http: AxiosInstance
     const { signInNumber = tokenClient.signInNumber } = request;
     const isAnotherUsers = signInNumber !== tokenClient.signInNumber;
     if (!tokenClient.token || !needsToken(request) || request.isLastTry || isAnotherUsers) throw failure;
-    // Refused with an earlier token, the request only needs the one that a refresh has brought meanwhile: one refresh
-    // more would withdraw it from the requests that are already under way with it.
+    // If the request went out with an earlier token, it only needs the new one. Another refresh would make that invalid
+    // for the requests that are already under way with it.
     const isTokenRefused = request.headers.get('Authorization') === `Bearer ${tokenClient.token.accessToken}`;
     try {
       if (isTokenRefused) await tokenClient.refreshToken();

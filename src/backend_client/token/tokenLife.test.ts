@@ -17,7 +17,7 @@ const backend = {
   validName: 'A',
   refreshes: 0,
   refusesEveryToken: false,
-  /** What the next refreshes meet instead of a token. */
+  /** Statuses with which the next refreshes are refused. */
   refusals: [] as number[],
   beforeRefreshAnswer: async (): Promise<void> => {},
 };
