@@ -6,6 +6,6 @@ import { useTakesPresses } from '@/design_system/components/pressable/useTakesPr
 export const ArrivalShield = () => (useTakesPresses() ? null : <View testID="arrival-shield" style={styles.shield} />);
 
 const styles = StyleSheet.create({
-  // A browser would mark the word that lies beneath.
+  // Else the second press would mark a word below in a browser.
   shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
 });

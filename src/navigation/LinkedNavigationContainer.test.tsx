@@ -55,7 +55,7 @@ test('a link that reaches the running app opens its screen where that lives', ()
   });
   const summary = follow(`${host}://page/charging_session_summary/812`);
   expect(summary).toMatchObject({ name: 'SessionSummary' });
-  // By other parameters, be they equal, a screen knows that its link was followed once more.
+  // A link that is followed once more brings another object, be it an equal one: by that its screen knows.
   expect(follow(`${host}://page/charging_session_summary/812`)?.params).not.toBe(summary?.params);
   expect(follow('https://elsewhere.example/page/settings')).toMatchObject({ name: 'SessionSummary' });
   act(() => shownTree.goBack());

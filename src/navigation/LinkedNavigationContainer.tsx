@@ -35,7 +35,7 @@ const situationIn = (state: RootState, isSignIn: boolean) => {
   };
 };
 
-/** A tree of screens that links open, and `navigateTo`. */
+/** A tree of screens that links and `navigateTo` can open. */
 export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props) => {
   const store = useAppStore();
   const [start] = useState(() => {
@@ -60,7 +60,7 @@ export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props)
     };
 
     if (start) settle(start.link, start.next);
-    // A login link signs a guest in without leaving this tree; its screen ends by making way for the map.
+    // A login link signs a guest in without leaving this tree: a link that waited for that opens at the next move.
     onMoved.current = () => {
       const link = waitingLink.read();
       if (link) follow(link);
@@ -68,7 +68,7 @@ export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props)
     return onIncomingLink(follow);
   }, [store, isSignIn, start]);
 
-  // The sign-in takes this tree's place.
+  // The sign-in is about to take this tree's place.
   if (start?.next.fate === 'asksForSignIn') return null;
   return (
     <AppNavigationContainer

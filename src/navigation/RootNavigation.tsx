@@ -59,7 +59,7 @@ export const RootNavigation = () => {
   const { isUpgradeRequired } = useUpgrade();
   useAndroidNativeBarStyle();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  // What waited for a user who leaves would open for the next one.
+  // A link that waited for a user who leaves would else open for the next one.
   useEffect(() => (isAuthenticated ? userStay.atEachEnd(waitingLink.forget) : undefined), [isAuthenticated]);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
   const tree = chooseTree({
@@ -74,7 +74,7 @@ export const RootNavigation = () => {
   return (
     <>
       <StatusBar barStyle={theme.theme === 'DARK' ? 'light-content' : 'dark-content'} />
-      {/* By its key each tree begins anew when the user comes to it. */}
+      {/* With a key, each tree begins anew when the user comes to it. */}
       <ErrorBoundary key={tree} name="RootNavigation" level={ErrorBoundaryLevel.Navigation}>
         {trees[tree]}
       </ErrorBoundary>

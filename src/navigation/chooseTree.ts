@@ -4,14 +4,14 @@ interface Situation {
   isAuthenticationSkipped: boolean;
   shouldAdHocConsentTerms: boolean;
   shouldReConsentTerms: boolean;
-  /** Terms would stand before the way to stop the car: they wait. */
+  /** New terms wait while this holds: they would stand before the way to stop the car. */
   isWithSession: boolean;
   shouldShowPostSignUpFlow: boolean;
 }
 
 export type Tree = 'upgrade' | 'signIn' | 'guestTerms' | 'newTerms' | 'userSetup' | 'main';
 
-/** Which part of the app the user is in: what stands before the main area comes first. */
+/** Which part of the app to show. What has to be answered before the main area comes first. */
 export const chooseTree = (situation: Situation): Tree => {
   if (situation.isUpgradeRequired) return 'upgrade';
   if (!situation.isAuthenticated && !situation.isAuthenticationSkipped) return 'signIn';

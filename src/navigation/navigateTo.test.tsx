@@ -20,7 +20,7 @@ jest.mock('./home_tabs/useHomeTabs', () => ({
 const mockTabs = homes.HomeTabs;
 
 const holders = new Set<string>(Object.keys(homes));
-/** Other builds don't have it. */
+/** A screen that only testers' builds have. */
 const FOR_TESTERS = 'PlayGround';
 const screens = Object.values(homes)
   .flat()

@@ -12,10 +12,10 @@ const signInScreens: readonly Leaf[] = ['SelectOperatorCountry', 'Login'];
 
 /** The tree of all screens, once the code is there of those with which most users begin. */
 export const prepareNavigation = async (isSignedIn: boolean): Promise<ComponentType> => {
-  // Before any screen's code makes a form's rules.
+  // Has to come before any screen's code defines the rules of a form.
   extendYup();
   if (isSignedIn) prepareMap();
-  // One that can't be read now is read when it opens.
+  // A screen whose code can't be loaded now is loaded when it opens.
   await Promise.allSettled((isSignedIn ? signedInScreens : signInScreens).map(loadScreen));
   return RootNavigation;
 };

@@ -7,11 +7,11 @@ import type { Leaf, ScreenProps } from '@/app/routes/RouteParameters';
 export type Title = TextKey | ((t: Translate) => string);
 
 interface Screen<Name extends Leaf> {
-  /** In its header; a stack may say it otherwise, and the screen itself by `navigation.setOptions`. */
+  /** The title in its header; a stack may set another, and so may the screen itself by `navigation.setOptions`. */
   title?: Title;
-  /** Its code, which arrives when the screen first opens. */
+  /** Loads its code when the screen first opens. */
   load: () => Promise<ComponentType<ScreenProps<Name>>>;
-  /** What follows it, maybe when the network has gone: its code is read while this one is open. */
+  /** The screens that follow it. Their code is loaded while this one is open, as the network may be gone later. */
   next?: readonly Leaf[];
 }
 
@@ -221,7 +221,7 @@ export const screens: { readonly [Name in Leaf]: Screen<Name> } = {
       (await import('@/features/home_charging/screens/PersonalCharginSessionSummaryScreen'))
         .PersonalCharginSessionSummaryScreen,
   },
-  // It names itself by the mode that it sets up.
+  // This screen names itself after the mode that it sets up.
   PersonalChargingSMARTConfiguration: {
     title: () => '-',
     load: async () =>

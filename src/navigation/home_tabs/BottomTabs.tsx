@@ -11,7 +11,7 @@ import type { HomeTab } from './homeTabs';
 
 interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
   tabs: readonly HomeTab[];
-  /** What a press on a tab does now in place of opening it. */
+  /** For a tab whose press does something else than open the tab. */
   openInstead?: Partial<Record<ScreenName, () => void>>;
 }
 
@@ -44,7 +44,7 @@ export const BottomTabs = ({ state, navigation, tabs, openInstead = {} }: Props)
               icon={isFocused ? `${tab.glyph}-fill` : tab.glyph}
               label={t(tab.title)}
               testID={tab.testID}
-              // The pictures stay in a row when a label breaks.
+              // Else the pictures of the tabs would leave their row when a label breaks.
               style={{ justifyContent: 'flex-start' }}
               onPress={() => press(tab.route, key, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}

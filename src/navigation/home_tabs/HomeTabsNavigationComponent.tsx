@@ -35,7 +35,7 @@ export const HomeTabsNavigationComponent = () => {
   useEffect(() => {
     firstTab.current = lastRoute;
   }, [lastRoute]);
-  // Nobody needs to scan the charger that is kept for them.
+  // The charger that is kept for the user opens at once: nobody needs to scan it.
   const openReserved =
     hasActiveReservation && locationId && evseId
       ? () => navigateTo('StartChargingSession', { locationId, evseId })

@@ -14,8 +14,8 @@ const shownTab = ({ routes, index = 0 }: { routes: readonly { name: string }[]; 
   routes[index]?.name;
 
 /**
- * Back leads to the tab that the app opened with. Where that was a session's, it leads to the one that the app would
- * open with now: an ended session's tab is hidden and empty.
+ * Back leads to the tab that the app opened with. Where that was the tab of a session that is over, it is hidden and
+ * empty: then back leads to the tab that the app would open with now.
  */
 export const backPastEndedSession = <Action extends NavigationAction>(
   router: TabRouter<Action>,

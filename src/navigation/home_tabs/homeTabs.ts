@@ -12,7 +12,7 @@ export interface HomeTab {
   title: TextKey;
   glyph: TabGlyph;
   testID?: string;
-  /** Of scanning and charging only one is offered at a time; the other can still be opened by code. */
+  /** Of the tabs for scanning and for charging only one is shown at a time; code can still open the other. */
   isHidden?: boolean;
 }
 
@@ -61,7 +61,7 @@ export const homeTabs = (situation: HomeTabsSituation): HomeTab[] => {
     },
     {
       route: 'ScanQRStack',
-      // The links on the chargers lead there also where nothing can be scanned or typed.
+      // Links on chargers open this tab too, so it exists also where nothing can be scanned or typed.
       isHidden: isCharging || (isQRScannerDisabled && situation.shouldRemoveEnterIdManually),
       ...(hasActiveReservation
         ? { title: 'reservation:reserving', glyph: 'timer', testID: HomeTabsNavigationTestIds.ReservingTab }

@@ -19,7 +19,7 @@ export const useHomeTabs = (hasActiveReservation: boolean) => {
   const installerModeEnabled = useAppSelector(selectInstallerModeEnabled);
   const runningSessions = useHasRunningSessionsStatus();
   const { shouldShowPersonalChargingTab, isDefault, error, refetch } = usePersonalChargePoints(true);
-  // A list that isn't read may hide the only way to stop a car. Who has no home charging may refuse to tell one.
+  // Without this list the only way to stop a car may be hidden. A refusal may just mean that there is no home charging.
   const { status = 500 } = answerOf(error);
   const isHidden = !shouldShowPersonalChargingTab && status >= 500;
   useTryAgain({ failure: isHidden && error, isDone: !error }, () => void refetch());
@@ -47,7 +47,7 @@ export const useHomeTabs = (hasActiveReservation: boolean) => {
       hasInfoCenterContent: hasInfoCenterContent(content),
     }),
     initialRoute: initialRoute(runningSessions !== HasRunningSessionStatus.None),
-    /** Where back ends. A session that is over would lead on to its summary, again and again. */
+    /** The tab where back ends. That of an ended session would lead to the session's summary again and again. */
     lastRoute: initialRoute(Boolean(hasSessionToWatch)),
   };
 };

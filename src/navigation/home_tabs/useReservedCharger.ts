@@ -21,11 +21,11 @@ export const useReservedCharger = () => {
   const isHeld = hasActiveReservation(reservation);
   const { evseId, evseIdentifier } = reservation ?? {};
 
-  // The user's turn in the queue would come, and their time end, unheard.
+  // Without events, the user's turn in the queue could come and pass unheard.
   useInSilence(isHeld, reservation, () => dispatch(api.util.invalidateTags(FOLLOWED)));
 
   const { currentData: place } = useGetLocationByEvseIdentifierQuery(
-    // Operators of a single country have none to choose.
+    // Operators of a single country have no country to choose.
     isHeld && evseIdentifier ? { evseIdentifier, operatorCountry } : skipToken,
   );
   return { hasActiveReservation: isHeld, evseId, locationId: place?.locations?.[0]?.id };

@@ -4,7 +4,7 @@ import { useLeftDrawer } from '@/app/routes/LeftDrawerContext';
 
 import type { StackHeaderProps } from '../stack_builder/StackRoutes';
 
-/** Back from a section is back to the menu, whoever opened it. */
+/** Back leads from a section to the menu, wherever the section was opened from. */
 export const DrawerStackHeader = ({ navigation, options, route }: StackHeaderProps) => {
   const drawer = useLeftDrawer();
   const testId = (member: keyof typeof MapDrawerHeaderTestIds) =>

@@ -54,7 +54,7 @@ export const HomeDrawerNavigationComponent = () => {
     <View style={{ flex: 1 }}>
       <AppStack routes={routes} header={DrawerStackHeader} />
       <SideDrawer ref={drawer} side="start" label={t('filters:more-options')}>
-        {/* It begins anew each time that the drawer opens. */}
+        {/* The menu begins anew each time that the drawer opens. */}
         <ErrorBoundary name="MainMenu" level={ErrorBoundaryLevel.Component}>
           <MainMenu />
         </ErrorBoundary>

@@ -15,7 +15,7 @@ import { useStripeURLHandler } from './useStripeURLHandler';
 
 const routes: StackRoutes = {
   HomeDrawer: { navigator: HomeDrawerNavigationComponent, header: false },
-  // Above all else, so that it takes no screen away from the user.
+  // Stands above all else, so that it closes no screen of the user's.
   EmbeddedWebApp: {},
 };
 

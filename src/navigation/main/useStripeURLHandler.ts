@@ -5,12 +5,12 @@ import { usePaymentSettings } from '@/features/operator_settings/data/usePayment
 import { onIncomingLink, readLaunchLink } from '@/platform/incoming_links/incomingLinks';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
-/** The processor knows which links come back from a bank; it isn't told of others by anybody else. */
+/** Only the payment processor knows which links come back from a bank, so it is handed each link. */
 const hand = async (link: string | null): Promise<void> => {
   try {
     if (link) await paymentSheet.takeReturnLink(link);
   } catch {
-    // The payment's own screen tells how it ended.
+    // The payment's own screen tells how the payment ended.
   }
 };
 

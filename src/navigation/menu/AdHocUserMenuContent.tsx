@@ -9,7 +9,7 @@ import { openSignIn } from '@/features/active_session/data/ongoing/openSignIn';
 import { MenuRow } from './MenuRow';
 import { useOpenTerms } from './useOpenTerms';
 
-/** The menu of who looks around without signing in. */
+/** The menu of users who look around without signing in. */
 export const AdHocUserMenuContent = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -8,7 +8,7 @@ import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatte
 
 interface Props {
   type: 'AC' | 'DC';
-  /** AC and DC have an allowance each; else the row of AC tells of both. */
+  /** AC and DC have an allowance each; if not, the row of AC tells of both. */
   isChargingAllowanceSeparate: boolean;
   isChargingAllowanceDisabled: boolean;
   /** kWh */

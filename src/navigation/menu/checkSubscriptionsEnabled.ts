@@ -9,7 +9,7 @@ interface Situation {
   hasPaymentProcessor: boolean;
 }
 
-/** One that is over may still have to be paid. */
+/** A plan that is over may still have to be paid. */
 const isRunning = ({ status, hasFailedPayment }: UserSubscription): boolean =>
   status !== 'expired' || Boolean(hasFailedPayment);
 

@@ -1,7 +1,7 @@
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 
-/** A single document opens at once; of several the user chooses. Nothing where the operator has none. */
+/** Opens the operator's only document at once, or the list to choose from. Undefined where the operator has none. */
 export const useOpenTerms = (): (() => void) | undefined => {
   const { currentData: terms } = useGetTermsQuery();
   if (terms?.length === 0) return undefined;

@@ -32,7 +32,7 @@ const routes = (shouldShowLogout: boolean): StackRoutes => ({
   EmbeddedWebApp: { header: false },
 });
 
-/** The screens that lead in. */
+/** The screens of the sign-in and the sign-up. */
 export const AuthenticationNavigationComponentStack = () => {
   const firstScreen = useFirstSignInScreen();
   const { loginType, ssoProviderType } = useLoginType();

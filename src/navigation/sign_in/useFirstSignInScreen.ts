@@ -4,7 +4,7 @@ import { useLoginType } from '@/features/auth/data/login/useLoginType';
 import { useShouldShowLogout } from '@/features/auth/data/logout/useShouldShowLogout';
 import { useOperator } from '@/features/operator_country/data/useOperator';
 
-/** Where the way in begins. */
+/** The screen with which the sign-in begins. */
 export const useFirstSignInScreen = (): ScreenName => {
   const { shouldSetupOperator } = useOperator();
   const { loginType, ssoProviderType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();

@@ -19,13 +19,13 @@ const LoadedScreen = ({ name, route }: Props & { name: Leaf }) => {
   const screen = useLater(() => loadScreen(name), loadedScreen(name));
   const isShown = screen !== undefined;
   useEffect(() => {
-    // What can't be read now is read when it opens.
+    // A screen whose code can't be loaded now is loaded when it opens.
     if (isShown) void Promise.allSettled((screens[name].next ?? []).map(loadScreen));
   }, [isShown, name]);
   return screen ? createElement(screen, { route }) : <ScreenOnItsWay name={name} />;
 };
 
-/** Any screen of the app: brings its code when it first opens, and fails alone. */
+/** Draws any screen of the app: loads its code when it first opens, and keeps its errors from other screens. */
 export const AppScreen = ({ route }: Props) => {
   const name = route.name as Leaf;
   return (

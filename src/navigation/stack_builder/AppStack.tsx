@@ -17,7 +17,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 interface Props {
   routes: StackRoutes;
   header: ComponentType<StackHeaderProps>;
-  /** The first of `routes` when missing. Later changes don't move the user. */
+  /** The first of `routes` when missing. A later change of it doesn't move the user. */
   initialRoute?: ScreenName;
 }
 

@@ -6,7 +6,7 @@ import { NotLoadedError } from '@/platform/later_code/NotLoadedError';
 import { GenericError } from '@/shared/error_page/GenericError';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
-/** A tab's first screen never closes; so coming back to one that has failed is another try. */
+/** In place of a screen that has failed. A tab's first screen never closes, so coming back to it is another try. */
 export const ScreenFallback = (failure: ErrorFallbackProps) => {
   const wasLeft = useRef(false);
   useFocusCallbacks({

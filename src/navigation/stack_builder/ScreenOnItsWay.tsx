@@ -4,10 +4,10 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import type { ScreenName } from '@/app/routes/ScreenName';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 
-/** Most screens are there before anyone would see that they had to come. */
+/** Most screens are loaded before anyone would notice a wait. */
 const PATIENCE = FadeIn.delay(200);
 
-/** Stands in while a screen's code is read. */
+/** Stands in while a screen's code is loaded. */
 export const ScreenOnItsWay = ({ name }: { name: ScreenName }) => (
   <Animated.View entering={PATIENCE} style={StyleSheet.absoluteFill}>
     <ScreenContainerView showLoading skeletonLoaderType={name} />

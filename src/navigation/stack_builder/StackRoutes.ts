@@ -6,19 +6,19 @@ import type { Holder, Leaf, Presentation } from '@/app/routes/RouteParameters';
 import type { Title } from '../screens';
 
 export interface StackHeaderProps extends NativeStackHeaderProps {
-  /** The way out of a screen that is done, in place of a way back. */
+  /** Shows a cross in place of an arrow: the way out of a screen that is done. */
   closes?: boolean;
 }
 
 /** How a stack shows one of its screens. */
 export interface StackRoute {
-  /** Holds further screens. A route without it is a screen of `screens`. */
+  /** A navigator with further screens. Without it the route is a screen of `screens`. */
   navigator?: ComponentType;
-  /** In place of the screen's usual one. */
+  /** In place of the screen's usual title. */
   title?: Title;
-  /** In place of the stack's own; false for screens that draw theirs. */
+  /** In place of the stack's own header; false for screens that draw theirs. */
   header?: ComponentType<StackHeaderProps> | false;
-  /** "asAsked": by the caller's `presentationMode`. */
+  /** "asAsked": as the caller's `presentationMode` says. */
   presentation?: Presentation | 'asAsked';
   /** The header shows a cross, not an arrow; "unlessCard": but for a caller whose `presentationMode` is "card". */
   closes?: boolean | 'unlessCard';

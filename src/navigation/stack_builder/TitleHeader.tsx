@@ -2,7 +2,7 @@ import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import type { StackHeaderProps } from './StackRoutes';
 
-/** For screens that the user leaves by what they offer themselves. */
+/** A header without a way back: for screens whose own buttons lead on. */
 export const TitleHeader = ({ options, route }: StackHeaderProps) => (
   <HeaderTitleBack options={options} route={route} />
 );

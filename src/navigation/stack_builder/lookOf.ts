@@ -7,7 +7,7 @@ const PRESENTATIONS: readonly Presentation[] = ['card', 'modal', 'containedModal
 /** How a screen comes and which way out it shows, by its row and its caller's `presentationMode`. */
 export const lookOf = ({ presentation, closes = false }: StackRoute, params: object | undefined) => {
   const { presentationMode }: { presentationMode?: unknown } = params ?? {};
-  // Android throws on one that it doesn't know.
+  // Android throws on a presentation that it doesn't know.
   const asked = PRESENTATIONS.find((known) => known === presentationMode);
   return {
     presentation: presentation === 'asAsked' ? asked : presentation,

@@ -26,7 +26,7 @@ const further: StackRoutes = {
 const oneSession: StackRoutes = { OngoingSessions: {}, ActiveSession: { header: false }, ...further };
 const severalSessions: StackRoutes = { OngoingSessions: {}, ActiveSession: {}, ...further };
 
-/** The tab of the running sessions: the only one at once, or a list to choose from. */
+/** The tab of the running sessions: a single session at once, several as a list to choose from. */
 export const ActiveSessionStackComponent = () => {
   const status = useHasRunningSessionsStatus();
   const hasSeveral = status === HasRunningSessionStatus.Multiple;

@@ -6,7 +6,7 @@ import { AppStack } from '../stack_builder/AppStack';
 import { isFirstScreen } from '../stack_builder/isFirstScreen';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
-/** To the list of chargers, past the PIN that opened this one. */
+/** Leads to the list of chargers, past the PIN that opened this one. */
 const leave = ({ navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>) =>
   navigate('BLEInstaller', undefined, { pop: true });
 
@@ -25,7 +25,7 @@ const routes: StackRoutes = {
 
 export const BLEInstallerConfigurationsStackComponent = () => {
   const navigation = useAppNavigation();
-  // Also from one of the settings.
+  // Android's back button does the same, also from one of the settings.
   useBackButton(() => leave(navigation));
   return <AppStack routes={routes} header={InstallerHeader} />;
 };

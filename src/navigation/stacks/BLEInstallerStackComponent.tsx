@@ -13,5 +13,5 @@ const routes: StackRoutes = {
   },
 };
 
-/** The tab of who installs chargers. */
+/** The tab of users who install chargers. */
 export const BLEInstallerStackComponent = () => <AppStack routes={routes} header={TabHeader} />;

@@ -13,7 +13,7 @@ const routes: StackRoutes = {
   PendingLoginLink: { header: false },
 };
 
-/** Only a login link brings a guest here, who has no profile to go back to. */
+/** A guest comes here only by a login link, and has no profile to go back to. */
 export const UserProfileStackComponent = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   return (

@@ -3,8 +3,8 @@ import { HasRunningSessionStatus } from '@/features/active_session/data/ongoing/
 const { Single, Multiple } = HasRunningSessionStatus;
 
 /**
- * One session shows at once, several as a list: a change between the two needs the tab to begin anew. It doesn't while
- * the user is already with the one session.
+ * A single session is shown at once, several as a list. When their number changes between the two, the tab has to begin
+ * anew, unless the user already looks at the one session that is left.
  */
 export const mustRebuildSessions = (
   before: HasRunningSessionStatus,

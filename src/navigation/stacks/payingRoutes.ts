@@ -2,7 +2,7 @@ import type { StackRoutes } from '../stack_builder/StackRoutes';
 import { AddStripePaymentMethodStackComponent } from './AddStripePaymentMethodStackComponent';
 import { HeaderForConfirmScaWebView } from './HeaderForConfirmScaWebView';
 
-/** The two ways to add a payment method: for every stack from whose screens that can begin. */
+/** The two ways to add a payment method, for every stack in which that can begin. */
 export const addingPaymentMethod = {
   AddStripePaymentMethodStack: {
     navigator: AddStripePaymentMethodStackComponent,

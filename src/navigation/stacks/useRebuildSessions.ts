@@ -13,8 +13,8 @@ import { mustRebuildSessions } from './mustRebuildSessions';
 type Tabs = TabNavigationState<ParamListBase>;
 
 /**
- * Lets the tab of the sessions begin with the screen that suits their number. The other tabs stay as they are: their user
- * may be at the bank's page, or a charger be getting its Wi-Fi.
+ * Lets the tab of the sessions begin with the screen that suits their number. All other tabs stay as they are: the user
+ * may be at the bank's page there, or setting up a charger's Wi-Fi.
  */
 export const useRebuildSessions = (status: HasRunningSessionStatus): void => {
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, Tabs>>();

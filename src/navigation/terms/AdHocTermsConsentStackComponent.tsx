@@ -6,7 +6,7 @@ import { AppStack } from '../stack_builder/AppStack';
 import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
-/** Who doesn't want the terms goes back to the sign-in. */
+/** A guest who doesn't accept the terms goes back to the sign-in. */
 const AdhocTermsHeader = ({ options, route }: StackHeaderProps) => {
   const dispatch = useAppDispatch();
   return (
@@ -19,5 +19,5 @@ const routes: StackRoutes = {
   TermsOfService: { title: 'accept-terms-of-use:title' },
 };
 
-/** Some operators let no guest in who has not accepted their terms. */
+/** Comes first where the operator lets no guest in who hasn't accepted the terms. */
 export const AdHocTermsConsentStackComponent = () => <AppStack routes={routes} header={HeaderWithBackButton} />;

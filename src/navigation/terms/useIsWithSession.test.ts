@@ -29,7 +29,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-/** Shows the last of these screens, in another tab than an earlier session's summary. */
+/** Shows the last of these screens, while another tab holds an earlier session's summary. */
 const open = (...names: string[]) =>
   act(async () => {
     const shown = { type: 'stack', index: names.length - 1, routes: names.map((name) => ({ name })) };

@@ -11,14 +11,14 @@ import { selectIsAuthenticated, selectIsAuthenticationSkipped } from '@/features
 import { hasOwnRunningSession } from '@/features/home_charging/data/homeChargerRules';
 import { knownHomeChargers } from '@/features/home_charging/data/PersonalChargingReads';
 
-/** Where a session is watched, and where what came of it is told and paid. */
+/** The screens where a session is watched, summed up and paid. */
 const OF_A_SESSION = new Set<string>([
   'ActiveSession',
   'SessionSummary',
   'PersonalCharginSessionSummary',
 ] satisfies ScreenName[]);
 
-/** Also below what was opened from there, but not in another tab. */
+/** Counts the session's screen also when another one was opened above it, but not in a tab that is hidden. */
 const showsSession = ({ type, routes, index = routes.length - 1 }: NavigationState | PartialState<NavigationState>) =>
   routes
     .slice(type === 'tab' ? index : 0, index + 1)
@@ -30,8 +30,8 @@ const isSessionShown = (): boolean => {
 };
 
 /**
- * Whether the user is busy with a session: from its start until they leave its summary. New terms wait as long: they
- * would stand before the way to stop the car, and take the summary away.
+ * Whether the user is busy with a session: from its start until they leave its summary. New terms wait for so long:
+ * they would stand before the way to stop the car, and take the summary away.
  */
 export const useIsWithSession = (): boolean => {
   const isCharging = useAppSelector(selectIsChargingOrStarting);
@@ -42,14 +42,14 @@ export const useIsWithSession = (): boolean => {
   if (isSignedOut && isWithSession) setIsWithSession(false);
   if (!isWithSession && isBusy()) setIsWithSession(true);
 
-  // Not at the session's end, when its summary is only about to open. Who comes back from their bank's app finds their
-  // payment.
+  // Looks only when the user moves on or returns to the app. At the session's end its summary is yet to open, and a
+  // user who comes back from their bank's app must find their payment.
   const look = () => {
     if (!isBusy() && !isAnyWorkLasting()) setIsWithSession(false);
   };
   useOnForeground(look);
   const moveOn = useEffectEvent(look);
-  // Anew each time: a tree of screens tells of its own moves alone.
+  // Added anew at each draw: a listener hears only the tree of screens that was there then.
   useEffect(() => shownTree.addListener('state', () => moveOn()));
   return isWithSession;
 };

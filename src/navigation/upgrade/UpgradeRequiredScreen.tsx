@@ -16,10 +16,10 @@ const openStore = async (storeLink: string) => {
   }
 };
 
-/** In a browser the page that is loaded anew is the new version. */
+/** In a browser, loading the page anew brings the new version. */
 const isInBrowser = operatingSystem === 'web';
 
-/** The backend no longer serves this version: there is no way on but the next one. */
+/** The backend no longer serves this version: the user has to get the next one. */
 export const UpgradeRequiredScreen = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

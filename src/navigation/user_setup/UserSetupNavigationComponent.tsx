@@ -27,7 +27,7 @@ const steps: [ScreenName, StackRoute][] = [
   ['PaymentsStack', { navigator: PaymentsStackComponent, header: false }],
 ];
 
-/** What is still to be told after a sign-up; closing it leads into the app at once. */
+/** The steps that are left after a sign-up. Closing them leads into the app at once. */
 export const UserSetupNavigationComponent = () => {
   const open = useAppSelector(selectStepsPostSignUpFlow);
   const routes: StackRoutes = Object.fromEntries(

@@ -12,7 +12,7 @@ interface Props {
   title?: string;
   /** In place of the header with the title; `progress` goes from 0, closed, to 1, open. */
   renderCustomHeader?: (header: { onPress: () => void; progress: SharedValue<number>; isOpen: boolean }) => ReactNode;
-  /** In a list where one entry is chosen: it opens when the screen comes into view, the others close. */
+  /** For a list where one entry is chosen: the chosen panel opens when the screen comes into view, the others close. */
   isSelected?: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

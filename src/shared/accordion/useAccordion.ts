@@ -5,10 +5,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const MOVE = { duration: 250 };
 
-/** The state and movement of a panel that opens below its header. It keeps to the height of what it holds. */
+/** The state and movement of a panel that opens below its header. The panel is as high as its content. */
 export const useAccordion = () => {
   const [isOpen, setIsOpen] = useState(false);
-  /** Also while the panel closes. */
+  /** Stays true while the panel closes. */
   const [isContentDrawn, setIsContentDrawn] = useState(false);
   const progress = useSharedValue(0);
   const contentHeight = useSharedValue(0);

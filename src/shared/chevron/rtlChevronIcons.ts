@@ -5,11 +5,11 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 const [forward, back] = isRTLEnabled() ? (['left', 'right'] as const) : (['right', 'left'] as const);
 
-/** Leads on, whichever way the app is read. */
+/** Points on, whichever way the app is read. */
 export const rtlChevronIcon: GlyphName = `caret-${forward}`;
-/** Leads past something. */
+/** Points past something. */
 export const rtlDoubleChevronIcon: GlyphName = `caret-double-${forward}`;
-/** Leads back. */
+/** Points back. */
 export const rtlChevronLeftIcon: GlyphName = `caret-${back}`;
 /** @public */
 export const rtlChevronIconSolid: GlyphName = `caret-${forward}-bold`;

@@ -16,13 +16,13 @@ interface Props {
   /** For what can't be taken back. */
   isDangerous?: boolean;
   isLoading?: boolean;
-  /** Where saying no takes a request too. */
+  /** The no takes a request too, which is under way. */
   isClosing?: boolean;
-  /** Where the yes, once it is on its way, can't be taken back. */
+  /** The yes is under way and can't be taken back. */
   isCancelDisabled?: boolean;
   onConfirm: () => void;
   onClose: () => void;
-  /** The sheet's; its buttons add "-confirm-button" and "-cancel-button". */
+  /** The sheet's own; its buttons add "-confirm-button" and "-cancel-button". */
   testID?: string;
   children?: ReactNode;
 }

@@ -9,11 +9,11 @@ interface Props extends Pick<ComponentProps<typeof Modal>, 'type' | 'testID' | '
   titleTestID?: string;
   /** One paragraph each. */
   texts: (string | false | undefined)[];
-  /** Also by Android's back button. */
+  /** Also called by Android's back button. */
   onClose: () => void;
 }
 
-/** A sheet with a heading, its texts and whatever answers them. For a plain yes and no there is `ConfirmModal`. */
+/** A sheet with a heading, texts, and controls to answer them. For a plain yes and no there is `ConfirmModal`. */
 export const QuestionModal = ({ isVisible = true, title, titleTestID, texts, children, ...modal }: Props) => {
   const { theme } = useTheme();
   const said = texts.filter(Boolean).join('\n\n');

@@ -20,7 +20,7 @@ export const CountryFlag = ({ countryFlag }: Props) => {
 
   useEffect(() => {
     let isShown = true;
-    // Two hundred drawings that few screens need.
+    // Loaded late: two hundred drawings that few screens need.
     void import('country-flag-icons/string/3x2').then((all: Flags) => {
       flags = all;
       if (isShown) setDrawing(all[countryFlag]);

@@ -10,9 +10,9 @@ import { ErrorIllustration } from './ErrorIllustration';
 export interface ErrorPageProps {
   title?: string;
   message?: string;
-  /** Without it there is no button to try again. When the network comes back, it is tried without a press. */
+  /** Also called when the network comes back. Without it the page has no button to try again. */
   onRetry?: () => void;
-  /** Takes the place of the page's own. */
+  /** In place of the page's own style. */
   style?: StyleProp<ViewStyle>;
 }
 

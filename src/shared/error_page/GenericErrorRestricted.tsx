@@ -6,7 +6,7 @@ interface Props extends ErrorPageProps {
   showBackButton?: boolean;
   /** Without it there is no way back, nor a button for it. */
   onErrorNavigateHandler?: () => void;
-  /** Tells the support what has failed. */
+  /** The user can name it to the support. */
   errorCode?: number;
 }
 

@@ -2,7 +2,7 @@ import { roundToNearest10Minutes } from './roundToNearest10Minutes';
 
 const SHORTEST_WITH_MIDDLE_MS = 600_000;
 
-/** The moments that a chart's time axis names: fewer, the shorter it is. */
+/** The moments that a chart's time axis names. The shorter the chart, the fewer they are. */
 export const chartTimes = (points: readonly { time: Date }[]): { start?: Date; middle?: Date; end?: Date } => {
   const start = points[0]?.time;
   const end = points.at(-1)?.time;

@@ -10,7 +10,7 @@ interface Options {
   locale?: string;
 }
 
-/** Each with the letter that stands for it in most languages. */
+/** Each unit with the letter that stands for it in most languages. */
 const UNITS = [
   ['days', 'd'],
   ['hours', 'h'],

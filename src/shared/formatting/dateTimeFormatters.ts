@@ -14,7 +14,7 @@ export const dateTimeFormatters = ({ date_format, default_time_format }: Localiz
   const timePattern = patternIn(TimeFormats, default_time_format, 'TIME_FORMAT_AM_PM');
   return {
     formatDate: (date: DateValue): string => parseDate(date, datePattern),
-    /** Of "17:30:00"; with a granularity, the time so many minutes later: the end of a price period. */
+    /** Takes "17:30:00". With a `granularity` it writes the time so many minutes later: the end of a price period. */
     formatTime: (time: string, granularity = 0): string => parseTimeGranularity(time, granularity, timePattern),
     formatDateTime: (date: DateValue): string => parseDate(date, `${timePattern} ${datePattern}`),
   };

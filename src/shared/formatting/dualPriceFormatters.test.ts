@@ -12,7 +12,7 @@ const currency = (id: number, code: string) => ({
 });
 const currencies: Currencies = { 1: currency(1, 'EUR'), 2: currency(2, 'BGN'), 3: currency(3, 'USD') };
 
-/** The end of the double price is decided once, when the app starts. */
+/** The app decides once, when it starts, whether prices are still shown in both currencies. */
 const startOn = async (now: Date, list: Currencies | undefined = currencies) => {
   jest.useFakeTimers({ now });
   jest.resetModules();

@@ -13,7 +13,7 @@ interface Options extends Separators {
   inMinors?: boolean;
 }
 
-/** Every amount of theirs takes the pattern of unit prices. */
+/** Currencies whose amounts all take the pattern of unit prices. */
 const ALWAYS_UNIT_PRICE: readonly string[] = ['TWD'];
 
 export const supportsMinors = (
@@ -21,13 +21,13 @@ export const supportsMinors = (
 ): currency is Currency & Required<Pick<Currency, 'minorUnitPrecision' | 'minorUnitSign'>> =>
   currency?.minorUnitPrecision != null && currency.minorUnitDecimal != null && Boolean(currency.minorUnitSign);
 
-/** As short as it can be, without what adding up has left behind: 0.3, not 0.30000000000000004. */
+/** An amount in as few digits as it needs, without the rests of adding up: 0.3, not 0.30000000000000004. */
 const plainNumber = (amount: number): string => String(Number(amount.toPrecision(12)));
 
-/** A printf pattern with one number: "%.2f €". A width, as in "%01.2f", is of no use in a sentence. */
+/** A printf pattern with one number: "%.2f €". A width, as in "%01.2f", is ignored: it is of no use in a sentence. */
 const PATTERN = /^((?:[^%]|%%)*)%(?:1\$)?\d*(?:\.(\d{1,2}))?([df])((?:[^%]|%%)*)$/;
 
-/** A pattern comes from the operator: one that can't be used must not take the amount, or the screen, away. */
+/** Patterns come from the operator: one that can't be used must not take the amount, or the screen, away. */
 const fillPattern = (currency: Currency, field: PriceFieldsFormatterTypeEnum, amount: number): string => {
   const [isUsable, before = '', decimals, kind, after = ''] = PATTERN.exec(currency[field]) ?? [];
   if (isUsable === undefined) {
@@ -47,7 +47,7 @@ const write = (amount: number, currency: Currency, { additionalText = '', patter
   return plainZero(fillPattern(currency, field, amount)) + additionalText;
 };
 
-/** An amount as its currency writes it; the bare number while that isn't known. */
+/** An amount as its currency writes it; the bare number while the currency isn't known. */
 export const formatPrice = (amount: number, currency: Currency | undefined, options: Options = {}): string => {
   if (!Number.isFinite(amount)) return '-';
   if (!currency) return plainNumber(amount);

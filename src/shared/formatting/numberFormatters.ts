@@ -20,14 +20,14 @@ export const numberFormatters = (localisation: LocalizationSettings, { t, langua
   };
 
   return {
-    /** With as many decimals as it has, or as are wanted. */
+    /** With as many decimals as the number has, or as the caller wants. */
     formatNumber,
-    /** Of watt-hours, in kWh. */
+    /** Takes watt-hours, writes kWh. */
     formatEnergy: (wattHours: number, { omitUnit = false } = {}): string => {
       const value = formatNumber(Math.round((Math.trunc(wattHours) / 1000) * 100) / 100, decimals);
       return omitUnit ? value : t('units:kwh', { value });
     },
-    /** Of watts, in kW. */
+    /** Takes watts, writes kW. */
     formatPower: (watts: number, digits = decimals): string =>
       t('units:kw', { value: formatNumber(Math.trunc(watts) / 1000, digits) }),
     formatSeconds: (seconds: number, options?: Omit<Parameters<typeof convertSeconds>[1], 'locale'>): string =>

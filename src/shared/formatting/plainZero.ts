@@ -1,2 +1,2 @@
-/** What is rounded to nothing has no sign: "-0.00 €" → "0.00 €". Meters and sums end a little below zero. */
+/** Drops the sign of a rounded zero: "-0.00 €" → "0.00 €". Meters and sums may end a little below it. */
 export const plainZero = (text: string): string => (/[1-9]/.test(text) ? text : text.replace('-', ''));

@@ -7,7 +7,6 @@ export interface Separators {
   thousandsSeparator?: string;
 }
 
-/** An empty name or null would otherwise stand between the digits itself. */
 const separatorOf = (name: SeparatorName | null | undefined) => (name ? NumberSeparators[name] : undefined);
 
 /** What the operator's settings put between digits; a name that isn't known sets none. */

@@ -4,7 +4,7 @@ import { Alert } from '@/design_system';
 import { useAnnouncement } from './useAnnouncement';
 
 interface Props {
-  /** Without one there is nothing to see. */
+  /** Without a message nothing is drawn. */
   message: string | null | undefined;
   testID?: string;
 }

@@ -12,7 +12,7 @@ interface Props<Values extends FieldValues> extends Omit<
 > {
   form: Pick<UseFormReturn<Values>, 'control'>;
   name: FieldPath<Values>;
-  /** Besides the form, which takes the value by itself. */
+  /** Hears of a choice besides the form, which takes the value by itself. */
   onChoose?: (value: string) => void;
   /** Refers to the frame around the field. */
   formControlRef?: RefObject<FormControl | null>;

@@ -7,7 +7,7 @@ interface Props<Values extends FieldValues> extends ComponentProps<typeof Button
   form: Pick<UseFormReturn<Values>, 'control'>;
 }
 
-/** Takes one press: until the form has been answered, further ones don't count. */
+/** Sends a form by one press: further ones don't count until the form has been answered. */
 export const SubmitButton = <Values extends FieldValues>({ form, isLoading, ...button }: Props<Values>) => {
   const { isSubmitting } = useFormState({ control: form.control });
   return <Button {...button} isLoading={isLoading || isSubmitting} />;

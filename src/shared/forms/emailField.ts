@@ -1,4 +1,4 @@
-/** What the keyboard and the system's own memory can do for an e-mail address, which reads from the left in every script. */
+/** For e-mail fields: the right keyboard, the system's suggestions, and left to right in every script. */
 export const emailField = {
   keyboardType: 'email-address',
   autoComplete: 'email',

@@ -16,7 +16,7 @@ interface InvalidForm {
   formControlsRefs: FormControlsRefs;
   /** In the order of the form. */
   errorFields: readonly string[];
-  /** They are only brought into view. */
+  /** Fields that can't take the focus, and are only scrolled into view. */
   notFocusableFields?: readonly string[];
 }
 

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/app/state/useOneAtATime';
 import { useFormErrors } from './useFormErrors';
 
 interface Options<Values extends FieldValues> extends Omit<UseFormProps<Values>, 'resolver'> {
-  /** May change with every draw. */
+  /** May be another object at each draw. */
   schema: ISchema<Values>;
   /** What the backend has refused, by field. */
   fieldErrors?: ResponseErrorMessage['fieldErrors'];
@@ -25,13 +25,13 @@ export const useAppForm = <Values extends FieldValues>({
   fieldErrors,
   ...options
 }: Options<Values>): UseFormReturn<Values> => {
-  // The types of yup and of the form don't meet for values that are known only as a type parameter.
+  // The types of yup and of the form don't fit together while `Values` is only a type parameter.
   const resolver = yupResolver(schema as unknown as ObjectSchema<FieldValues>) as unknown as Resolver<Values>;
   const form = useForm<Values>({ ...options, resolver });
   const { clearErrors, setError } = form;
   const { language } = useTranslation();
 
-  // A message stays in the language in which it was made.
+  // Messages don't change their language, so they are dropped when the app's changes.
   useEffect(() => clearErrors(), [clearErrors, language]);
   useFormErrors(setError, fieldErrors);
 
@@ -40,6 +40,6 @@ export const useAppForm = <Values extends FieldValues>({
     const submitting = form.handleSubmit;
     return ((onValid, onInvalid) => (event) => alone(() => submitting(onValid, onInvalid)(event))) as typeof submitting;
   });
-  // The form stays the same object: effects depend on it.
+  // Effects depend on the form, so it has to stay the same object.
   return Object.assign(form, { handleSubmit });
 };

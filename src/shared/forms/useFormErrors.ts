@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { FieldPath, FieldValues, UseFormSetError } from 'react-hook-form';
 
-/** Shows at its field what the backend has refused there, after each answer. */
+/** After each answer, shows at each field what the backend has refused there. */
 export const useFormErrors = <Values extends FieldValues>(
   setError: UseFormSetError<Values>,
   fieldErrors: Readonly<Record<string, readonly string[]>> | null | undefined,

@@ -6,8 +6,8 @@ import {
 import { useTranslation } from '@/app/localisation/useTranslation';
 
 /**
- * What a form says of a failed request: the backend's words, else that something went wrong. The form's own `fields` say
- * what was wrong with them; words for any other would not be seen there.
+ * What a form says of a failed request: the backend's words, else that something went wrong. Words about one of its
+ * `fields` are shown there; words about any other field would be seen nowhere, and take the message's place.
  */
 export const useRefusal = (error: unknown, fields: readonly string[] = []): ResponseErrorMessage | null => {
   const { t } = useTranslation();

@@ -8,5 +8,5 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around a screen, which may hold further ones. */
+/** Stands around a screen, which may hold further screens. */
 export const Sheet = ({ isSheet, children }: Props) => <InSheet value={use(InSheet) || isSheet}>{children}</InSheet>;

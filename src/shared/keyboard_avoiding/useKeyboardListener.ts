@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 interface Options {
-  /** By how much the view rises. */
+  /** How far the view rises, in points. */
   paddingHeight?: number;
   /** Milliseconds. */
   animationDuration?: number;

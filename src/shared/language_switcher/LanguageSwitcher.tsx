@@ -11,13 +11,13 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { useUpdateLanguageMutation } from '@/features/profile/data/ProfileEndpoints';
 
 interface Props {
-  /** Among other labelled fields. */
+  /** For a place among other labelled fields. */
   hasLabel?: boolean;
   style?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** The operator's languages; nothing where there is no choice. */
+/** Lets the user choose among the operator's languages; draws nothing where there is only one. */
 export const LanguageSwitcher = ({ hasLabel, style, testId }: Props) => {
   const { t } = useTranslation();
   const isSignedIn = useAppSelector(selectIsAuthenticated);

@@ -15,7 +15,7 @@ const putInPlace = (index: number, row: Element) => {
 const waitForRest = (): void => {
   clearTimeout(rest);
   rest = setTimeout(() => {
-    // A press on a row that moves meanwhile would be lost.
+    // If a row moved while it is pressed, the press would be lost.
     if ([...moved.keys()].some((row) => row.matches(':active'))) return waitForRest();
     moved.forEach(putInPlace);
     moved.clear();
@@ -23,8 +23,8 @@ const waitForRest = (): void => {
 };
 
 /**
- * Keys and screen readers go by the page's order, not by what stands where. A row that shows another entry than before
- * goes to that entry's place, once the list rests: to move it costs as much as to draw it.
+ * Keyboards and screen readers follow the page's order, not what is seen where. So a row that now shows another entry
+ * moves to that entry's place in the page; only once the list rests, as a move costs as much as a drawing.
  */
 export const keepReadingOrder = (row: Element, index: number): void => {
   moved.set(row, index);

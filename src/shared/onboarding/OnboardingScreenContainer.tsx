@@ -8,7 +8,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import { useTheme } from '@/design_system';
 import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
-/** Browsers would draw the picture in its own size. */
+/** Without a size, browsers would draw the picture in its own. */
 const FILLING = { width: '100%', height: '100%' } as const;
 
 const { darkOverlayOpacity, lightOverlayOpacity } = onboardingImageConfig;

@@ -5,7 +5,7 @@ import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEnd
 const EMPTY: LocalizationSettings = {};
 const useLocalization = keptAnswer(SettingsEndpoints.endpoints.getLocalization);
 
-/** How the operator writes dates and numbers; empty until that is known. */
+/** How the operator writes dates and numbers; an empty record until the settings are known. */
 export const useLocalizationSettings = (): { data: LocalizationSettings } => {
   const data = useLocalization() ?? EMPTY;
   return { data };

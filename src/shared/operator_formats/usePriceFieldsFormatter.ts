@@ -10,7 +10,7 @@ import { useLocalizationSettings } from './useLocalizationSettings';
 const EMPTY: PriceFieldsFormatter = {};
 const usePatterns = keptAnswer(SettingsEndpoints.endpoints.getPriceFieldsFormatter);
 
-/** No line on the screen ends within a number, or between it and its sign. */
+/** Keeps a line from ending within a price. */
 const keepTogether = (price: string): string => price.replace(/(\d) /g, '$1\u00a0').replace(/ (\d)/g, '\u00a0$1');
 
 /** For amounts whose currency record is at hand; others take `useDualPriceFormatter`. */

@@ -12,7 +12,7 @@ import { usePriceFieldsFormatter } from './usePriceFieldsFormatter';
 
 export interface UserBalance extends WalletBalance {
   formattedAmount: string;
-  /** Where two currencies are shown, both: side by side or on two lines. */
+  /** In both currencies where the app shows two: side by side, or on two lines. */
   dualInlineFormattedAmount: string;
   dualStackedFormattedAmount: string;
 }

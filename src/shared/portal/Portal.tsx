@@ -3,7 +3,7 @@ import { type ReactNode, use, useId, useLayoutEffect } from 'react';
 
 import { PortalContext } from './PortalContext';
 
-/** Draws its children above every screen, as long as their own is the one in view. */
+/** Draws its children above every screen while the screen around it is in view. */
 export const Portal = ({ children }: { children: ReactNode }) => {
   const show = use(PortalContext);
   const key = useId();

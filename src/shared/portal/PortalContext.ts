@@ -1,6 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 
-/** Puts content into the host's layer of this key; without content the layer goes. */
+/** Puts content into the host's layer of this key. Without content the layer is removed. */
 export const PortalContext = createContext<(key: string, content?: ReactNode) => void>(() => {
   throw new Error('There is no PortalProvider above this Portal');
 });

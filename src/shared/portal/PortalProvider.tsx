@@ -2,7 +2,7 @@ import { Fragment, type ReactNode, useCallback, useState } from 'react';
 
 import { PortalContext } from './PortalContext';
 
-/** Draws what any `Portal` below it holds above all its other children. */
+/** Draws the content of every `Portal` inside it above all its other children. */
 export const PortalProvider = ({ children }: { children?: ReactNode }) => {
   const [layers, setLayers] = useState<ReadonlyMap<string, ReactNode>>(() => new Map());
   const show = useCallback(

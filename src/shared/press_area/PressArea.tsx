@@ -5,7 +5,7 @@ interface Props extends Omit<ComponentProps<typeof Pressable>, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Makes a button of a card or a banner; it dims while it is pressed. */
+/** Turns a card or a banner into a button, which dims while it is pressed. */
 export const PressArea = ({ style, ...pressable }: Props) => (
   <Pressable role="button" {...pressable} style={({ pressed }) => [style, pressed && { opacity: 0.8 }]} />
 );

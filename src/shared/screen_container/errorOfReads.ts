@@ -1,6 +1,6 @@
 interface Read {
   isError: boolean;
-  /** What was known before stays, where another read of it fails. */
+  /** An answer that is there stays on screen when a later read fails. */
   data?: unknown;
   refetch: () => unknown;
 }

@@ -19,7 +19,7 @@ export const MapDrawerHeaderTestIds = Object.freeze({
 export const LoggedInUserMenuContentTestIds = Object.freeze({
   ProfileItem: 'logged-in-user-menu-content-profile-item',
   Settings: 'logged-in-user-menu-content-settings-item',
-  // As the automated tests in the field know it.
+  // Misspelt on purpose: automated tests in the field know it so.
   PaymentMethod: 'logged-in-user-menu-content-peyment-method-item',
   MyBalance: 'logged-in-user-menu-content-my-balance-item',
 } as const);

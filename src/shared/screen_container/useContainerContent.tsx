@@ -13,7 +13,7 @@ import { useFocusCallbacks } from './useFocusCallbacks';
 export interface ContainerProps {
   children?: ReactNode;
   showLoading?: boolean;
-  /** Whose skeleton stands in while loading; a route without one gets an overlay. */
+  /** The screen whose skeleton is shown while loading; a screen without one gets an overlay. */
   skeletonLoaderType?: ScreenName;
   /** With `show`, an error page takes the place of the screen's body. */
   errorComponent?: {
@@ -30,8 +30,8 @@ export interface ContainerProps {
 }
 
 /**
- * What a screen's container holds now, nothing while an overlay is all there is to see; `view` has the properties that
- * aren't the container's own.
+ * What a screen's container shows: the screen's body, its skeleton or an error page, and nothing while only an overlay
+ * is seen. `view` holds the properties that are meant for the view itself.
  */
 export const useContainerContent = <Props extends ContainerProps>({
   children,

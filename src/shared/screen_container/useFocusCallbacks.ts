@@ -8,7 +8,7 @@ export interface FocusCallbacks {
   focusDelay?: number;
 }
 
-/** Runs `onFocus` each time the screen comes into view, `onBlur` each time it leaves it, for good or not. */
+/** Runs `onFocus` each time that the screen comes into view, and `onBlur` each time that it goes out of view. */
 export const useFocusCallbacks = ({ onFocus, onBlur, focusDelay = 0 }: FocusCallbacks): void => {
   const isInView = useIsFocused();
   const focus = useEffectEvent(() => onFocus?.());

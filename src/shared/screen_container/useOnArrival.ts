@@ -2,12 +2,12 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * For a screen that acts by itself: runs each time that it comes into view, and for each link that leads to it there, be
- * it the same one once more. While `isFree` is false it waits.
+ * For a screen that acts by itself: calls `run` each time that the screen comes into view, and for each link that leads
+ * to it while it is in view, even the same link again. While `isFree` is false the call waits.
  */
 export const useOnArrival = (run: () => void, isFree = true): void => {
   const isInView = useIsFocused();
-  // Another object with each link.
+  // Each link brings another object, be it an equal one.
   const { params } = useRoute();
   const served = useRef<unknown>(null);
   const arrive = useEffectEvent(run);

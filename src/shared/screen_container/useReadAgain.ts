@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/app/state/hooks';
 
 import { useFocusCallbacks } from './useFocusCallbacks';
 
-/** For what the operator or another device may change while the app is open: it is read each time that the page opens. */
+/** Reads these answers again each time that the page opens, as the operator or another device may have changed them. */
 export const useReadAgain = (...tags: Tag[]): void => {
   const dispatch = useAppDispatch();
   useFocusCallbacks({ onFocus: () => void dispatch(readAgain(...tags)) });

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import type { HostInstance, ScrollView } from 'react-native';
 
-/** Missing in the types of React Native. */
+/** The types of React Native lack this method. */
 type WithContent = ScrollView & { getInnerViewRef: () => HostInstance };
 
-/** Leaves what a part is called in view above it. */
+/** Leaves the heading above a part in view. */
 const SPACE_ABOVE = 24;
 
 /** Scrolls to a part of the scrolled content. */

@@ -19,7 +19,7 @@ interface Props {
 }
 
 const WIDTH = 320;
-/** Stays free beside it in a narrow window: a press there is the way out. */
+/** Points that stay free beside the drawer in a narrow window: a press there closes it. */
 const WAY_OUT = 40;
 
 export const DrawerLayer = ({ side, label, openness, onClose, children }: Props) => {

@@ -8,11 +8,11 @@ import { DrawerLayer } from './DrawerLayer';
 
 interface Props {
   ref?: Ref<LeftDrawer>;
-  /** Where lines begin, or where they end. */
+  /** "start" is the side where lines begin. */
   side: 'start' | 'end';
   /** What a screen reader calls it. */
   label: string;
-  /** There only while the drawer is in sight. */
+  /** Drawn only while the drawer is in sight. */
   children: ReactNode;
 }
 
@@ -22,7 +22,7 @@ const SLIDE = { duration: 250 };
 export const SideDrawer = ({ ref, ...layer }: Props) => {
   const [isInSight, setIsInSight] = useState(false);
   const openness = useSharedValue(0);
-  /** It may open again before the end of its closing has come through. */
+  /** The drawer may open again before the end of its closing has been reported. */
   const isClosing = useRef(false);
 
   const hide = () => {

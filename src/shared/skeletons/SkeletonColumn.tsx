@@ -7,7 +7,7 @@ type Spacing = 'spacingXS' | 'spacingS' | 'spacingM' | 'spacingL';
 
 export interface SkeletonBlock {
   height: number;
-  /** The room above it: a token of the theme, or points. */
+  /** The room above the block: a token of the theme, or points. */
   above?: Spacing | number;
   borderRadius?: number;
 }

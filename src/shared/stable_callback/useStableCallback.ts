@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** Always the same function, which does what the latest one does: for rows and markers that redraw only on a change. */
+/** Always the same function, which runs the latest `callback`: for rows and markers that redraw only on a change. */
 export const useStableCallback = <Arguments extends unknown[], Result>(callback: (...args: Arguments) => Result) => {
   const latest = useRef(callback);
   useLayoutEffect(() => {

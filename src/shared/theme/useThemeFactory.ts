@@ -8,7 +8,7 @@ import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
 /** The brand's theme in the colours that the user, or the device, wants now. */
 export const useThemeFactory = () => {
-  // The device's own change of colours isn't in the store: this has the selector asked again.
+  // The device's own colours aren't in the store: when they change, this draws anew, and the selector is asked again.
   useColorScheme();
   const userTheme = useAppSelector(selectUserTheme);
   const theme = useMemo(

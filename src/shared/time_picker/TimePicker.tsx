@@ -11,7 +11,7 @@ import { useDateTimeFormat } from '../operator_formats/useDateTimeFormat';
 import { useFocusCallbacks } from '../screen_container/useFocusCallbacks';
 
 interface Props {
-  /** Only its time of day is shown and changed. */
+  /** Only the time of day is shown and changed. */
   dateTime: Date;
   onChange: (dateTime: Date) => void;
   customTitle?: (time: string) => string;

@@ -8,16 +8,16 @@ import { userStay } from '@/app/state/userStay';
 
 import { useStableCallback } from '../stable_callback/useStableCallback';
 
-/** From a press on, for as long as its user stays. */
+/** What a press can ask while it is under way. It begins with the press, and ends when its user leaves. */
 export interface Visit {
   /**
-   * Whether they look at this screen still. Ask it before a screen or a sheet opens: neither waits for anyone's return.
-   * What they have pressed is sent also when they have gone on; where it isn't, tell them.
+   * Whether the user still looks at this screen. Ask before you open a screen or a sheet: neither may come up later,
+   * elsewhere. What the user has pressed is sent also when they have gone on; if you don't send it, tell them.
    */
   isHere: () => boolean;
   /**
-   * Opens a page that they have to go through first, with what it opens itself. False when they don't come straight from
-   * there: the visit is over then, and nothing is sent any more.
+   * Opens a page that the user has to go through first, and that may open others. True when they come straight back;
+   * false when they have been elsewhere: then the visit is over, and nothing may be sent any more.
    */
   ask: (open: () => void) => Promise<boolean>;
 }
@@ -30,15 +30,15 @@ const partInView = (screen: ReturnType<typeof useAppNavigation>) => {
 };
 
 /**
- * `act(async (visit) => …)` is how a press begins what takes time and leads on. Until that is done, further ones don't
- * count: those on this view, or with a `subject` all of the same, also after its user has left and come back.
+ * `act(async (visit) => …)` runs a press that takes time and leads on. Meanwhile further presses on this view are
+ * ignored; with a `subject`, all those on the same subject, also after the screen was left and opened again.
  */
 export const useVisit = (subject?: string) => {
   const navigation = useAppNavigation();
   const view = useId();
   const { alone, isRunning } = useLastingWork(subject ?? view);
   const goOn = useRef<() => void>(undefined);
-  // A screen that goes while a page lies over it is no longer busy.
+  // A screen that closes while it waits for a page above it must not stay busy.
   useEffect(() => () => goOn.current?.(), []);
 
   const begin = (): Visit => {

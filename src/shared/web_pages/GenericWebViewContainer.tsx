@@ -8,7 +8,7 @@ import { HtmlPage } from './HtmlPage';
 import { pageAsked } from './pageAsked';
 import { WebPageContainer } from './WebPageContainer';
 
-/** A page that only begins to load may never come, and the one before it stay. */
+/** The title while a page begins to load: that page may never come, and the one before it stay. */
 const SOMEWHERE = '…';
 
 interface Props {

@@ -5,14 +5,14 @@ import { textIn } from './textIn';
 
 interface Props {
   navigation: { goBack: () => void };
-  /** `title`: the host to which the page has led on. */
+  /** `title`: the host of the page that is shown. */
   options: { title?: string };
   route: { params?: unknown };
 }
 
 /**
- * For the stacks that hold `GenericWebView`. Anyone's link may bring anyone's page here: without its host it would pass
- * for the operator's, and be trusted with a password.
+ * For the stacks that hold `GenericWebView`. Anyone can send a link that opens any page here: without its host in the
+ * header, the page would pass for the operator's, and be trusted with a password.
  */
 export const GenericWebViewHeader = ({ navigation, options, route }: Props) => {
   const page = pageAsked(textIn(route.params, 'source') ?? '', false);

@@ -8,7 +8,7 @@ import { WebView } from '@/platform/web_view/WebView';
 import { LoadingOverlay } from '../loading_overlay/LoadingOverlay';
 
 export interface ParsedMessage extends PageMessage {
-  /** What the text says as JSON; undefined when it is none. */
+  /** The text, decoded from JSON; undefined when it isn't JSON. */
   content: unknown;
 }
 
@@ -25,7 +25,7 @@ const parse = (text: string): unknown => {
   }
 };
 
-/** A web page inside a screen. It fills its parent and can read nothing of the app; it may only send messages. */
+/** A web page inside a screen. It fills its parent. It can't read anything of the app, only send messages. */
 export const HtmlPage = ({ loadingView = <LoadingOverlay />, onMessage, ...page }: Props) => (
   <WebView
     title={brand.name}

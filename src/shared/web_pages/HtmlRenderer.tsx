@@ -28,7 +28,7 @@ const heightIn = (content: unknown): number => {
   return typeof height === 'number' && height > 0 ? height : 0;
 };
 
-/** As much room as the page will need: what stands below it would move under the thumb. */
+/** Keeps as much room as the page will need: else what stands below would move under the user's thumb. */
 const Room = ({ htmlSource }: Pick<Props, 'htmlSource'>) => {
   const margin = useTheme().theme.fonts.fontsBodyBigFontSize;
   return (

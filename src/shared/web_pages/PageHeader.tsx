@@ -7,12 +7,12 @@ import { BackButton } from '../headers/BackButton';
 interface Props {
   /** Shows a cross, not an arrow. */
   closes?: boolean;
-  /** Whose page it is, where that may be anybody's. */
+  /** The page's host, where the page may be anybody's. */
   host?: string;
   onPress: () => void;
 }
 
-/** Above a web page, which brings its own title: only the way out. */
+/** Stands above a web page, which brings its own title: it only has the way out. */
 export const PageHeader = ({ closes = false, host, onPress }: Props) => {
   const { theme } = useTheme();
   return (

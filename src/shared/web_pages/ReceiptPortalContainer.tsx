@@ -9,7 +9,7 @@ import { openURL } from '@/platform/links/openURL';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';
 
-/** Receipts are shown by the browser; this is what the user finds on coming back. */
+/** The browser shows the receipts; this screen is what the user finds on coming back. */
 export const ReceiptPortalContainer = ({ href }: { href?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

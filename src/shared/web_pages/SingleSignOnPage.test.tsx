@@ -14,7 +14,7 @@ test('sign-in pages that can’t be loaded can be tried again; where they end, n
 
   const url = 'app://done?code=7';
   fireEvent(screen.getByTestId('pages'), 'navigationStateChange', { nativeEvent: { url }, url });
-  // Android names the address that it couldn't load, an iPhone the page that is still there.
+  // Android reports the address that it couldn't load, an iPhone that of the page that is still there.
   [url, pages.loginUrl].forEach(fail);
   expect(onCode).toHaveBeenCalledWith('7');
   expect(screen.getByTestId('pages')).toBeOnTheScreen();

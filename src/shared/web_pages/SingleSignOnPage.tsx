@@ -14,10 +14,10 @@ import { ScreenContainerView } from '../screen_container/ScreenContainerView';
 
 interface Props {
   loginUrl: string;
-  /** Where the provider's pages end, with the code behind it. */
+  /** The address at which the provider's pages end, with the code behind it. */
   returnUrl?: string;
   onCode: (code: string) => void;
-  /** Takes the page's place, which later begins anew: what to tell after a failed attempt. */
+  /** Shown in place of the pages, such as a message after a failed attempt. When it goes, a new attempt begins. */
   children?: ReactNode;
   testID?: string;
 }
@@ -31,7 +31,7 @@ const Attempt = ({ loginUrl, returnUrl, onCode, testID }: Omit<Props, 'children'
   const [readCode] = useState(ssoCodeReader);
   const hasCode = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
-  // It may be the app's first screen, with no way back to come from once more.
+  // This may be the app's first screen, so there is no way back: only another try.
   if (hasFailed) return <GenericErrorRestricted showBackButton={false} onRetry={() => setHasFailed(false)} />;
   return (
     <SignInPages
@@ -55,7 +55,7 @@ const Attempt = ({ loginUrl, returnUrl, onCode, testID }: Omit<Props, 'children'
         hasCode.current = true;
         onCode(code);
       }}
-      // Where the pages end there needn't be any, of which an iPhone then complains by the page before.
+      // There needn't be a page at the return address. An iPhone then reports an error, though the code has arrived.
       onLoadError={() => setHasFailed(!hasCode.current)}
     />
   );

@@ -9,7 +9,7 @@ interface DocumentStyle {
   isRightToLeft: boolean;
 }
 
-/** Beyond so many elements around the pressed one nobody looks for a link. */
+/** How many elements around the pressed one are searched for a link. */
 const DEPTH = 10;
 
 /** Gives a document of the operator the app's colours, and hands its links to the web over to the app. */

@@ -2,7 +2,7 @@ import { toASCII } from 'punycode/punycode.js';
 
 import { readAddress } from '@/platform/links/readAddress';
 
-/** Whose page it is. Phones leave a Cyrillic "с" as it stands, and its host would read like one with a "c". */
+/** A page's host, to show whose page it is. Phones keep a Cyrillic "с", with which a host would read like another. */
 export const hostOf = (address: string): string | undefined => {
   const host = readAddress(address)?.host;
   return host && toASCII(host.normalize('NFKC').toLowerCase());

@@ -5,7 +5,7 @@ interface Paragraph {
 
 const END = /<(\/p|\/div|\/li|\/h\d|br)\b[^>]*>/i;
 
-/** What a piece of HTML says, for an idea of how high it will be. */
+/** The texts in a piece of HTML, to estimate how high it will be. */
 export const paragraphsIn = (html: string): Paragraph[] => {
   // Each text is followed by the tag that ended it.
   const parts = html.split(END);

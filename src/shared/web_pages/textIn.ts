@@ -1,6 +1,6 @@
 import { isRecord } from '@/app/cache/isRecord';
 
-/** A text that a page's message holds under this name. */
+/** The text under this name in a page's message; undefined where there is none. */
 export const textIn = (content: unknown, name: string): string | undefined => {
   const found = isRecord(content) ? content[name] : undefined;
   return typeof found === 'string' ? found : undefined;

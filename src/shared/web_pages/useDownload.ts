@@ -15,7 +15,7 @@ interface Options extends Omit<DownloadRequest, 'address'> {
   extension: Extensions;
 }
 
-/** Files that the user keeps. `fromUrl` tells by itself how it went. */
+/** Downloads files for the user to keep. `fromUrl` itself tells them how it went. */
 export const useDownload = () => {
   const { t } = useTranslation();
   const { showSuccessToast, showErrorToast } = useToast();

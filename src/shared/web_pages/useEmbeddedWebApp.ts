@@ -28,12 +28,14 @@ const { getEmbeddedAppContent } = EmbeddedWebAppEndpoints.endpoints;
 
 type Navigation = ReturnType<typeof useAppNavigation>;
 
-/** Whether the user comes to such a page without leaving the stack that they are in. A state that a link gave names no routes. */
+/** Whether the page can open within the stack that the user is in. A state that a link gave names no routes. */
 const isWithinReach = (navigation: Navigation | undefined): boolean =>
   navigation !== undefined &&
   (navigation.getState()?.routeNames?.includes('EmbeddedWebApp') || isWithinReach(navigation.getParent()));
 
-/** The operator's own web apps, which come at certain moments: who offers such a moment asks and opens here. */
+/**
+ * Opens the operator's own web apps, each at its moment, such as the sign-in: code at such a moment calls `trigger`.
+ */
 export const useEmbeddedWebApp = () => {
   const store = useAppStore();
   const dispatch = useAppDispatch();
@@ -59,7 +61,7 @@ export const useEmbeddedWebApp = () => {
     [apps, profile, isSignedIn, isAlreadyAuthenticated],
   );
 
-  /** Opens the app that is there for this moment, if any. Tells the user of a failure and never fails itself. */
+  /** Opens the operator's web app for this moment, if there is one. Tells the user of a failure, and never throws. */
   const trigger = useCallback(
     (moment: EmbeddedWebAppTrigger, params?: EmbeddedAppParams) =>
       act(async (visit) => {

@@ -7,8 +7,8 @@ import { selectUserLanguage, selectUserTheme } from '@/features/app_settings/dat
 import { useEmbeddedWebApp } from './useEmbeddedWebApp';
 
 /**
- * Opens the operator's app for users who have just signed in. It comes once it is due, and anew in another language or
- * theme; other news doesn't touch the page that the user is on.
+ * Opens the operator's app for users who have just signed in, as soon as it is due, and again when the language or
+ * theme changes. No other change touches the page that the user is on.
  */
 export const useWebAppAfterSignIn = (): void => {
   const appLanguage = useAppSelector(selectUserLanguage);
