@@ -6,8 +6,8 @@ interface Step {
 }
 
 /**
- * The one clock. Whatever lives here asks it for time, so that speeding it up speeds up every life at once and
- * stopping it ends every timer. Time stamps stay those of the wall: phones compare them with their own clock.
+ * The backend's only clock. Everything that lives here takes its time from it: to speed it up speeds up every life at
+ * once, and to stop it ends every timer. Time stamps stay real, as phones compare them with their own clock.
  */
 export class Clock {
   private readonly steps = new Set<Step>();
@@ -31,7 +31,7 @@ export class Clock {
     for (const step of this.steps) this.arm(step);
   }
 
-  /** Runs the step once; the answer calls it off. */
+  /** Runs the step once; call the result to cancel it. */
   after(seconds: number, run: () => void): () => void {
     const step: Step = { run, due: this.lived() + seconds * 1000 };
     if (!this.isStopped) {
@@ -41,7 +41,7 @@ export class Clock {
     return () => this.drop(step);
   }
 
-  /** By how many ms a life of these seconds runs ahead of the wall. */
+  /** How many milliseconds a life of so many seconds gets ahead of real time. */
   lead(seconds: number): number {
     return seconds * 1000 * (1 - 1 / this.speedFactor);
   }
@@ -50,7 +50,7 @@ export class Clock {
     return new Date(this.now() + secondsFromNow * 1000).toISOString();
   }
 
-  /** Calls off everything that is planned. */
+  /** Cancels everything that is planned. */
   clear(): void {
     for (const step of this.steps) this.drop(step);
   }

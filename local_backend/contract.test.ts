@@ -19,11 +19,11 @@ const calls = documentedRequests.flatMap(([accessors, method, argument, request,
   })),
 );
 
-/** Asks for a payment that the bank wants to have confirmed: it has the first free id. */
+/** Starts a payment that the bank wants to have confirmed. It gets the first free id. */
 const openPayment = (sdk: SDK) =>
   sdk.topUps().createTopUpPurchase({ top_up_id: 1, payload: { paymentMethodId: 202, enableAutoTopUp: false } });
 
-/** What must have happened before; its own outcome doesn't matter. */
+/** What must have happened before a request; how that ends doesn't matter. */
 const preparations: Record<string, (sdk: SDK, url: string) => Promise<unknown>> = {
   createPasswordReset: (sdk) =>
     sdk.registration().createProfileForgottenPassword({ payload: { email: 'anna@charge.demo' } }),

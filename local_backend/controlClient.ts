@@ -27,47 +27,47 @@ import type { World } from './world/World';
 interface HeldRequest {
   /** Resolves once the request waits in the backend. */
   reached: () => Promise<void>;
-  /** The backend goes on with it; one that is yet to come won't wait. */
+  /** Lets the request go on; if it has yet to come, it won't wait. */
   letGo: () => Promise<void>;
 }
 
 export interface ControlClient {
-  /** Everything as at the start; nobody is signed in any more. */
+  /** Puts everything back as it was at the start; nobody is signed in any more. */
   reset: () => Promise<void>;
   /** How much faster than life sessions, chargers and reservations run. */
   setSpeed: (speed: number) => Promise<void>;
   /** Settings and feature switches of one operator country: `{ global: { features: { … } } }`. */
   changeOperator: (country: CountryCode, changes: Changes<Operator>) => Promise<void>;
   changeUser: (email: string, changes: Changes<User>) => Promise<void>;
-  /** What a browser finds over Bluetooth; answers with all of it. */
+  /** Changes what a browser finds over Bluetooth, and answers with all of it. */
   changeNearby: (changes: Changes<Nearby>) => Promise<Nearby>;
   /** Whether a car is plugged in after a start; without one the session fails in the end. */
   setPlugIn: (plugIn: boolean) => Promise<void>;
   /** Cars at public chargers stop drawing power, so that idle fees run; with false they go on. */
   pauseCars: (isPaused: boolean) => Promise<void>;
-  /** What is held to a charger that waits for a card: a new one, somebody else's, or none. */
+  /** Chooses the card that is held to a charger that waits for one: a new one, somebody else's, or none. */
   presentCard: (card: World['drivers']['card']) => Promise<void>;
-  /** Sessions that reach one of these statuses stay there; with none, all go on. */
+  /** Sessions that reach one of these statuses stay there. Without any status, all sessions go on. */
   holdSessions: (...statuses: SessionStatusEnum[]) => Promise<void>;
   /** Changes a session's record and tells its user. */
   changeSession: (id: SessionId, changes: Changes<ChargingSession>) => Promise<void>;
   /** Changes a location's record and tells everybody. */
   changeLocation: (id: LocationId, changes: Changes<LocationDetails>) => Promise<void>;
-  /** Scatters so many more around the first one; answers with their ids. */
+  /** Adds so many locations around the first one, and answers with their ids. */
   addLocations: (count: number) => Promise<LocationId[]>;
   /** Changes a public EVSE, named by the number on it or by its id, and tells everybody. */
   changeEvse: (code: string | number, changes: Changes<EvseDetails>) => Promise<void>;
-  /** Nobody is told: the change shows at the next read. */
+  /** Changes a tariff without an event: the app sees the change at its next read. */
   changeTariff: (id: TariffId, changes: Changes<Tariff>) => Promise<void>;
   /** Changes a home charger, named by its number or its id, and tells its users: `{ record: { name } }`. */
   changeCharger: (code: string | number, changes: Changes<HomeCharger>) => Promise<void>;
   /** Changes the status of a home charger's EVSE and tells its users. */
   setHomeEvseStatus: (code: string | number, status: PersonalEVSEStatusEnum) => Promise<void>;
-  /** Changes what happens to the next request of this verb and path. */
+  /** Changes what happens to the next request with this verb and path. */
   intervene: (intervention: Intervention) => Promise<void>;
-  /** As `intervene`, but the request first waits until it is let go: no test needs to race a clock. */
+  /** Like `intervene`, but the request first waits until the test lets it go, so that no test has to race a clock. */
   hold: (intervention: Intervention) => Promise<HeldRequest>;
-  /** Those that no request has used up yet. */
+  /** The interventions that no request has used up yet. */
   waitingInterventions: () => Promise<Intervention[]>;
   /** What was asked of the API since the last reset or `forgetRequests`, oldest first. */
   requests: (verb?: string, path?: string) => Promise<LoggedRequest[]>;
@@ -79,7 +79,7 @@ export interface ControlClient {
   sendEvent: (event: SentEvent) => Promise<void>;
   /** Breaks every realtime connection; clients come back by themselves. */
   dropConnections: () => Promise<void>;
-  /** All access tokens end now; those to come live so many seconds. Refreshing still works. */
+  /** Ends all access tokens; new ones live for so many seconds. They can still be refreshed. */
   expireTokens: (lifetime?: number) => Promise<void>;
 }
 

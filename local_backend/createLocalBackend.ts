@@ -22,7 +22,7 @@ import { createWorld } from './seeds/createWorld';
 import { isInstallerName } from './world/isInstallerName';
 
 export interface LocalBackendOptions {
-  /** 0 or none: any free port. */
+  /** Any free port when 0 or missing. */
   port?: number;
   /** How much faster than life sessions, chargers and reservations run. */
   speed?: number;
@@ -30,7 +30,7 @@ export interface LocalBackendOptions {
   control?: boolean;
   /** Folder of the built browser app, to be served from the same origin. */
   webRoot?: string;
-  /** Phones reach it too, and so does everybody else in this network. */
+  /** Lets phones reach it, and everybody else in this network. */
   isForNetwork?: boolean;
   now?: () => number;
   /** Doesn't print the e-mails and SMS that would have gone out. */
@@ -83,7 +83,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
     port: Number(new URL(urlOf()).port),
     close: async () => {
       clock.stop();
-      // Else a request that is being held keeps it open.
+      // Else a request that a test holds would keep the server open.
       server.server.closeAllConnections();
       await broadcast.close();
       await server.close();

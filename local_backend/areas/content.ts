@@ -15,7 +15,7 @@ import type { World } from '../world/World';
 const termsFor = (world: World, call: Call): Term[] =>
   stillToAnswer(operatorOf(world, call).terms, call.user).map((term) => ({
     ...term,
-    // Nothing has changed for someone who knows no earlier version.
+    // A user who has never answered an earlier version is told of no changes.
     version_summary: Object.keys(call.user?.answeredTerms ?? {}).length > 0 ? term.version_summary : null,
   }));
 

@@ -3,7 +3,7 @@ import { forUser, type Answers } from '../http/Answers';
 import { findEvse, found } from '../world/find';
 import type { User } from '../world/User';
 
-/** Newest first; without a place of its own or a favourite charger an entry goes. */
+/** Newest first. An entry goes when neither its place nor any of its chargers is a favourite. */
 const change = (user: User, id: LocationId, edit: (entry: FavoriteEntry) => void): void => {
   const entry = user.favourites.find((each) => each.id === id) ?? { id, evseIds: [], isFavorite: false };
   edit(entry);

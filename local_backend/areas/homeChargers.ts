@@ -28,7 +28,7 @@ const settings = object({
   track_electricity_cost: mixed<NonNullable<PersonalChargePointUpdate['track_electricity_cost']>>(),
 });
 
-/** The app sends it as a number, without the zeros that it may begin with. */
+/** The app sends the PIN as a number, without its leading zeros. */
 const pin = string().transform((digits: string | undefined) => digits?.padStart(4, '0'));
 
 const special = object({
@@ -55,7 +55,7 @@ const ownCharger = (backend: Backend, user: User, id: string | undefined): HomeC
 const shareOf = ({ shares }: HomeCharger, id: string | undefined): Share =>
   found(shares.find(({ record }) => String(record.id) === id));
 
-/** German and British ones. */
+/** German and British postcodes. */
 const POSTCODE = /^(\d{5}|[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2})$/i;
 
 const refusePostcode = (postcode: string | undefined): void => {
@@ -86,7 +86,7 @@ const changeSettings = (charger: HomeCharger, body: unknown): void => {
     charger.pin = new_pin;
   }
   refusePostcode(change.postcode);
-  // Switching it off or on keeps the mode.
+  // Switching smart charging on or off keeps its mode.
   if (smart_charging?.mode) record.smart_charging = { ...smart_charging, dynamic_rates_integration_id };
   else if (smart_charging) record.smart_charging = { ...record.smart_charging, ...smart_charging };
   Object.assign(record, change);

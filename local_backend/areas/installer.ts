@@ -18,7 +18,7 @@ const change = object({
   enable_keep_awake: mixed<boolean>(),
 });
 
-/** Nobody signs in here: the charger's PIN guards it. */
+/** Installers don't sign in: the charger's PIN protects it. */
 const unlocked = ({ world }: Backend, id: number, body: unknown): HomeCharger => {
   const charger = found(world.chargers.get(id));
   if (read(object({ pin: string().required() }), body).pin !== charger.pin) {

@@ -47,7 +47,7 @@ const currentTypes = (evses: EvseDetails[]): CurrentElectricityType => {
   return has('dc') ? CurrentElectricityType.DC : CurrentElectricityType.AC;
 };
 
-/** Counts of EVSEs available, in use and unknown. */
+/** How many EVSEs are available, in use and unknown: "3,1,0". */
 const availability = (evses: EvseDetails[]): string => {
   const available = evses.filter(({ isAvailable }) => isAvailable).length;
   const unknown = evses.filter((evse) => evse.isTemporarilyUnavailable || evse.isLongTermUnavailable).length;
@@ -65,7 +65,7 @@ const pinOf = (place: Place, { withCurrentTypes = true, includeAvailability = tr
   };
 };
 
-/** With all tariffs that a screen of these places may look up, those of home chargers there included. */
+/** The answer holds all tariffs that a screen of these places may look up, also those of home chargers there. */
 const detailsOf = ({ world, clock }: Backend, places: Place[]): LocationsAnswer => {
   const ids = places.flatMap(evsesOf).map(({ tariffId }) => tariffId);
   for (const { record } of world.chargers.values()) {

@@ -35,7 +35,7 @@ export const partnersArea = {
     return { partnerName: partner.name, allowCorporate: true, allowPrivate: false };
   }),
 
-  /** A guest asks before having a token. */
+  /** A guest asks for this before there is a token. */
   getInvoiceDetails: (call, { world }) => ({
     ...operatorOf(world, call).invoice,
     details: call.user?.invoiceDetails ?? null,

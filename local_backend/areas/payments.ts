@@ -40,7 +40,7 @@ const addMethod = (world: Backend['world'], user: User, method: Partial<PaymentM
   if (!user.paymentMethods.some((each) => each.default)) makeDefault(user, added);
 };
 
-/** What the processor needs to know before it shows its sheet or its page. */
+/** What the payment processor needs to know before it shows its sheet or its page. */
 const createIntent = ({ world }: Backend, user: User): PaymentMethodIntent => {
   const processor = operatorOfUser(world, user).payments.paymentProcessor;
   if (!processor) throw new Refusal(404, 'Payment methods can’t be added here.');

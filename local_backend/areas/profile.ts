@@ -69,7 +69,7 @@ export const profileArea = {
     const renewed = textsOf(ResendVerifyTypeEnum).filter(
       (type) => change[type] !== undefined && change[type] !== user.profile[type],
     );
-    // The form sends back everything it was given: what is not the user's to change stays as it is.
+    // The form sends back everything that it was given. Only the user's own fields are taken from it.
     for (const name of PERSONAL) if (change[name] !== undefined) user.profile[name] = change[name];
     for (const type of renewed) {
       user.profile[`${type}_verified_at`] = null;

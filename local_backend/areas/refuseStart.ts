@@ -14,13 +14,13 @@ export type PaymentChoice = number | 'bank_transfer' | 'wallet' | undefined;
 
 const MOST_AT_ONCE = 2;
 
-/** After its session the last car may still be, and its driver may go on. */
+/** The last car may still be plugged in after its session, and its driver may start again. */
 export const isPluggedIn = ({ status }: FoundEvse['evse']): boolean => status === 'finishing' || status === 'occupied';
 
 export const isUnpaid = ({ record }: Session): boolean =>
   (record.paymentStatus === 'failed' || record.paymentStatus === 'partially_paid') && Number(record.amountDue) > 0;
 
-/** Each refusal has a status of its own, by which the app knows what to show. */
+/** Throws why a start is refused. By the refusal's status the app knows what to show. */
 export const refuseStart = (backend: Backend, user: User, found: FoundEvse, payment: PaymentChoice): void => {
   const { world } = backend;
   const { evse, place } = found;

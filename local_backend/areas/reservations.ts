@@ -8,7 +8,7 @@ import { findEvse, found, isRunning, type FoundEvse } from '../world/find';
 import { operatorIn } from '../world/operatorOf';
 import type { User } from '../world/User';
 
-/** Why this user can't reserve it now; "" when nothing speaks against it. */
+/** Why this user can't reserve the EVSE now; "" if they can. */
 const restriction = (backend: Backend, user: User, { evse, place }: FoundEvse): string => {
   const { world } = backend;
   const { isEnabled, isQueueEnabled } = operatorIn(world, place.country).global.features?.reservations ?? {};

@@ -42,7 +42,7 @@ const ownSessions = (world: World, user: User): Session[] =>
 
 const answer = (session: Session | undefined) => ({ session: session?.record ?? null });
 
-/** Ended ones of the days that the query names, newest first. */
+/** The ended sessions of the days that the query names, newest first. */
 const endedSessions = (world: World, user: User, query: unknown): Session[] => {
   const { start_date: from = '', end_date: to = '9999' } = read(period, query);
   return ownSessions(world, user)
@@ -82,7 +82,7 @@ const startAtPublic = (backend: Backend, user: User, evse: FoundEvse, body: unkn
     if (smartCharging?.enabled === false) boost(backend, latest);
     return latest;
   }
-  // Whoever goes on without touching the cable pays as before.
+  // A driver who starts again without touching the cable pays as before.
   const methodBefore = isPluggedIn(evse.evse) ? latest?.record.paymentMethodId : null;
   const paymentMethodId = details.paymentMethodId ?? methodBefore ?? undefined;
   refuseStart(backend, user, evse, paymentMethodId);

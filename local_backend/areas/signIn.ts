@@ -46,7 +46,7 @@ const identityCode = (token: string): string => {
   return accessToken ?? idToken ?? '';
 };
 
-/** Who asks for a token, or nobody. */
+/** The user for whom a token is asked; undefined if there is none. */
 const identify = (world: World, type: LoginGrantTypeEnum, body: unknown, deviceId: string): User | undefined => {
   const byPass = (kind: 'login-link' | 'pin' | 'nonce' | 'identity', code: string) =>
     world.users.get(world.passes.redeem(kind, code) ?? 0);
@@ -84,7 +84,7 @@ const grantToken = (world: World, body: unknown, deviceId: string): TokenAnswer 
   }
   const user = identify(world, type, body, deviceId);
   if (!user) throw new Refusal(400, 'These sign-in details are not right.');
-  // A link that has served leaves room for a new one.
+  // A login link that was used makes way for a new one.
   if (type === 'login-link' || type === 'pin') {
     for (const [device, { email }] of world.loginLinks)
       if (userByEmail(world, email) === user) world.loginLinks.delete(device);

@@ -5,7 +5,7 @@ import { read } from '../http/read';
 import { Refusal } from '../http/Refusal';
 import { operatorOf } from '../world/operatorOf';
 
-/** Older builds are sent to the store. */
+/** Older versions are told to upgrade. */
 const OLDEST_VERSION = '1.0.0';
 
 const isOlder = (version: string, than: string): boolean =>
@@ -22,7 +22,7 @@ export const startUpArea = {
     });
   },
 
-  /** Nothing moves: the app stays where it is. */
+  /** Empty values: this operator doesn't move to another host. */
   getMigrationConfig: () => ({ host: '', broadcastChannel: '', broadcastEndpoint: '' }),
 
   getPriceFieldsFormatter: (call, { world }) => ({ data: operatorOf(world, call).priceFields }),

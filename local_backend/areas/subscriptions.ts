@@ -31,7 +31,7 @@ const ownMethod = (user: User, methodId: number | undefined) =>
 const DECLINED = 'Your card was declined.';
 
 export const subscriptionSettings = (backend: Backend, operator: Operator, user: User): SubscriptionSettingsAnswer => {
-  // Who has a plan keeps it until they cancel it.
+  // A user who has a plan keeps it until they cancel it, even if plans are switched off.
   if (!operator.global.features?.subscriptions?.isEnabled && !user.subscription) return [];
   endPeriodIfOver(backend, user);
   return { ...operator.postPaidBilling, userSubscription: user.subscription };

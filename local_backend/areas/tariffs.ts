@@ -9,7 +9,7 @@ import { operatorIn } from '../world/operatorOf';
 
 const twoDigits = (hour: number): string => `${String(hour % 24).padStart(2, '0')}:00`;
 
-/** Of a public EVSE or one at home. */
+/** The tariff and the country of an EVSE, be it a public one or one at home. */
 const pricesAt = (world: World, code = '') => {
   const inPublic = findEvse(world, code);
   if (inPublic) return { tariff: world.tariffs.get(inPublic.evse.tariffId ?? 0), country: inPublic.place.country };

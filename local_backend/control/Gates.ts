@@ -1,4 +1,4 @@
-/** Where requests wait for as long as a test wants. A gate that was opened stays open. */
+/** Places where requests wait for as long as a test wants. An open gate stays open. */
 export class Gates {
   private readonly opened = new Set<string>();
   private waiting: { name: string; pass: () => void }[] = [];

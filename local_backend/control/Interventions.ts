@@ -3,15 +3,15 @@ export interface Intervention {
   verb: string;
   /** Below /api/v1; a member in braces stands for any: "/app/session/{id}/end". "*" is every path. */
   path: string;
-  /** Answers so without doing what was asked. */
+  /** Answers with this status, without doing what was asked. */
   status?: number;
-  /** With a status; a text goes out as it stands, also when it is broken JSON. */
+  /** Goes with `status`. A text is sent as it stands, even if it is broken JSON. */
   body?: unknown;
-  /** Waits at the gate of this name before it does anything; `hold` of the control client sets it. */
+  /** The request waits at the gate of this name before anything else happens; `hold` of the control client sets it. */
   gate?: string;
   /** Does what was asked, then closes the connection without an answer. */
   loseAnswer?: boolean;
-  /** For so many requests; 1 when missing. */
+  /** For how many requests it holds; 1 when missing. */
   times?: number;
 }
 
@@ -31,7 +31,7 @@ export class Interventions {
     this.pending.push(intervention);
   }
 
-  /** The oldest one for this request, counted as used. */
+  /** The oldest intervention for this request. Taking it counts as one use. */
   take(verb: string, path: string): Intervention | undefined {
     const found = this.pending.find((each) => each.verb === verb && matches(each.path, path));
     if (found) {

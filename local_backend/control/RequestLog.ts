@@ -1,12 +1,12 @@
 export interface LoggedRequest {
   verb: string;
-  /** Below /api/v1, as it was sent. */
+  /** Below /api/v1, as the client sent it. */
   path: string;
-  /** As it was sent, without "?". */
+  /** As the client sent it, without "?". */
   query: string;
   headers: Record<string, string | string[] | undefined>;
   body?: unknown;
-  /** What it got, unless that is still under way. */
+  /** The status of the answer; missing while the request is under way. */
   status?: number;
   answer?: unknown;
 }

@@ -17,7 +17,7 @@ type Change = { Params: { id: string }; Body: Members };
 
 const API = '/api/v1';
 
-/** JSON as what it says, everything else as its text. */
+/** Reads the payload as JSON where that is possible, else as text. */
 const parsed = (payload: unknown): unknown => {
   try {
     return JSON.parse(String(payload));
@@ -27,13 +27,13 @@ const parsed = (payload: unknown): unknown => {
 };
 
 export interface SentEvent {
-  /** Whose channel; without one it goes to everybody. */
+  /** Sends the event on this user's channel; without it, everybody gets the event. */
   userId?: number;
   event: string;
   payload: object;
 }
 
-/** Lets tests steer this backend from outside. Never open unless asked for. */
+/** Lets tests steer this backend from outside. The door is closed unless the backend was started with `control`. */
 export const addControlDoor = (server: FastifyInstance, backend: Backend, reset: () => void): void => {
   const interventions = new Interventions();
   const gates = new Gates();

@@ -16,10 +16,10 @@ type AnswerTo<Row> = Row extends { call?: (...argument: never[]) => Promise<infe
 
 export type Answerer<Answer> = (call: Call, backend: Backend) => Answer | Page | Promise<Answer | Page>;
 
-/** Who answers what: with the very records that the client promises to the app. */
+/** The functions that answer the requests, with the same records that the client promises to the app. */
 export type Answers = { [Name in keyof Endpoints]: Answerer<AnswerTo<Endpoints[Name]>> };
 
-/** Without a valid token the answer is 401, which means nothing else. */
+/** For signed-in users only. The status 401 always means that the token isn't valid. */
 export const forUser =
   <Answer>(
     answer: (call: Call & { user: User }, backend: Backend) => Answer | Page | Promise<Answer | Page>,
@@ -29,7 +29,7 @@ export const forUser =
     return answer({ ...call, user: call.user }, backend);
   };
 
-/** For visitors too, who are told something else: who comes with a token that has ended is none, and is to refresh it. */
+/** For visitors too. An expired token is refused all the same: its user gets another answer than a visitor. */
 export const forAnyone =
   <Answer>(answer: Answerer<Answer>): Answerer<Answer> =>
   (call, backend) => {

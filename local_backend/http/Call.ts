@@ -1,13 +1,13 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { User } from '../world/User';
 
-/** One request, as an area sees it. */
+/** A request, as the functions in `areas/` get it. */
 export interface Call {
-  /** Members of the path. */
+  /** The parameters in the path. */
   path: Readonly<Record<string, string>>;
   query: Readonly<Record<string, unknown>>;
   headers: IncomingHttpHeaders;
   body: unknown;
-  /** Whose valid token came with the request. */
+  /** The user whose valid token came with the request. */
   user: User | null;
 }

@@ -1,4 +1,4 @@
-/** An answer that is no JSON. */
+/** An answer that isn't JSON. */
 export class Page {
   constructor(
     readonly content: string | Buffer,

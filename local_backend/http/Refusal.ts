@@ -1,6 +1,6 @@
 import type { ErrorBody, SessionRefusal } from '@/backend_client';
 
-/** Thrown wherever a request can't be granted; travels as its status and body. */
+/** Thrown wherever a request is refused. The app gets its status and body. */
 export class Refusal extends Error {
   readonly body: ErrorBody & SessionRefusal;
 
@@ -14,6 +14,6 @@ export class Refusal extends Error {
   }
 }
 
-/** A form with wrong fields. */
+/** Refuses a form, and names the wrong field. */
 export const refuseField = (field: string, text: string): Refusal =>
   new Refusal(422, text, { errors: { [field]: [text] } });

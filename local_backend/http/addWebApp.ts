@@ -21,7 +21,7 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm', '.ico']);
 
-/** What the README asks of whoever serves the app. */
+/** The headers that the README asks of every host of the app. */
 const PROTECTION = {
   'Content-Security-Policy': "frame-ancestors 'none'",
   'X-Content-Type-Options': 'nosniff',
@@ -36,10 +36,10 @@ interface WebFile {
   compressed: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
-/** Compressing takes its time; tests start many backends that serve the same app. */
+/** Compressed files are kept: compressing takes time, and tests start many backends that serve the same app. */
 const files = new Map<string, WebFile>();
 
-/** Serves the built browser app; a page that it doesn't have is the app's own to show. */
+/** Serves the built browser app. An address without a file is a screen of the app. */
 export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
   const read = async (path: string): Promise<WebFile | null> => {
     const found = await stat(path).catch(() => null);
@@ -55,7 +55,7 @@ export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
 
   const send = async (request: FastifyRequest, reply: FastifyReply, file: WebFile) => {
     const type = extname(file.path);
-    // A name that holds a hash of its content never means anything else.
+    // A file whose name holds a hash of its content never changes.
     const isForever = /[.-][\da-f]{20,}\./.test(file.path);
     reply
       .type(TYPES[type] ?? 'application/octet-stream')
@@ -75,7 +75,7 @@ export const addWebApp = (server: FastifyInstance, webRoot: string): void => {
     const path = normalize(`/${request.params['*']}`);
     const file = await read(join(webRoot, path));
     if (file) return send(request, reply, file);
-    // A missing file or request is missing; anything else is a page, which may have a dot in its name.
+    // A missing file or API request gets a 404. Any other address is a screen of the app, even with a dot in it.
     if (TYPES[extname(path)] || /^\/(api|control)\//.test(path)) return reply.callNotFound();
     const app = await read(join(webRoot, 'index.html'));
     return app ? send(request, reply, app) : reply.callNotFound();

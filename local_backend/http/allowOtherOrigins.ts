@@ -4,7 +4,7 @@ import type { FastifyInstance } from 'fastify';
 export const allowOtherOrigins = (server: FastifyInstance): void => {
   server.addHook('onRequest', async (request, reply) => {
     reply.header('Access-Control-Allow-Origin', '*');
-    // The API has OPTIONS requests of its own: only a browser's question beforehand carries this header.
+    // The API has OPTIONS requests of its own. Only a browser's preflight carries this header.
     if (request.method !== 'OPTIONS' || !request.headers['access-control-request-method']) return;
     await reply
       .header('Access-Control-Allow-Methods', 'GET, HEAD, POST, PUT, PATCH, DELETE, OPTIONS')

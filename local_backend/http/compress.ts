@@ -6,7 +6,7 @@ const asGzip = promisify(gzip);
 
 export type Encoding = 'br' | 'gzip';
 
-/** The best one that the reader takes. */
+/** The best encoding that the reader accepts. */
 export const encodingFor = (accepted: string | string[] | undefined): Encoding | null => {
   const names = String(accepted ?? '')
     .split(',')
@@ -16,7 +16,7 @@ export const encodingFor = (accepted: string | string[] | undefined): Encoding |
   return names.includes('gzip') ? 'gzip' : null;
 };
 
-/** `effort` for what is kept: it takes longer and gets smaller. */
+/** "small" is for files that are kept: it takes longer. */
 export const compress = (bytes: Buffer, encoding: Encoding, effort: 'quick' | 'small'): Promise<Buffer> =>
   encoding === 'br'
     ? asBrotli(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: effort === 'quick' ? 4 : 9 } })

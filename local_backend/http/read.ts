@@ -1,7 +1,7 @@
 import { ValidationError, type InferType, type Schema } from 'yup';
 import { Refusal } from './Refusal';
 
-/** A body or query in the form that is due; else 422 with the fields named. */
+/** Reads a body or query by its schema; else refuses it with 422 and the names of the wrong fields. */
 export const read = <Form extends Schema>(schema: Form, sent: unknown): InferType<Form> => {
   try {
     return schema.validateSync(sent ?? {}, { abortEarly: false, stripUnknown: true });

@@ -12,7 +12,7 @@ import type { Session } from '../world/Session';
 import type { User } from '../world/User';
 import { askToConfirm } from './transactions';
 
-/** How a session is to be paid; without a type the balance pays. */
+/** How a session is to be paid; without a type, from the balance. */
 export interface Payment {
   type: ChargingSessionPaymentMethodTypeEnum | null;
   method?: PaymentMethod;
@@ -20,7 +20,7 @@ export interface Payment {
   bankTransferType?: BankTransferTypeEnum;
 }
 
-/** A wallet's sheet doesn't open for nothing. */
+/** The wallet's sheet on a phone can't show an amount of 0. */
 const LEAST_IN_A_WALLET = 1;
 
 const amountToHold = (tariff: Tariff | null | undefined, { deviceId }: User): number =>

@@ -13,7 +13,7 @@ type ChargerEvent =
   | 'PersonalChargePointBecameAvailable'
   | 'PersonalChargePointRebootTimedout';
 
-/** Tells everybody who sees the charger how it looks to them. */
+/** Sends the charger to everybody who sees it, each as they see it. */
 export const tellUsers = (
   { world, broadcast }: Backend,
   charger: HomeCharger,
@@ -37,7 +37,7 @@ export const changeHomeEvse = (
   }
 };
 
-/** One that had no connection before does not come back by itself. */
+/** Restarts the charger. If it had no connection before, it doesn't come back by itself. */
 export const reboot = (backend: Backend, charger: HomeCharger): void => {
   const { record } = charger;
   const [evse] = record.evses;

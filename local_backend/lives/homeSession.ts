@@ -25,7 +25,7 @@ const STOP = 5;
 const CABLE_OUT = 30;
 const RANDOMISED_DELAY = 420;
 
-/** Brings the figures to who charges and, when that is a guest of the house, to the owner. */
+/** Sends the session's figures to its driver and, if that is a guest of the house, to the charger's owner. */
 const tell = ({ broadcast, world }: Backend, session: Session, { ownerId }: HomeCharger): void => {
   const { record, userId } = session;
   broadcast.toUser(userId, 'SessionChanged', { session: record });
@@ -82,7 +82,7 @@ export const startHomeSession = (
   return session;
 };
 
-/** So that not every car of a street begins in the same second. */
+/** Delays the start a little, so that the cars of a street don't all begin in the same second. */
 const delay = (record: ChargingSession, now: number): void => {
   record.randomisedDelay = RANDOMISED_DELAY;
   const [first, ...others] = record.smartChargingSchedule ?? [];
@@ -91,7 +91,7 @@ const delay = (record: ChargingSession, now: number): void => {
   record.smartChargingSchedule = [{ timestamp: first.timestamp, type: 'waiting', limit: 0 }, begin, ...others];
 };
 
-/** Nobody is asked at home: a plan that is paid afterwards takes it, else the default card, else the balance. */
+/** Nobody is asked how to pay at home: a plan with a monthly bill pays, else the default card, else the balance. */
 const chooseHowToPay = ({ world }: Backend, user: User, session: Session): void => {
   const { subscription } = user;
   const { record } = session;
@@ -130,7 +130,7 @@ const live = (backend: Backend, session: Session, charger: HomeCharger): void =>
     else live(backend, session, charger);
   });
 
-/** Its setting has changed. */
+/** Call it when the charger's smart charging was changed. */
 export const rescheduleHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
   const { record } = session;
   record.smartChargingSchedule = homeSchedule(
@@ -149,7 +149,7 @@ export const boostHomeSession = (backend: Backend, session: Session, charger: Ho
   tell(backend, session, charger);
 };
 
-/** Asked for, or the car is full. Ending it again changes nothing. */
+/** Ends the session, because its driver asks for it or the car is full. A second call changes nothing. */
 export const endHomeSession = (backend: Backend, session: Session, charger: HomeCharger): void => {
   const { record } = session;
   if (record.status !== 'starting' && record.status !== 'active') return;
@@ -171,7 +171,7 @@ export const endHomeSession = (backend: Backend, session: Session, charger: Home
     later(backend, session, CABLE_OUT, () => {
       if (charger.session !== session) return;
       changeHomeEvse(backend, charger, 'ready');
-      // The demo driver soon comes home again and plugs in; the charger then waits for a tap.
+      // The demo driver soon comes home again and plugs in; the charger then waits for a tap in the app.
       if (!charger.record.requires_authorization) return;
       later(backend, session, CABLE_OUT, () => {
         if (charger.record.evses[0]?.status === 'ready') changeHomeEvse(backend, charger, 'preparing');

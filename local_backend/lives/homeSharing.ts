@@ -7,7 +7,7 @@ import { tellUsers } from './homeCharger';
 
 const LINK_SECONDS = 3600;
 
-/** A charger goes to whoever knows its PIN; while it is another's, only after a second question. */
+/** Gives the charger to a user who knows its PIN. If it is somebody else's, they have to confirm that first. */
 export const claimCharger = (
   backend: Backend,
   user: User,
@@ -22,7 +22,7 @@ export const claimCharger = (
   tellUsers(backend, charger, 'PersonalChargePointBecameAvailable');
 };
 
-/** Nobody uses it any more. */
+/** Leaves the charger without an owner and without members. */
 export const giveUpCharger = ({ broadcast }: Backend, charger: HomeCharger): void => {
   for (const userId of usersOf(charger)) {
     broadcast.toUser(userId, 'PersonalChargePointBecameUnavailable', { chargePointId: charger.id });
@@ -32,7 +32,7 @@ export const giveUpCharger = ({ broadcast }: Backend, charger: HomeCharger): voi
 
 interface ShareLink {
   sharingCode: string;
-  /** Unix seconds at which the owner showed it. */
+  /** Unix seconds at which the owner showed the invitation. */
   timestamp: number;
 }
 

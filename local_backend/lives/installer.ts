@@ -3,7 +3,7 @@ import type { HomeCharger } from '../world/HomeCharger';
 import { installerView, publicInstallerView } from '../world/installerView';
 import { tellUsers } from './homeCharger';
 
-/** Who sees the charger over Bluetooth, and who has unlocked it. */
+/** Tells those who see the charger over Bluetooth, and those who have unlocked it with its PIN. */
 export const tellInstallers = ({ broadcast }: Backend, charger: HomeCharger): void => {
   const { bleName, pin, record } = charger;
   const payload = { chargePoint: publicInstallerView(charger) };
@@ -20,7 +20,7 @@ export const readClamp = ({ clock }: Backend, { installation }: HomeCharger): vo
   installation.ctclamp_value = { value, timestamp: clock.iso().slice(0, 16).replace('T', ' ') };
 };
 
-/** It has been given its Wi-Fi. */
+/** Connects the charger, after it was given its Wi-Fi. */
 export const comeOnline = (backend: Backend, charger: HomeCharger): void => {
   const { record, installation } = charger;
   record.status = 'available';

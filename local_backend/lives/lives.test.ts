@@ -9,7 +9,7 @@ const FREE_EVSE = 20_001;
 const FREE_PLACE = 1001;
 const ANNAS_CHARGER = 601;
 
-/** So fast that a minute passes in a tenth of a second. */
+/** At this speed a minute passes in a tenth of a second. */
 const SPEED = 600;
 
 let backend: LocalBackend;

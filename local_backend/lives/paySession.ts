@@ -66,19 +66,19 @@ export const paySession = (backend: Backend, user: User, session: Session, wish:
     : { ...record, paymentReference: transaction.scaMeta?.stripeClientSecret ?? `sepa_${transaction.id}` };
 };
 
-/** A seeded payment is begun when its driver first looks, so that the books start empty. */
+/** Starts a seeded payment only when its driver first looks, so that the books start empty. */
 export const beginSeededPayment = (backend: Backend, user: User, session: Session): void => {
   const wish = session.seededPayment;
   delete session.seededPayment;
   if (wish) paySession(backend, user, session, wish);
 };
 
-/** Null is the balance. A session that has its final amount is paid by the new method at once. */
+/** Changes how a session is paid; null is the balance. If the final amount is known, it is paid at once. */
 export const changeMethod = (backend: Backend, user: User, session: Session, methodId: number | null): void => {
   const { record } = session;
   if (record.paymentStatus === 'paid') throw new Refusal(403, 'This session is paid already.');
   const method = methodId === null ? undefined : payerOf(backend, user, methodId);
-  // What an ended session costs stays, whoever pays.
+  // Changing who pays no longer changes what an ended session costs.
   if (isRunning(session)) {
     const currentType = findEvse(backend.world, session.evseId)?.evse.currentType;
     drawOnAllowance(session, user, method, currentType ?? 'ac');

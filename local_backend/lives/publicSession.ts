@@ -28,7 +28,7 @@ const PATIENCE = 300;
 const tell = ({ broadcast }: Backend, { record, userId }: Session, event: 'SessionChanged' | 'SessionEnded'): void =>
   broadcast.toUser(userId, event, { session: record });
 
-/** A session begins; what it does from here on it does by itself. */
+/** Starts a session, which from then on goes its way by itself. */
 export const startPublicSession = (
   backend: Backend,
   user: User,
@@ -69,7 +69,7 @@ export const startPublicSession = (
   return session;
 };
 
-/** What idling will cost is known before anything is owed: a copy of the session tries it out. */
+/** Tells the idle fee before any is owed: a copy of the session works it out. */
 const announceIdleFee = (backend: Backend, session: Session, found: FoundEvse): void => {
   const trial = structuredClone(session);
   passStretch(backend, trial, found, 0);
@@ -130,7 +130,7 @@ const live = (backend: Backend, session: Session, found: FoundEvse): void =>
       record.evseStatus = record.power > 0 || isWaiting ? 'charging' : 'suspendedEV';
       tell(backend, session, 'SessionChanged');
       showOnMap(backend, session, found);
-      // It stops while the balance still pays for it, unless an automatic top-up comes in.
+      // The session stops while the balance still covers it, unless an automatic top-up fills the balance.
       const next = { amount: 2 * record.totalAmount - before, currencyId: record.currencyId };
       const payer = backend.world.users.get(userId);
       const paysFromBalance = record.paymentMethodId === null && record.paymentMethodType === null;
@@ -154,7 +154,7 @@ const showOnMap = (backend: Backend, { record }: Session, found: FoundEvse): voi
   backend.broadcast.toAll('EVSEChargingPercentageChanged', payload);
 };
 
-/** The driver no longer wants to wait for the cheap hours. */
+/** Lets the car charge at once, in place of waiting for the cheap hours. */
 export const boostPublicSession = (backend: Backend, session: Session): void => {
   const { record } = session;
   record.smartChargingSchedule = boosted(record.smartChargingSchedule, backend.clock.now());
@@ -162,7 +162,7 @@ export const boostPublicSession = (backend: Backend, session: Session): void => 
   tell(backend, session, 'SessionChanged');
 };
 
-/** The driver ends it. Ending it again changes nothing. */
+/** Ends the session for its driver. A second call changes nothing. */
 export const endPublicSession = (backend: Backend, session: Session, found: FoundEvse): void => {
   const { record } = session;
   if (!isRunning(session) || record.status === 'stopping') return;
@@ -185,9 +185,9 @@ const finish = (
   const stoppedAt = backend.clock.iso();
   const evseStatus = hasCar ? 'finishing' : 'available';
   Object.assign(record, { status: 'finished', evseStatus, stopReason, stoppedAt, power: 0 });
-  // Without a car nobody idles: what was held is let go at once.
+  // Without a car there is no idling, so the held money is released at once.
   if (!record.chargingPeriods?.length) record.idleFeeEligible = false;
-  // While a car with idle fees keeps the place, the amount can still grow.
+  // While the car stays, and idle fees run, the amount can still grow.
   if (record.idleFeeEligible) passStretch(backend, session, found, 0);
   else settle(backend, session);
   tell(backend, session, 'SessionChanged');

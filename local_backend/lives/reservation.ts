@@ -6,7 +6,7 @@ import type { Reservation } from '../world/Reservation';
 import type { User } from '../world/User';
 import { changeEvse } from './changeEvse';
 
-/** A stranger whose place is waited for leaves after so many seconds. */
+/** After so many seconds a stranger leaves the place that somebody waits for. */
 const STRANGER_LEAVES = 60;
 
 const isHeld = ({ record }: Reservation): boolean => record.status === 'active' || record.status === 'queued';
@@ -14,7 +14,7 @@ const isHeld = ({ record }: Reservation): boolean => record.status === 'active' 
 export const heldBy = ({ world }: Backend, user: User): Reservation | undefined =>
   world.reservations.find((each) => each.userId === user.profile.id && isHeld(each));
 
-/** Who waits for this EVSE, in their order. */
+/** The queue for this EVSE, in its order. */
 export const queueAt = ({ world }: Backend, evseId: number): Reservation[] =>
   world.reservations.filter(({ record }) => record.evseId === evseId && record.status === 'queued');
 
@@ -76,7 +76,7 @@ export const endReservation = (backend: Backend, reservation: Reservation, statu
   passOnReservation(backend, found);
 };
 
-/** Its holder comes to charge. */
+/** Ends the reservation of a user who starts to charge. */
 export const redeemReservation = (backend: Backend, user: User, { evse }: FoundEvse): void => {
   const reservation = heldBy(backend, user);
   if (reservation?.record.evseId !== evse.id) return;

@@ -26,7 +26,7 @@ type PaymentDetails = ChargingSession['paymentDetails'];
 
 export const receiptUrl = ({ record }: Session): string => `${HERE}/documents/receipts/receipt-${record.id}.pdf`;
 
-/** A session has one open payment at most: an earlier one can't be confirmed any more. */
+/** A session has only one open payment: an earlier one can no longer be confirmed. */
 export const closeOpenPayment = (backend: Backend, session: Session): void => {
   const id = session.openPaymentId;
   delete session.openPaymentId;
@@ -58,16 +58,16 @@ const markFailed = ({ record }: Session, failureReason: string): void => {
 const bookDue = (backend: Backend, user: User, { record }: Session, method: string, outcome: Charge['outcome']) =>
   book(backend, user, { purpose: 'session', sessionId: record.id, amount: Number(record.amountDue), method, outcome });
 
-/** Takes what is due from a saved method, without its owner: a bank that wants to ask them refuses. */
+/** Takes what is due from a saved method, while its owner isn't there: a bank that wants to ask them refuses. */
 export const chargeMethod = (backend: Backend, user: User, session: Session, method: PaymentMethod): void => {
-  // Money that was held beforehand is simply taken.
+  // Money that was held beforehand is taken without a further decision.
   const decision = session.isAuthorised ? 'pays' : bankDecision(method);
   bookDue(backend, user, session, method.name, decision === 'pays' ? 'paid' : 'declined');
   if (decision !== 'pays') return markFailed(session, REFUSALS[decision]);
   markPaid(backend, session, { type: 'card', methodType: method.methodType, methodId: method.id });
 };
 
-/** Takes what the balance has; true when nothing is due any more. */
+/** Takes what the balance holds; true when nothing is due any more. */
 const chargeBalance = (backend: Backend, user: User, session: Session): boolean => {
   const { record } = session;
   const { id, currencyId } = record;
@@ -78,12 +78,12 @@ const chargeBalance = (backend: Backend, user: User, session: Session): boolean 
     changeBalance(backend, user, { amount: -amount, currencyId }, { note: `Charging session ${id}` });
   }
   if (record.amountDue === 0) markPaid(backend, session, { type: 'voucher' });
-  // An automatic top-up may have come in.
+  // An automatic top-up may have filled the balance.
   else if (amount > 0) return chargeBalance(backend, user, session);
   return record.amountDue === 0;
 };
 
-/** As the start screen promises: the driver's own method is charged for what exceeds their balance, and no more. */
+/** Whether the balance pays first, and the driver's own method only what exceeds it, as the start screen promises. */
 const paysFromBalanceFirst = (
   { world }: Backend,
   user: User,
@@ -105,7 +105,7 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
 
   const hasMethod = Boolean(paymentMethodId ?? type);
   const isSaved = hasMethod && type !== 'wallet' && type !== 'bank_transfer';
-  // They have left the plan meanwhile, or their company pays no more: nothing else is taken unasked.
+  // The driver has left the plan meanwhile, or their company no longer pays: no other method is charged without asking.
   if (isSaved && !method) {
     Object.assign(record, { paymentMethodType: 'card', canChangePaymentMethod: true });
     return markFailed(session, REFUSALS.gone);
@@ -124,7 +124,7 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
   } else if (method) chargeMethod(backend, user, session, method);
 };
 
-/** The money that the bank holds for a session is its driver's again; a yes that comes later holds none. */
+/** Releases the money that the bank holds for a session. If the driver confirms later, nothing is held any more. */
 export const letGoOfHold = (backend: Backend, session: Session): void => {
   const { record, holdId } = session;
   if (!holdId) return;
@@ -134,8 +134,8 @@ export const letGoOfHold = (backend: Backend, session: Session): void => {
 };
 
 /**
- * Takes the money for an ended session, and lets go what was held for it. A transfer waits for its driver.
- * `isMethodAlone`: they have just said what is to pay.
+ * Takes the money for an ended session, and releases what was held for it. A transfer is left to its driver.
+ * `isMethodAlone`: the driver has just chosen what is to pay.
  */
 export const settle = (backend: Backend, session: Session, isMethodAlone = false): void => {
   const { record, userId } = session;
@@ -145,7 +145,7 @@ export const settle = (backend: Backend, session: Session, isMethodAlone = false
   letGoOfHold(backend, session);
 };
 
-/** What a session owes to the balance is paid as soon as that can: its driver was asked to top up. */
+/** Pays what sessions owe to the balance, as soon as it holds enough: their driver was asked to top up. */
 export const payDebts = (backend: Backend, user: User): void => {
   for (const session of backend.world.sessions.values()) {
     const { record, userId } = session;

@@ -31,7 +31,7 @@ const monthFrom = (now: number): string => {
 
 const dueOf = (subscription: UserSubscription): number => subscription.fees?.totalAmount.due ?? 0;
 
-/** A period that begins now; its base fee is due. */
+/** A period that begins now, and whose base fee is due. */
 export const newPeriod = ({ clock }: Backend, plan: SubscriptionPlan, isExternal = false): UserSubscription => ({
   plan,
   status: 'active',
@@ -46,7 +46,7 @@ export const newPeriod = ({ clock }: Backend, plan: SubscriptionPlan, isExternal
   },
 });
 
-/** What was due has been paid: it gets its bill, and nothing is held against the subscription any more. */
+/** Call it when what was due has been paid: writes the bill, and the plan counts as paid again. */
 export const clearDue = ({ world, clock }: Backend, user: User, subscription: UserSubscription, payer: Payer): void => {
   const { plan, fees, status } = subscription;
   const due = dueOf(subscription);
@@ -129,7 +129,7 @@ export const askForDue = (
     tellOfSubscription(backend, user);
   });
 
-/** Nobody leaves a post-paid plan without paying what it has gathered. */
+/** Takes what a post-paid plan has gathered before its user leaves it. */
 export const settleBeforeLeaving = (backend: Backend, user: User): void => {
   const { subscription } = user;
   if (subscription?.plan.type !== 'post-paid') return;
@@ -185,7 +185,7 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
   return true;
 };
 
-/** A cancelled plan runs until its date. Until then it is taken up again for nothing: this period is paid. */
+/** Takes a cancelled plan up again. Until its end that costs nothing, as the period is paid. */
 export const goOn = (backend: Backend, user: User): void => {
   if (user.subscription) Object.assign(user.subscription, { status: 'active', isCancelled: false });
   tellOfSubscription(backend, user);

@@ -7,13 +7,13 @@ import { operatorOfUser } from '../world/operatorOf';
 import { book } from './book';
 
 interface Demand extends Pick<Charge, 'amount' | 'sessionId'> {
-  /** A session, when missing. */
+  /** "session" when missing. */
   purpose?: Charge['purpose'];
   method?: PaymentMethod;
   walletType?: WalletTypeEnum;
-  /** Of the amount; the operator's own when missing. */
+  /** The currency of the amount; the operator's own when missing. */
   currencyId?: number;
-  /** Only held until the final amount is known. */
+  /** The money is only held until the final amount is known. */
   isAuthorisation?: boolean;
 }
 
@@ -61,13 +61,13 @@ export const askToConfirm = (
   return record;
 };
 
-/** The bank has decided; a second decision changes nothing. */
+/** Notes the bank's decision. A second decision changes nothing. */
 export const decide = ({ world }: Backend, transactionId: number, isPaid: boolean): void => {
   const transaction = world.transactions.get(transactionId);
   if (transaction?.record.status === 'pending') transaction.onDecided(isPaid);
 };
 
-/** What was held beyond the final amount is the driver's again; what they have yet to confirm, they no longer can. */
+/** Releases the money that this transaction holds. If the user has yet to confirm it, they no longer can. */
 export const releaseHold = (backend: Backend, transactionId: number): void => {
   const { line } = backend.world.transactions.get(transactionId) ?? {};
   if (line?.outcome === 'held') line.outcome = 'released';

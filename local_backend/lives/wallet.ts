@@ -21,7 +21,7 @@ export const balanceOf = ({ profile }: User, currencyId: number): Amount => {
   return balance ? convert(balance.amount ?? 0, balance.currencyId, currencyId) : 0;
 };
 
-/** Credits (above 0) or debits (below 0) the wallet, writes it down and tells the user. */
+/** Adds an amount to the wallet, or takes it out if it is below 0. Notes that in the history and tells the user. */
 export const changeBalance = (
   backend: Backend,
   user: User,
@@ -53,11 +53,11 @@ export const topUp = (backend: Backend, user: User, { price, bonus = 0, currency
   }
 };
 
-/** Bought in whichever country: it goes on buying when the user is in another. */
+/** The package that the user's automatic top-up buys. It may come from another country than the user is in. */
 export const automaticPackageOf = ({ operators }: World, { autoTopUpPackageId }: User): TopUpPackage | undefined =>
   [...operators.values()].flatMap(({ topUpPackages }) => topUpPackages).find(({ id }) => id === autoTopUpPackageId);
 
-/** Buys the user's package when the balance, less what a session has cost so far, is low; true once it has. */
+/** Buys the user's package when the balance is low, less what a running session has cost so far. True once it has. */
 export const topUpAutomatically = (backend: Backend, user: User, owed?: Money): boolean => {
   const { topUp: status, currencyId } = operatorOfUser(backend.world, user);
   const chosen = automaticPackageOf(backend.world, user);

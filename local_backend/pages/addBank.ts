@@ -16,7 +16,7 @@ type TopUp = { Querystring: { returnUrl?: string; account?: string } };
 
 const CLOSED_ACCOUNT = '3001';
 const EXTERNAL_AMOUNT = 15;
-/** "pi_7_secret_demo": 7. */
+/** The payment's number: "pi_7_secret_demo" → 7. */
 const numberIn = (secret: string) => Number(secret.split('_')[1]);
 const SEPA_MANDATE: Partial<PaymentMethod> = {
   methodType: 'bank_transfer',
@@ -39,9 +39,9 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     const method = DEMO_CARDS[card]?.method;
     if (!intent || !method) return sendPage(reply, html('This page has expired', ''));
     intent.method = method;
-    // One processor reports by a message instead of an address.
+    // One processor reports by a message, where others lead to an address.
     const message = JSON.stringify({ code: 'GW00', request_id: id, profile_id: `demo-${id}`, brand: method.name });
-    // Late enough for the script that a phone puts into a page once it has loaded.
+    // Waits for the script that a phone puts into a page once it has loaded.
     const script = `<script>onload = () => setTimeout(() => parent.postMessage(${JSON.stringify(message)}, '*'), 300)</script>`;
     return sendPage(reply, html('Card saved', `<p>You can return to the app.</p>${script}`));
   });
@@ -66,7 +66,7 @@ export const addBank = (server: FastifyInstance, backend: Backend): void => {
     });
   }
 
-  // What the processor's own sheet in the app would send it: the secret names the payment or the mandate.
+  // What the processor's own sheet would send: the secret names the payment or the mandate.
   server.post<Account>('/bank/secrets/:secret/account', async ({ params, body }, reply) => {
     const id = numberIn(params.secret);
     const lastDigits = body.iban.replaceAll(' ', '').slice(-4);

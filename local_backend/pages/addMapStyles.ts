@@ -12,7 +12,7 @@ const BLOCKS = 40;
 const BLOCK = { height: 0.003, width: 0.005 };
 
 const streets = TOWNS.flatMap(({ latitude, longitude }) => {
-  // Askew, so that it doesn't look like a table.
+  // The streets lie askew, so that the map doesn't look like a table.
   const at = (x: number, y: number) => [longitude + (x + y / 4) * BLOCK.width, latitude + (y - x / 4) * BLOCK.height];
   return Array.from({ length: 2 * BLOCKS + 1 }, (_, index) => index - BLOCKS).flatMap((line) => [
     [at(line, -BLOCKS), at(line, BLOCKS)],
@@ -27,7 +27,7 @@ const shops = TOWNS.flatMap(({ latitude, longitude }) =>
   ]),
 );
 
-/** A sketch of streets for the browser's map, where nobody outside is to be asked. */
+/** A sketch of streets for the browser's map, for when no map provider may be asked. */
 export const addMapStyles = (server: FastifyInstance): void => {
   for (const [name, { ground, street, shop }] of Object.entries(COLOURS)) {
     server.get(`/map/${name}.json`, async () => ({

@@ -9,7 +9,7 @@ const positionOf = ({ details }: Place) => {
 
 const addressOf = ({ details: { name, description } }: Place) => [name, description].filter(Boolean).join(', ');
 
-/** Answers as the map services do that find places and addresses; it knows those where the operator has its chargers. */
+/** Answers like the services that find places and addresses, but knows only places with the operator's chargers. */
 export const addPlaces = (server: FastifyInstance, backend: Backend): void => {
   server.post<{ Body: { input: string } }>('/v1/places::autocomplete', async ({ body: { input } }) => {
     const suggestions = [...backend.world.places.values()]

@@ -9,7 +9,7 @@ import { html, link } from './html';
 
 const PATH = '/embedded/cancel';
 
-/** In a browser the app sees only the links of this first page, so the page stays until it follows the closing one. */
+/** In a browser the app sees only this first page's links. So the page stays until it follows the closing one. */
 const STAY = `<script>
 const [cancel, done] = document.links;
 cancel.onclick = (event) => {

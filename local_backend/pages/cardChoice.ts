@@ -17,7 +17,7 @@ export const DEMO_CARDS: Record<string, DemoCard> = {
   maestro: { label: 'Maestro 0341, is declined', method: { name: 'Maestro 0341', cardNetwork: 'maestro' } },
 };
 
-/** The processor's page for a new payment method. Some processors send it whole, so its links are complete. */
+/** The processor's page for a new payment method. Some processors send it as HTML, so its links are full addresses. */
 export const cardChoice = (intentId: number | string): string =>
   html(
     'Add a card',

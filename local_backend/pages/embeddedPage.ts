@@ -3,7 +3,7 @@ import type { Backend } from '../Backend';
 import { findEvse } from '../world/find';
 import { escapeHtml, html, link } from './html';
 
-/** What the app tells of the moment at which the page comes. */
+/** What the app tells the page of the moment at which it opens. */
 interface Moment {
   evseId?: string | number;
   appTheme?: 'LIGHT' | 'DARK';

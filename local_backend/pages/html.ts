@@ -10,7 +10,7 @@ p { margin: 0 0 1rem; }
 .choice { display: block; padding: 0.875rem 1rem; margin: 0.75rem 0; border-radius: 0.75rem; text-align: center; text-decoration: none; font-weight: 600; background: var(--accent); color: #fff; }
 .quiet { background: light-dark(#e3e5e8, #193741); color: inherit; }`;
 
-/** A browser shows these pages in a frame and can't see where they go, so they tell. */
+/** A browser shows these pages in a frame and can't see where they lead, so the pages tell the app. */
 const SCRIPT = `
 if (parent !== window) parent.postMessage(JSON.stringify({ type: 'navigation', url: location.href }), '*');`;
 

@@ -1,4 +1,4 @@
-/** Texts of a PDF's own fonts are Latin-1; brackets and backslashes have a meaning there. */
+/** A PDF's built-in fonts only have Latin-1; brackets and backslashes have a meaning there. */
 const escape = (text: string): string => text.replaceAll('€', 'EUR').replace(/[\\()]/g, '\\$&');
 
 /** A one-page document with a title and lines. */

@@ -15,7 +15,7 @@ export interface Doorkeeper {
   isInstallerName: (name: string) => boolean;
 }
 
-/** Events leave after the answer to the request that caused them, so the app meets them in the order it expects. */
+/** Events are sent after the answer to the request that caused them: the app expects them in that order. */
 const MS_BEHIND_THE_ANSWER = 20;
 
 /** Realtime events over Socket.IO, in the form that Laravel Echo speaks. */
@@ -28,7 +28,7 @@ export class Broadcast {
       socket.on('subscribe', ({ channel, auth }: Subscription = {}, acknowledge?: (hasJoined: boolean) => void) => {
         const hasJoined = typeof channel === 'string' && mayJoin(channel, auth?.headers?.Authorization, doorkeeper);
         if (hasJoined) void socket.join(channel);
-        // Only tests ask; the app's client hears of no refusal.
+        // Only tests ask whether they have joined: the app's client never hears of a refusal.
         if (typeof acknowledge === 'function') acknowledge(hasJoined);
       });
       socket.on('unsubscribe', ({ channel }: Subscription = {}) => {

@@ -2,27 +2,27 @@ import type { ElectricityTypeEnum, UserSubscription } from '@/backend_client';
 
 /** The free energy of a subscription, as one session draws on it. */
 export interface Allowance {
-  /** kWh of the running period. */
+  /** kWh of the current period. */
   total: number;
-  /** The subscription's own count, by kind of current. */
+  /** What the subscription has used, by kind of current. */
   usage: { ac?: number; dc?: number };
   kind: ElectricityTypeEnum;
   /** kWh that the session has drawn. */
   drawn: number;
-  /** What they would have cost. */
+  /** What these kWh would have cost. */
   saved: number;
 }
 
 const leftOf = ({ total, usage, kind }: Allowance): number => Math.max(0, total - (usage[kind] ?? 0));
 
-/** Null when nothing is left for this kind of current. */
+/** Null when no free energy is left for this kind of current. */
 export const allowanceFor = (
   subscription: UserSubscription | null,
   currentType: ElectricityTypeEnum,
 ): Allowance | null => {
   const { plan, status } = subscription ?? {};
   if (!subscription || !plan || status !== 'active' || plan.allowanceType === 'none') return null;
-  // One allowance for both kinds is counted as AC.
+  // A combined allowance is counted as AC.
   const kind = plan.allowanceType === 'combined' ? 'ac' : currentType;
   const allowance = {
     total: plan.allowances?.[kind] ?? 0,
@@ -34,7 +34,7 @@ export const allowanceFor = (
   return leftOf(allowance) > 0 ? allowance : null;
 };
 
-/** Takes as much as is left; gives the kWh that are free. */
+/** Takes so much energy, or as much as is left; returns the free kWh. */
 export const draw = (allowance: Allowance, energy: number): number => {
   const free = Math.min(energy, leftOf(allowance));
   allowance.usage[allowance.kind] = (allowance.usage[allowance.kind] ?? 0) + free;

@@ -35,7 +35,7 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
   writeSums(session);
 };
 
-/** The first minutes are free; then a car that no longer charges pays for the place, by periods that have begun. */
+/** After some free minutes, a car that no longer charges pays for the place; a period that has begun counts in full. */
 const countIdleFee = (
   { record, charges, tariff }: Session,
   seconds: number,
@@ -56,7 +56,7 @@ const countIdleFee = (
     tariff?.priceType === 'standard' ? begunPeriods() : Math.ceil(charges.idleSeconds / 60);
 };
 
-/** Each part is rounded before they are added: a bill's reader does the same. */
+/** Each part is rounded before they are added up, as a reader of the bill would add them. */
 export const writeSums = ({ record, charges, tariff }: Session): void => {
   const connectionFee = toCents(charges.connectionFee);
   const energyCharges = toCents(charges.energyCharges);

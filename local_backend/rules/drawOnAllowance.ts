@@ -4,7 +4,7 @@ import type { User } from '../world/User';
 import { allowanceFor } from './allowance';
 import { writeSums } from './countCosts';
 
-/** The driver's free energy is for what they pay themselves: a company pays for all of it, and they get theirs back. */
+/** Free energy is for sessions that the driver pays. Once a company pays, it pays for all, and they get theirs back. */
 export const drawOnAllowance = (
   session: Session,
   { subscription }: User,

@@ -1,6 +1,6 @@
 import type { Operator } from '../world/Operator';
 
-/** Whether the operator takes this as a new password. */
+/** Whether the operator accepts this new password. */
 export const keepsPolicy = (password: string, { global }: Operator): boolean => {
   const { passwordLength, useCapitalLetters, useDigits, useSpecialCharacters } = global.auth?.passwordPolicy ?? {};
   return (

@@ -8,13 +8,13 @@ import { toCents } from './toCents';
 
 interface Stretch {
   seconds: number;
-  /** Its end. */
+  /** The end of the stretch. */
   now: number;
   local: LocalTime;
-  /** By how many ms the session lives ahead of the wall. */
+  /** How many milliseconds the session is ahead of real time. */
   lead: number;
   charger: { type: 'ac' | 'dc'; maxPower: number };
-  /** The car takes nothing for now. */
+  /** The car draws no power for now. */
   isPaused?: boolean;
 }
 
@@ -55,7 +55,7 @@ const powerOf = ({ record, car }: Session, { charger, now, isPaused }: Stretch):
   return share >= 1 ? 0 : Math.min(charger.maxPower / 1000, car.maxPower[charger.type]) * taper;
 };
 
-/** At more than life's speed a session's past moves back, so that none of its times lies ahead of the wall. */
+/** When sessions run faster than real time, their past moves back: none of their times may lie in the future. */
 const moveBack = (record: ChargingSession, ms: number): void => {
   if (ms === 0) return;
   const earlier = (time: string) => new Date(Date.parse(time) - ms).toISOString();
@@ -66,7 +66,7 @@ const moveBack = (record: ChargingSession, ms: number): void => {
   for (const entry of record.smartChargingSchedule ?? []) entry.timestamp = earlier(entry.timestamp);
 };
 
-/** A long session keeps every second sample, its first among them, so that its record stays small. */
+/** When the record gets long, only every second sample is kept, and always the first. */
 const addSample = (record: ChargingSession, now: number, power: number): void => {
   const history = record.powerStats?.history ?? [];
   history.push({ timestamp: new Date(now).toISOString(), value: Math.round(power * 10) / 10 });

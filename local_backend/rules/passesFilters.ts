@@ -1,7 +1,7 @@
 import type { ConnectorTypeEnum, ElectricityTypeEnum, EvseDetails, LocationDetails } from '@/backend_client';
 import { isBetween, type LocalTime } from './localTime';
 
-/** As they arrive: whatever is left out does not filter. */
+/** The filters as the app sends them. A missing one doesn't filter. */
 export interface Filters {
   plug_type?: ConnectorTypeEnum[];
   current_type?: ElectricityTypeEnum;
@@ -17,10 +17,10 @@ const isOpen = ({ workingHours }: LocationDetails, { weekday, time }: LocalTime)
   return !hours || hours.some(({ start, end }) => isBetween(time, start, end));
 };
 
-/** Chargers with a cable of their own need none from the car. */
+/** Fast chargers have a cable of their own. */
 const hasCable = (evse: EvseDetails): boolean => evse.currentType === 'dc';
 
-/** A location passes when one of its EVSEs meets all that is asked of a charger. */
+/** A location passes when one of its EVSEs passes all filters about chargers. */
 export const passesFilters = (location: LocationDetails, filters: Filters, now: LocalTime): boolean => {
   const evses = location.zones.flatMap((zone) => zone.evses);
   if (filters.openOnly && !isOpen(location, now)) return false;

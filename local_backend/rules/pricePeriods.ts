@@ -13,13 +13,13 @@ const SHARE_OF_BASE_PRICE = [
 export const touPrice = (basePrice: Amount, hour: number): Amount =>
   toCents(basePrice * (SHARE_OF_BASE_PRICE[hour] ?? 1));
 
-/** What a driver sees of a tariff: with prices by the hour, the one of now. */
+/** The tariff as a driver sees it: where prices change by the hour, with the current one. */
 export const tariffAt = (tariff: Tariff, { time }: LocalTime): Tariff =>
   tariff.priceType === 'energy tou'
     ? { ...tariff, priceForEnergy: touPrice(Number(tariff.priceForEnergy ?? 0), Number(time.slice(0, 2))) }
     : tariff;
 
-/** From the running hour on, for a day and a half. */
+/** Prices from the current hour on, for a day and a half. */
 export const touPricePeriods = (
   basePrice: Amount,
   now: number,
@@ -36,7 +36,7 @@ export const touPricePeriods = (
   });
 };
 
-/** The same prices in the form that some backends have: slots by the charger's clock. */
+/** The same prices in another form that some backends send: as slots by the charger's clock. */
 export const touPriceSlots = (
   basePrice: Amount,
   now: number,

@@ -15,9 +15,9 @@ export interface Moment {
   local: LocalTime;
   /** kW that the car draws. */
   power: number;
-  /** Plugged in so far. */
+  /** Minutes since the car was plugged in. */
   minutes: number;
-  /** Charging when the operator finds it best, not at once. */
+  /** The car charges when the operator finds it best, not at once. */
   isOptimised: boolean;
 }
 
@@ -35,7 +35,7 @@ const ofComponents = (components: PriceComponent[], minutes: number): Rates => {
 const isInForce = ({ startDate, endDate }: { startDate?: string | null; endDate?: string | null }, day: string) =>
   (!startDate || startDate <= day) && (!endDate || day < endDate);
 
-/** A special date goes before the days of the week, and those before every day. */
+/** Prices for a special date come first, then those for the day of the week, then those for every day. */
 const componentsAt = ({ pricingBasedTouPeriods }: Tariff, local: LocalTime): PriceComponent[] => {
   const inForce = (pricingBasedTouPeriods ?? []).flatMap((group) =>
     group.periods
@@ -54,7 +54,7 @@ const componentsAt = ({ pricingBasedTouPeriods }: Tariff, local: LocalTime): Pri
   return period?.priceComponents ?? [];
 };
 
-/** Prices per session (connection fee, flat rate, minimum) are no part of it: see `sessionFee`. */
+/** What a moment costs, without the prices per session (connection fee, flat rate, minimum): see `sessionFee`. */
 export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: Moment): Rates => {
   const perMinuteAfterGrace = (price: unknown) =>
     minutes > (tariff.durationFeeGracePeriod ?? 0) ? orNothing(price) / (tariff.pricingPeriodInMinutes || 1) : 0;
@@ -148,7 +148,7 @@ export const ratesOf = (tariff: Tariff, { local, power, minutes, isOptimised }: 
   }
 };
 
-/** Whether it ever costs something to leave a full car at the charger. */
+/** Whether a full car that stays at the charger may ever cost something. */
 export const hasIdleFee = (tariff: Tariff): boolean => {
   const { priceForIdle, priceForIdleAtDay, priceForIdleAtNight, standardTariffIdleFee, pricingElements } = tariff;
   const ofElements = (pricingElements?.IDLE ?? []).flatMap(({ priceComponents }) => priceComponents ?? []);
@@ -159,7 +159,7 @@ export const hasIdleFee = (tariff: Tariff): boolean => {
   );
 };
 
-/** What plugging in costs at that moment, whatever follows. */
+/** What it costs to plug in at this time, whatever follows. */
 export const sessionFee = (tariff: Tariff, local: LocalTime): number => {
   const ofPeriod = tariff.priceType === 'standard_tod' ? standardPeriod(local).connectionFee : 0;
   const components = [

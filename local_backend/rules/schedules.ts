@@ -22,7 +22,7 @@ const entry = (
   ...(limit === undefined ? {} : { limit }),
 });
 
-/** Waits for the cheap hours and is done by the time the driver wants to leave. */
+/** Waits for the cheap hours, but is done when the driver wants to leave. */
 export const offPeakSchedule = (
   tariff: Tariff | null,
   chargeBy: TimeOfDay,
@@ -37,11 +37,11 @@ export const offPeakSchedule = (
   return [entry(now, 'waiting', 0), entry(cheap, 'charging', 11), entry(leave, 'stop', 0)];
 };
 
-/** What a schedule says for this moment. */
+/** The step of a schedule that holds at this moment. */
 export const stepAt = (schedule: SmartChargingScheduleEntry[] | null | undefined, now: number) =>
   schedule?.findLast(({ timestamp }) => Date.parse(timestamp) <= now)?.type;
 
-/** From now on at full power. */
+/** Charges at full power from now on. */
 export const boosted = (
   schedule: SmartChargingScheduleEntry[] | null | undefined,
   now: number,
@@ -66,7 +66,7 @@ export const homeSchedule = (
   return [entry(now, 'waiting', 0), entry(begin, 'charging', 11), entry(nextTime(end, begin, timeZone), 'stop', 0)];
 };
 
-/** What has come true of a schedule, once its session is over. */
+/** The part of a schedule that has come true when its session ends. */
 export const endedAt = (
   schedule: readonly SmartChargingScheduleEntry[] | null | undefined,
   end: number,

@@ -1,7 +1,7 @@
 import type { Term } from '@/backend_client';
 import type { User } from '../world/User';
 
-/** Only this user's own answers settle a term. */
+/** All terms. Those that this user has answered need no consent any more. */
 export const stillToAnswer = (terms: readonly Term[], user: User | null | undefined): Term[] =>
   terms.map((term) => ({
     ...term,

@@ -1,8 +1,8 @@
 import type { PriceTypeEnum } from '@/backend_client';
 
 /**
- * What stands there: two posts at the kerb, a row in a car park, fast and slow ones at shops, a row of fast ones; or
- * chargers of another operator, which can be used ("partner") or are only shown ("foreign").
+ * The kinds of sites: two posts at the kerb; a row in a car park; fast and slow chargers at shops; a row of fast ones;
+ * chargers of another operator that can be used ("partner") or are only shown ("foreign").
  */
 export type SiteKind = 'street' | 'car park' | 'retail' | 'hub' | 'partner' | 'foreign';
 
@@ -12,6 +12,6 @@ export type Site = [
   latitude: number,
   longitude: number,
   kind: SiteKind,
-  /** Where the usual prices don't hold. */
+  /** Only given where the usual prices don't hold. */
   priceType?: PriceTypeEnum,
 ];

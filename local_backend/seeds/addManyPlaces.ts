@@ -2,7 +2,7 @@ import type { LocationId } from '@/backend_client';
 import { evsesOf, found } from '../world/find';
 import type { World } from '../world/World';
 
-/** Degrees between two neighbours, about. */
+/** Degrees between two neighbouring places, roughly. */
 const GAP = 0.004;
 const GOLDEN_ANGLE = 2.39996;
 

@@ -1,6 +1,6 @@
 import type { Site } from './Site';
 
-/** The operator's second country starts small. */
+/** The operator has only a few places in its second country. */
 export const bristol: Site[] = [
   ['Temple Quay', 'Rivergate, Bristol BS1 6ED', 51.4506, -2.5833, 'hub'],
   ['Queen Square', 'Queen Square, Bristol BS1 4LH', 51.4504, -2.5947, 'street'],

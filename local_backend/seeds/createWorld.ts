@@ -11,7 +11,7 @@ import { operators } from './operators';
 import { pastSessions } from './pastSessions';
 import { tariffs } from './tariffs';
 
-/** Ids below are the seeds' own, so that they stay the same between starts. */
+/** Lower ids belong to the seeds, which have the same ones at each start. */
 const FIRST_FREE_ID = 900_001;
 
 const currencies: Currencies = {

@@ -74,7 +74,7 @@ const profileOf = (id: number, firstName: string, lastName: string) => ({
   balances: [{ amount: 0, currencyId: 1 }],
 });
 
-/** Has charged for years and owns one of everything. */
+/** Has charged for years, and has one of everything. */
 const anna = (now: number): User => {
   const commuter = plans('DE', 1)[1];
   return newUser(
@@ -198,18 +198,18 @@ const anna = (now: number): User => {
   );
 };
 
-/** Has just signed up; may use Anna's charger at home. */
+/** Has just signed up, and may use Anna's charger at home. */
 const ben = (now: number): User =>
   newUser(
     { ...profileOf(BEN, 'Ben', 'Okafor'), email_verified_at: ago(now, 20) },
     { password: DEMO_PASSWORD, answeredTerms: { ...ANSWERED_TERMS } },
   );
 
-/** Where things wait for the user: an unpaid session, an e-mail address to confirm, terms to accept. */
+/** Everything waits for her: an unpaid session, an e-mail address to confirm, terms to accept. */
 const carla = (): User =>
   newUser(profileOf(CARLA, 'Carla', 'Neumann'), {
     password: DEMO_PASSWORD,
-    // The version before today's.
+    // The version before the current one.
     answeredTerms: { 10: true },
     paymentMethods: [{ ...card(221, 'Maestro 0341', 'maestro'), default: true }],
   });

@@ -137,7 +137,7 @@ export const homeChargers = (): HomeCharger[] => {
     name: 'Courtyard',
     ownerId: DORA,
     pin: '1357',
-    // At Kollwitzplatz: its tariff is found among the public ones there.
+    // At Kollwitzplatz: the app finds its tariff among those of the public chargers there.
     record: { location_id: 1076 },
     more: { shares: [share(703, ANNA, 'Anna Bergmann', false)] },
   });
@@ -148,7 +148,7 @@ export const homeChargers = (): HomeCharger[] => {
     pin: '8642',
     record: { subscription: { subscriptionRequired: true, subscriptionPlanIds: [13] } },
   });
-  // Nobody's yet: to be added with its number and PIN.
+  // Belongs to nobody yet: it can be added with its number and PIN.
   const boxed = charger({ id: 604, name: 'Wallbox 610604', ownerId: null, pin: '2604' });
   boxed.installation = { not_configured: true, main_fuse_limit: null, use_ctclamp: false, ctclamp_value: null };
 

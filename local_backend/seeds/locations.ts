@@ -53,7 +53,7 @@ const OPENING_HOURS: Partial<Record<SiteKind, { weekday: [string, string]; sunda
   retail: { weekday: ['07:00', '21:00'] },
 };
 
-/** Of a hundred chargers, so many are in this state, in this order. */
+/** How many of a hundred chargers are in each state. */
 const STATES: [share: number, status: EVSEStatusEnum][] = [
   [64, 'available'],
   [18, 'charging'],
@@ -65,7 +65,7 @@ const STATES: [share: number, status: EVSEStatusEnum][] = [
   [1, 'out of order'],
 ];
 
-/** Looks like chance and is the same at every start. */
+/** A number up to 100 that looks random, but is the same at each start. */
 const percent = (seed: number): number => ((seed * 2_654_435_761) % 4_294_967_296) / 42_949_672.96;
 
 const stateOf = (seed: number): EVSEStatusEnum => {
@@ -94,7 +94,7 @@ interface Region {
   sites: Site[];
   firstLocationId: number;
   firstEvseId: number;
-  /** Number on the first charger. */
+  /** The number on the site's first charger. */
   firstNumber: number;
 }
 
@@ -110,7 +110,7 @@ export const PARTNER_OPERATOR = 7;
 /** All its chargers are in use. */
 const BUSY_SITE = 'Friedrichstraße Station';
 
-/** The corporate method that pays at the second British EVSE, for who has it. */
+/** The company's payment method for the second British EVSE, for users who have it. */
 const COURIERS_ACCOUNT = 274;
 
 const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] => {
@@ -123,7 +123,7 @@ const createPlaces = (region: Region, tariffs: Tariff[], now: number): Place[] =
     const emi3Identifier = `${country}*CHD*E${number}`;
     const isDirect = charger.kw >= 50;
     const isForeign = kind === 'partner' || kind === 'foreign';
-    // The first site is always free, so that a demonstration never starts with a search.
+    // The first site always has free chargers, so that a demonstration doesn't begin with a search.
     const usual = index < 5 ? 'available' : isForeign && percent(index) > 70 ? 'occupied' : stateOf(index);
     const status = isBusy ? 'charging' : usual;
     const isInUse = status === 'charging' || status === 'suspendedEV';

@@ -175,7 +175,7 @@ const germany: Operator = {
   },
 
   payments,
-  // Without an entry for `unitPriceFormatter` itself: a session's total asks for that too, and would get three decimals.
+  // `unitPriceFormatter` itself has no entry: a session's total uses it too, and would get three decimals.
   priceFields: {
     priceForEnergy: 'unitPriceFormatter',
     priceForEnergyAtDay: 'unitPriceFormatter',
@@ -246,7 +246,7 @@ const germany: Operator = {
   ],
 };
 
-/** Its settings differ wherever a screen looks different for it. */
+/** Its settings differ wherever that makes a screen look different. */
 const unitedKingdom: Operator = {
   ...germany,
   country: 'GB',
@@ -295,5 +295,5 @@ const unitedKingdom: Operator = {
   content: { ...germany.content, helpCenter: { phone: '+44 117 496 0199', email: 'help@charge.demo' } },
 };
 
-/** Each with records of its own, though they were written as one: a test changes those of one country. */
+/** Each country gets copies of the shared records, as a test may change those of only one. */
 export const operators = (): Operator[] => [germany, unitedKingdom].map((operator) => structuredClone(operator));

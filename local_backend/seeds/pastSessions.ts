@@ -50,7 +50,7 @@ const liveThrough = (world: Known, operator: Operator, visit: Visit): Session =>
       : { type: publicEvse.currentType, maxPower: publicEvse.maxPower };
     passTime(session, { seconds: STEP_SECONDS, now, local, lead: 0, charger });
   }
-  // A meter that is silent for a whole step would be drawn as no power.
+  // Each step gets several readings: a longer silence would be drawn as no power.
   const steps = session.record.powerStats?.history ?? [];
   const history = steps.flatMap(({ timestamp, value }, index) =>
     [...(index === 0 ? [STEP_SECONDS] : []), 480, 360, 240, 120, 0].map((seconds) => ({

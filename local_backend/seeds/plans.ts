@@ -1,6 +1,6 @@
 import type { CountryCode, SubscriptionPlan } from '@/backend_client';
 
-/** Ids of one country's plans begin where the other's end. */
+/** The ids of one country's plans begin where those of the other end. */
 export const plans = (operatorCountry: CountryCode, currencyId: number): SubscriptionPlan[] => {
   const firstId = currencyId * 10;
   const common = { currencyId, operatorCountry, renewalCycle: 'monthly' as const };

@@ -16,7 +16,7 @@ const owed = (changes: Partial<ChargingSession>, seededPayment?: PaymentWish) =>
 
 const BY_BALANCE = { paymentMethodId: null, paymentMethodType: null, paymentDetails: { type: 'voucher' } } as const;
 
-/** What becomes of Paula's sessions, by their ids. */
+/** How Paula's sessions have ended, by their ids. */
 export const rareEndings: Record<number, (session: Session) => void> = {
   30_911: paid({
     stopReason: 'energy_exceeded',

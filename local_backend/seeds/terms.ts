@@ -9,7 +9,7 @@ const document = (version: number) => ({
   consent_required: true,
 });
 
-/** The same in both countries. Who has an account has answered them; see `ANSWERED_TERMS`. */
+/** The same in both countries. Users with an account have answered them; see `ANSWERED_TERMS`. */
 export const terms = (): Term[] => [
   {
     ...document(11),

@@ -7,9 +7,9 @@ export type DocumentedRequest = [
 ];
 
 /**
- * The operator's API as its documentation has it, written down apart from the client's own table: accessors, method
- * ("°": may be called without an argument), an argument, the request that must arrive, and "data" where the result is
- * a member of the answer. Texts in braces stand for what only comes to be while the test runs.
+ * The operator's API as its documentation describes it, written down independently of the client's own table: accessor,
+ * method ("°": may be called without an argument), an argument, the request that must arrive, and "data" where the
+ * result is a member of the answer. Texts in braces stand for values that only exist while the test runs.
  */
 export const documentedRequests: DocumentedRequest[] = [
   // Start-up and settings

@@ -9,7 +9,7 @@ interface HeardEvent {
 export interface Listener {
   joined: string[];
   names: () => string[];
-  /** The next event of this name that passes, also when it was heard before. */
+  /** Waits for an event of this name that passes; one that was heard before counts, too. */
   hear: (event: string, passes?: (payload: never) => boolean) => Promise<HeardEvent>;
   close: () => void;
 }

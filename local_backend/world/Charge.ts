@@ -2,11 +2,11 @@
 export interface Charge {
   userId: number;
   purpose: 'session' | 'top-up' | 'automatic top-up' | 'subscription';
-  /** Of a session. */
+  /** The session that the charge is for, if any. */
   sessionId?: string;
   amount: number;
   /** A saved method's name, or "balance", "wallet", "bank_transfer", "external". */
   method: string;
-  /** "open": the user has yet to confirm it; "held": reserved until the amount is known, and "released" then. */
+  /** "open": the user has yet to confirm it. "held": reserved until the amount is known, then "released". */
   outcome: 'paid' | 'declined' | 'open' | 'held' | 'released';
 }

@@ -8,18 +8,18 @@ export interface Share {
 
 export interface HomeCharger {
   id: ChargerId;
-  /** As its owner sees it while nobody charges. */
+  /** The charger as its owner sees it while nobody charges. */
   record: PersonalChargePoint;
-  /** Null: waits for someone who knows its PIN. */
+  /** Null while it waits for someone who knows its PIN. */
   ownerId: number | null;
   shares: Share[];
   pin: string;
-  /** In the link that the owner hands out. */
+  /** Part of the link by which the owner shares the charger. */
   sharingCode: string;
-  /** Under which it is seen over Bluetooth: 22 hexadecimal digits. */
+  /** Its name over Bluetooth: 22 hexadecimal digits. */
   bleName: string;
   installation: NonNullable<InstallerChargePoint['ble_installer']>;
-  /** The one that runs, or the last one. */
+  /** The running session, or the last one. */
   session: Session | null;
   tamperings: string[];
 }

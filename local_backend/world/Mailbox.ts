@@ -1,8 +1,8 @@
-/** What would have gone out by e-mail or SMS. */
+/** An e-mail or SMS that would have been sent. */
 export interface Message {
   to: string;
   subject: string;
-  /** A secret of the message: a link, a code, a PIN. */
+  /** What the message holds: a link, a code or a PIN, all secret. */
   link?: string;
   code?: string;
 }

@@ -3,13 +3,13 @@ export interface Nearby {
   isOn: boolean;
   /** Whether the chargers are within reach. */
   hasChargers: boolean;
-  /** What each of them sees; the password of all is `wifiPassword`. */
+  /** The networks that each charger sees; `wifiPassword` is the password of all. */
   networks: { ssid: string; rssi: number }[];
   wifiPassword: string;
-  /** This step fails. */
+  /** The step that fails. */
   failing: 'search' | 'connect' | 'networks' | 'provision' | null;
-  /** Each step but the adapter's takes so long. */
+  /** How long each step takes, but for the adapter's. */
   delayMs: number;
-  /** The names of the chargers to which a connection stands. */
+  /** The names of the connected chargers. */
   connected: string[];
 }

@@ -18,14 +18,14 @@ export class Passes {
 
   constructor(private readonly now: () => number) {}
 
-  /** A new pass of a kind takes the place of the user's earlier one. */
+  /** A new pass takes the place of the user's earlier one of the same kind. */
   issue(kind: PassKind, userId: number, code: string, minutes = 15): string {
     this.passes = this.passes.filter((pass) => pass.kind !== kind || pass.userId !== userId);
     this.passes.push({ kind, code, userId, expiresAt: this.now() + minutes * 60_000 });
     return code;
   }
 
-  /** Whose pass this is; it is used up. In another user's hands than the one named it stays. */
+  /** Uses a pass up, and tells whose it was. If `userId` names another user, the pass stays. */
   redeem(kind: PassKind, code: string, userId?: number): number | null {
     const found = this.passes.find(
       (pass) => pass.kind === kind && pass.code === code && (userId === undefined || pass.userId === userId),

@@ -2,7 +2,7 @@ import type { CountryCode, LocationDetails } from '@/backend_client';
 
 export interface Place {
   country: CountryCode;
-  /** Own picture of its pin on the map. */
+  /** The picture on its pin, if it has one of its own. */
   pinImageId: number | null;
   details: LocationDetails;
 }

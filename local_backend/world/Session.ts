@@ -1,13 +1,13 @@
 import type { ChargingSession, EvseId, SessionPayment, Tariff } from '@/backend_client';
 import type { Allowance } from '../rules/allowance';
 
-/** The battery on the cable. */
+/** The car on the cable, with its battery. */
 export interface Car {
   capacityKwh: number;
   chargedKwh: number;
-  /** In this session. */
+  /** kWh taken in this session. */
   takenKwh: number;
-  /** kW that it takes at most: from slow chargers, and from fast ones. */
+  /** The most kW that it takes: from slow chargers, and from fast ones. */
   maxPower: { ac: number; dc: number };
 }
 
@@ -17,7 +17,7 @@ interface Charges {
   energyCharges: number;
   durationCharges: number;
   idleFee: number;
-  /** For which it is paid. */
+  /** Seconds of idling that cost something. */
   idleSeconds: number;
 }
 
@@ -26,22 +26,22 @@ export type PaymentWish = Partial<Pick<SessionPayment, 'paymentMethodId' | 'wall
 export interface Session {
   record: ChargingSession;
   userId: number;
-  /** `id` of the public or home EVSE; the record names its `identifier`. */
+  /** The `id` of the public or home EVSE; the record holds its `identifier`. */
   evseId: EvseId;
   tariff: Tariff | null;
   car: Car;
   charges: Charges;
-  /** Null: every kWh is paid. */
+  /** Null when no energy is free. */
   allowance: Allowance | null;
-  /** The bank holds the money for it. */
+  /** The bank holds money for the session. */
   isAuthorised: boolean;
-  /** The transaction by which its driver lets the bank do so. */
+  /** The transaction by which the driver lets the bank hold it. */
   holdId?: number;
   hasReceipt: boolean;
-  /** Up to then its figures are counted, in ms; nothing before its car charges. */
+  /** Until when the session's figures are counted, in ms; missing before the car charges. */
   countedAt?: number;
   /** The latest transaction that its driver was asked to confirm. */
   openPaymentId?: number;
-  /** Is to wait for its driver from the start. */
+  /** A payment that waits for the driver from the start. */
   seededPayment?: PaymentWish;
 }

@@ -5,7 +5,7 @@ import type { Charge } from './Charge';
 export interface Transaction {
   record: PaymentTransaction;
   userId: number;
-  /** In the operator's books. */
+  /** Its line in the operator's books. */
   line: Charge;
   /** Called once, when the bank has decided. */
   onDecided: (isPaid: boolean) => void;

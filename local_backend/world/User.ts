@@ -18,12 +18,12 @@ import type {
 
 export interface User {
   profile: Profile;
-  /** Null: signs in another way, or is a guest. */
+  /** Null for guests, and for users who sign in another way. */
   password: string | null;
-  /** Set: a guest, known by the device alone. */
+  /** Only guests have one: nothing else is known of them. */
   deviceId: string | null;
   receiptEmail: ReceiptEmail | null;
-  /** Which their latest request named: it counts before the one of the account. */
+  /** The country that their latest request named; it counts before that of the account. */
   countryInUse?: CountryCode;
   answeredTerms: TermConsentMap;
 
@@ -34,7 +34,7 @@ export interface User {
   vouchers: TimeLimitedVoucher[];
   subscription: UserSubscription | null;
   subscriptionBills: SubscriptionBillingHistoryEntry[];
-  /** Those that a post-paid plan has gathered. */
+  /** Sessions on the bill of a post-paid plan. */
   subscriptionSessions: SubscriptionSessionHistoryEntry[];
   invoiceDetails: Record<string, string | null> | null;
   bankDetails: BankDetails;
@@ -69,6 +69,6 @@ export const newUser = (profile: Profile, more: Partial<User> = {}): User => ({
   ...more,
 });
 
-/** As others see it. */
+/** The name that others see. */
 export const nameOf = ({ profile: { firstName, lastName, email } }: User): string =>
   [firstName, lastName].filter(Boolean).join(' ') || (email ?? 'Guest');

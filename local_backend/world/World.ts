@@ -26,7 +26,7 @@ import type { Tokens } from './Tokens';
 import type { Transaction } from './Transaction';
 import type { User } from './User';
 
-/** All that the operator knows. Records stand here as they travel, once. */
+/** All that the operator knows. Each record stands here once, in the form in which it is sent. */
 export interface World {
   setup: OperatorSetup;
   operators: Map<CountryCode, Operator>;
@@ -36,7 +36,7 @@ export interface World {
   tokens: Tokens;
   passes: Passes;
   mailbox: Mailbox;
-  /** By the device that asked for it. */
+  /** By the id of the device that asked for the link. */
   loginLinks: Map<string, ActiveLoginLink>;
 
   places: Map<LocationId, Place>;
@@ -54,17 +54,17 @@ export interface World {
 
   nearby: Nearby;
 
-  /** Ways of the demo drivers that a test may change. */
+  /** Habits of the demo drivers, which a test may change. */
   drivers: {
     plugIn: boolean;
-    /** Here they press Start a while before the cable is in. */
+    /** At this EVSE they press Start a while before they plug in. */
     startsEarlyAt: EvseId;
     isCarPaused: boolean;
     card: 'new' | 'taken' | 'none';
   };
-  /** Sessions stay in these statuses, and these steps wait until they may go on. */
+  /** Sessions stay in these statuses; their next steps wait here until a test lets them go on. */
   held: { statuses: SessionStatusEnum[]; steps: (() => void)[] };
 
-  /** For whatever comes to be while the server runs. */
+  /** An id for anything that is made while the server runs. */
   nextId: () => number;
 }

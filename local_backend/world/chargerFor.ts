@@ -15,20 +15,20 @@ export const usersOf = ({ ownerId, shares }: HomeCharger): number[] => [
   ...shares.filter(({ record }) => !record.isPending).map(({ userId }) => userId),
 ];
 
-/** Who sees it: its users, and whoever lost it while their car still charges there. */
+/** The users who see the charger: its own, and those who have lost it while their car still charges there. */
 export const readersOf = (charger: HomeCharger): number[] => {
   const { session } = charger;
   return [...new Set([...usersOf(charger), ...(session && isRunning(session) ? [session.userId] : [])])];
 };
 
-/** A member's session, as the charger's owner is told it. */
+/** A member's session, as the charger's owner sees it. */
 export const ownersViewOf = (world: World, { record, userId }: Session): ChargingSession => ({
   ...record,
   isOwner: false,
   memberName: nameIn(world, userId),
 });
 
-/** While one user charges, the others find the charger occupied; only the owner sees by whom. */
+/** While one user charges, the others see the charger as occupied; only its owner sees by whom. */
 export const evseFor = (world: World, charger: HomeCharger, userId: number): PersonalChargePointEvse[] =>
   charger.record.evses.map((evse) => {
     const { session } = charger;
@@ -48,7 +48,7 @@ export const chargerFor = (world: World, charger: HomeCharger, userId: number): 
   const isOwner = charger.ownerId === userId;
   const required = charger.record.subscription?.subscriptionPlanIds;
   const held = world.users.get(charger.ownerId ?? 0)?.subscription;
-  // A cancelled plan runs until its end.
+  // A cancelled plan still runs until its end.
   const isRunningPlan = held?.status === 'active' || held?.status === 'cancelled';
   return {
     ownerHasActiveSubscription: isRunningPlan && required?.includes(held.plan.id),

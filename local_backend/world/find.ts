@@ -10,7 +10,7 @@ export interface FoundEvse {
   evse: EvseDetails;
 }
 
-/** What an id stands for; an unknown one is refused with 404. */
+/** Refuses the request with 404 where the id has found nothing. */
 export const found = <Thing>(thing: Thing | null | undefined): Thing => {
   if (thing === null || thing === undefined) throw new Refusal(404, 'This was not found.');
   return thing;
@@ -18,7 +18,7 @@ export const found = <Thing>(thing: Thing | null | undefined): Thing => {
 
 export const evsesOf = (place: Place): EvseDetails[] => place.details.zones.flatMap((zone) => zone.evses);
 
-/** By the number on the charger, by its international id or by its `id`, tried in this order. */
+/** Finds an EVSE by the number on the charger, by its international id or by its `id`, tried in this order. */
 export const findEvse = (world: World, code: string | number): FoundEvse | undefined => {
   const sought = String(code).toUpperCase();
   const all = [...world.places.values()].flatMap((place) => evsesOf(place).map((evse) => ({ place, evse })));
@@ -29,7 +29,7 @@ export const findEvse = (world: World, code: string | number): FoundEvse | undef
   );
 };
 
-/** By the same codes, or by the charger's own `id` as its owner types it. */
+/** Finds a home charger by the same codes, or by its own `id`, as its owner types it. */
 export const findCharger = (world: World, code: string | number): HomeCharger | undefined => {
   const sought = String(code).toUpperCase();
   return [...world.chargers.values()].find(({ id, record }) =>

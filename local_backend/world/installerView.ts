@@ -1,7 +1,7 @@
 import type { InstallerChargePoint } from '@/backend_client';
 import type { HomeCharger } from './HomeCharger';
 
-/** What everybody nearby may know of a charger. */
+/** What everybody near a charger may know of it. */
 export const publicInstallerView = ({ id, record, bleName }: HomeCharger): InstallerChargePoint => ({
   id,
   name: record.name,
@@ -16,7 +16,7 @@ export const publicInstallerView = ({ id, record, bleName }: HomeCharger): Insta
   })),
 });
 
-/** What the PIN opens. */
+/** What the charger's PIN gives access to. */
 export const installerView = (charger: HomeCharger): InstallerChargePoint => {
   const { record, installation } = charger;
   return {

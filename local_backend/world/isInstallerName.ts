@@ -1,6 +1,6 @@
 import type { World } from './World';
 
-/** An installer may listen to a charger nearby, and to more of it with the charger's prefix and PIN. */
+/** Whoever knows a charger's Bluetooth name may listen to it. For its settings they also need its PIN. */
 export const isInstallerName = ({ chargers }: World, name: string): boolean =>
   [...chargers.values()].some(({ bleName, pin, record }) => {
     const prefix = record.ble_provisioning_settings?.prefix;

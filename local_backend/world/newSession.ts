@@ -4,7 +4,7 @@ import type { Operator } from './Operator';
 import type { Car, Session } from './Session';
 import type { World } from './World';
 
-/** Arrives with a third of its battery full. */
+/** The demo car arrives with a third of its battery full. */
 const demoCar = (): Car => ({ capacityKwh: 58, chargedKwh: 19, takenKwh: 0, maxPower: { ac: 11, dc: 170 } });
 
 interface Beginning {

@@ -11,7 +11,7 @@ const inCountry = (world: World, ...countries: unknown[]): Operator => {
   return operator;
 };
 
-/** The query names the country, else the header, else the user's own counts. */
+/** The country in the query counts first, then that in the header, then the user's own. */
 export const operatorOf = (world: World, { query, headers, user }: Call): Operator =>
   inCountry(world, query['operatorCountry'], headers['x-operator-country'], user?.profile.operatorCountry);
 
