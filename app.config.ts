@@ -6,13 +6,13 @@ import type demoBrand from './brands/demo/app.json';
 const BLUETOOTH_USE = 'Set up a charger near you.';
 const CAMERA_USE = 'Scan the code on a charger, or take a photo of your home charger.';
 
-/** Links that the app hands to other apps. It has to name them, or it is told that nobody opens them. */
+/** Schemes of links to other apps. To phones, a scheme that isn't named here is one that nobody opens. */
 const OPENED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'App-Prefs', 'maps', 'waze'];
 
 const OLDEST_IOS = '16.4';
 
 export default ({ config }: ConfigContext): ExpoConfig => {
-  // A white-label build picks its brand here. The Expo tools load this file before `.env`, and call it again after.
+  // `BRAND` chooses the brand of the build. The Expo tools load this file before `.env`, and call it again afterwards.
   const folder = `./brands/${process.env.BRAND || 'demo'}`;
   const brand = JSON.parse(readFileSync(path.join(__dirname, folder, 'app.json'), 'utf8')) as typeof demoBrand;
   const publicHost = process.env.EXPO_PUBLIC_PUBLIC_HOST || brand.publicHost;
@@ -50,9 +50,9 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           data: [{ scheme: 'https', host: publicHost }],
         },
       ],
-      // Asked for together with scanning and connecting, which the Bluetooth plugin declares.
+      // Asked together with the permissions for scanning and connecting, which the Bluetooth plugin declares.
       permissions: ['android.permission.BLUETOOTH_ADVERTISE'],
-      // Packages ask for these; the app does without.
+      // Packages ask for these permissions, but the app doesn't need them.
       blockedPermissions: [
         'android.permission.RECORD_AUDIO',
         'android.permission.SYSTEM_ALERT_WINDOW',
@@ -61,7 +61,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
     },
     web: { bundler: 'metro', output: 'single', favicon: `${folder}/favicon.png` },
     plugins: [
-      // The first one runs last.
+      // The first plugin runs last.
       './phones/plugins/withTeam.ts',
       [
         'onesignal-expo-plugin',
@@ -85,7 +85,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
             minSdkVersion: 26,
             manifestQueries: { intent: OPENED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
           },
-          // Built with Xcode 27 an app without scenes ends as it starts.
+          // An app without scenes, built with Xcode 27, ends at its start.
           ios: { deploymentTarget: OLDEST_IOS, enableSceneSupport: true },
         },
       ],
@@ -105,7 +105,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
           locationWhenInUsePermission: 'Show the chargers near you.',
           locationAlwaysPermission: false,
           locationAlwaysAndWhenInUsePermission: false,
-          // Never asked for, but the package has code that could, and Apple refuses such an app without a reason.
+          // The app never asks for it, but a package has code that could: without a reason Apple refuses the app.
           motionUsagePermission: 'Your movements are not used.',
         },
       ],
@@ -124,20 +124,20 @@ export default ({ config }: ConfigContext): ExpoConfig => {
       'expo-sharing',
       'expo-system-ui',
       'expo-web-browser',
-      // Told "never for location", this one would take the map's permission away on Android 12 and newer.
+      // If this plugin were told "never for location", it would remove the map's permission on Android 12 and newer.
       [
         '@orbital-systems/react-native-esp-idf-provisioning',
         { transport: 'ble', bluetoothAlwaysPermission: BLUETOOTH_USE },
       ],
       ['react-native-ble-manager', { neverForLocation: true, bluetoothAlwaysPermission: BLUETOOTH_USE }],
-      // The sign-in returns to "<id>://…" in small letters, not to the plugin's "<id>.auth0://…".
+      // The sign-in returns to "<id>://…" in small letters, where the plugin would expect "<id>.auth0://…".
       ['react-native-auth0', { domain: brand.auth0Domain, customScheme: brand.id.toLowerCase() }],
       ['@react-native-google-signin/google-signin', { iosUrlScheme: brand.googleSignInUrlScheme }],
       ['@stripe/stripe-react-native', { merchantIdentifier: brand.appleMerchantId, enableGooglePay: true }],
       [
         'react-native-maps',
         {
-          // Without any key Android's map would crash; with a wrong one it stays empty behind the pins.
+          // Without any key Android's map would crash. With a wrong one it only stays empty behind the pins.
           androidGoogleMapsApiKey: brand.googleMapsApiKeys.android || 'none',
           iosGoogleMapsApiKey: brand.googleMapsApiKeys.ios,
         },

@@ -6,7 +6,7 @@ import { Root } from '@/app/start_up/Root';
 import { shouldSendCrashReport } from '@/app/start_up/shouldSendCrashReport';
 import { withoutSecrets } from '@/app/start_up/withoutSecrets';
 import { crashReporter } from '@/platform/crash_reports/crashReporter';
-// At once: it must hear whether the page's shared code arrives.
+// Loaded first: it must notice whether the page's shared code arrives.
 import '@/platform/later_code/importLater';
 import { holdSplashScreen } from '@/platform/splash_screen/splashScreen';
 

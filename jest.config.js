@@ -7,7 +7,7 @@ const shared = {
 };
 
 module.exports = {
-  // A busy machine isn't a fault.
+  // A slow answer on a busy machine isn't a fault.
   testTimeout: 20_000,
   projects: [
     {
@@ -15,10 +15,10 @@ module.exports = {
       ...shared,
       displayName: 'logic',
       testEnvironment: 'node',
-      // A port's browser twin also runs in Node.
+      // The browser's files of a port also run in Node.
       moduleFileExtensions: ['web.ts', 'ts', 'tsx', 'js', 'mjs', 'cjs', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
-      // Through the first the app's files read `process.env`; the others ship ES modules.
+      // The app's files read `process.env` through the first package; the others ship ES modules.
       transformIgnorePatterns: [
         '/node_modules/(?!(?:expo/virtual|supercluster|kdbush|@react-navigation/(?:core|routers))/)',
       ],

@@ -6,7 +6,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const brand = process.env.BRAND || 'demo';
 
-// Metro looks for these folders first, and what they name is a slower build for old browsers.
+// These packages have files for old browsers, which are slower, and which Metro would prefer.
 const toolkit = path.join(__dirname, 'node_modules/@reduxjs/toolkit/dist/query');
 const places = {
   '@reduxjs/toolkit/query': path.join(toolkit, 'rtk-query.modern.mjs'),
@@ -23,7 +23,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   );
 
-// Transformed files hold these: a change must not find the old ones in the cache.
+// The transformed files contain these settings, so a change must not use the old files from the cache.
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .map((setting) => setting.join('='))
@@ -35,7 +35,7 @@ config.cacheVersion = createHash('sha256')
   .update(JSON.stringify([brand, settings, appConfiguration]))
   .digest('hex');
 
-// The barcode reader for browsers that have none of their own.
+// For the barcode reader of browsers that have none of their own.
 config.resolver.assetExts.push('wasm');
 
 // Browsers take the compact form of fonts.

@@ -1,4 +1,4 @@
-/** How many times as much ours takes as the bare thing does, both taken in this run. */
+/** A ratio: how many times as long the app takes as the bare libraries do. Both are measured in the same run. */
 export interface Measurement {
   name: string;
   limit: number;

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { buildForBrowser } from '../scripts/buildForBrowser';
 import { runProgram } from '../scripts/runProgram';
 
-/** Builds a page of this folder with the app's own tools, under the app's own start page; gives the folder. */
+/** Builds a page of this folder with the app's own tools, inside the app's own start page; returns the folder. */
 export const buildPage = async (name: string): Promise<string> => {
   const webRoot = await buildForBrowser();
   const folder = mkdtempSync(path.join(os.tmpdir(), `${name}-`));

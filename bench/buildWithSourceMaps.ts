@@ -3,7 +3,7 @@ import os from 'node:os';
 import path from 'node:path';
 import { runProgram } from '../scripts/runProgram';
 
-/** The browser build with maps that tell which source each piece of a script came from; gives the folder. */
+/** Builds for the browser, with maps that tell which source each part of a script came from; returns the folder. */
 export const buildWithSourceMaps = async (): Promise<string> => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'source-maps-'));
   const { succeeded, output } = await runProgram(

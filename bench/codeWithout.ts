@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { eachMapping, TraceMap } from '@jridgewell/trace-mapping';
 
-/** What is left of a script when the pieces from these sources are cut out. */
+/** The rest of a script when the parts from these sources are cut out. */
 export const codeWithout = (sources: RegExp, script: string): string => {
   const lines = readFileSync(script, 'utf8').split('\n');
   const pieces = lines.map((): { column: number; isKept: boolean }[] => [{ column: 0, isKept: true }]);

@@ -5,7 +5,7 @@ import { withDrawings } from './withDrawings';
 import { workOf } from './workOf';
 import { workOfScrolling } from './workOfScrolling';
 
-/** One reading more with each frame. */
+/** Adds a reading to the chart with each frame. */
 const growChart = (page: Page, readings: number) => async (): Promise<number> => {
   await page.evaluate((amount) => show('chart', amount), readings);
   return workOf(page, () =>
@@ -19,7 +19,7 @@ const growChart = (page: Page, readings: number) => async (): Promise<number> =>
 };
 
 const scrollList = (page: Page, list: 'items' | 'texts') => async (): Promise<number> => {
-  // A new list begins at its top.
+  // Opens a new list, which begins at its top.
   await page.evaluate(async (name) => {
     await show('nothing');
     await show(name, 500);

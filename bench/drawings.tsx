@@ -31,7 +31,7 @@ const useCount = (milliseconds: number) => {
 };
 
 const Seconds = () => <Typography>{`${useCount(1000)} s`}</Typography>;
-/** Each brings new energy and a new price. */
+/** Brings new energy and a new price with each event. */
 const Events = () => {
   const count = useCount(1003);
   return (
@@ -43,7 +43,7 @@ const Events = () => {
 };
 const Blinking = () => <View style={{ width: 20, height: 20, opacity: useCount(600) % 2, backgroundColor: 'green' }} />;
 
-/** What must be drawn anew while a car charges, and nothing else. */
+/** Only what must be drawn anew while a car charges. */
 const Charging = () => (
   <>
     <Seconds />
@@ -72,7 +72,7 @@ const drawings: Record<'nothing' | 'chart' | 'items' | 'texts' | 'charging', (am
 };
 
 declare global {
-  /** For the stopwatch outside: done when it is drawn. */
+  /** For the measurement outside the page: resolves once it is drawn. */
   var show: (drawing: keyof typeof drawings, amount?: number) => Promise<void>;
 }
 

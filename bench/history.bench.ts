@@ -11,7 +11,7 @@ interface HistoryPage {
   data: { session: object }[];
 }
 
-/** Anna's own sessions, over and over, all on the first page. */
+/** Anna's own sessions, repeated many times, all on the first page. */
 const openLongHistory = async ({ newPhone }: App) => {
   const page = await (await newPhone()).newPage();
   await page.route('**/session_history?*', async (route) => {

@@ -14,7 +14,7 @@ const heapOf = async (page: Page): Promise<number> => {
   return (await session.send('Runtime.getHeapUsage')).usedSize;
 };
 
-/** The first screen turns from English to German: how that compares with before. */
+/** Changes the first screen from English to German, and compares time and memory with before. */
 const change = async (): Promise<{ time: number; memory: number }> => {
   const backend = await createLocalBackend({ webRoot: await buildForBrowser(), quiet: true });
   const browser = await openChromium();
@@ -41,6 +41,6 @@ const changed = change();
 
 export const measurements: Measurement[] = [
   { name: 'a change of language, against opening the app', limit: 0.2, ratio: async () => (await changed).time },
-  // Languages that nobody has chosen take none.
+  // Languages that nobody has chosen take no memory.
   { name: 'memory after a change of language, against before', limit: 1.5, ratio: async () => (await changed).memory },
 ];

@@ -17,5 +17,5 @@ const drawMap = (container: HTMLDivElement | null) => {
   });
 };
 
-// The empty page with the map's library, the same style, and one request for pins.
+// The bare page: the map's library with the same style, and one request for pins.
 showBarePage(() => <div ref={drawMap} style={{ position: 'absolute', inset: 0 }} />);

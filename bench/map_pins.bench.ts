@@ -7,7 +7,7 @@ import { millisecondsOf, ratioInTurns } from './ratioInTurns';
 const PINS = 50_000;
 const MILLISECONDS_TO_ASK = 5;
 
-/** Towns of very different size all over a continent; the same ones in each run. */
+/** Towns of very different sizes across a continent; each run has the same ones. */
 const scatteredPins = (): Pin[] => {
   let seed = 1;
   const random = () => (seed = (seed * 16_807) % 2_147_483_647) / 2_147_483_647;
@@ -20,7 +20,7 @@ const scatteredPins = (): Pin[] => {
   });
 };
 
-// As they come from the backend: texts that a program has pieced together are slower to read.
+// Decoded from JSON, as the backend's pins are: texts that a program has pieced together are slower to read.
 const pins = JSON.parse(JSON.stringify(scatteredPins())) as Pin[];
 const loadPins = () => ClustersService.loadClusters(ClustersService.getLocationsAsGeoJsonFeatures(pins));
 
@@ -30,12 +30,12 @@ const loadRatio = (): Promise<number> => {
   return ratioInTurns(
     () => millisecondsOf(async () => loadPins()),
     () => millisecondsOf(async () => bare.load(features)),
-    // Collecting garbage falls unevenly on the rounds.
+    // Many rounds, as collecting garbage slows some of them.
     61,
   );
 };
 
-/** The slowest of the views that a phone's map shows on the way from a continent down to a street. */
+/** The slowest of the views through which a phone's map goes from a continent down to a street. */
 const askingRatio = async (): Promise<number> => {
   const [town] = loadPins();
   const [longitude = 0, latitude = 0] = town?.geometry.coordinates ?? [];

@@ -29,7 +29,7 @@ const onMap = (measure: (page: Page, backend: RoadBackend) => Promise<number>): 
     const page = await (await newPhone()).newPage();
     // Without a position the map stays at the operator's region.
     await page.context().clearPermissions();
-    // What reading them costs is measured by itself; here only the first request gets an answer.
+    // Reading the pins is measured elsewhere, so only the first request gets an answer.
     await page.route('**/app/pins?*', (route) => route.fulfill({ json: {} }));
     await page.route('**/app/pins?*', (route) => route.fulfill({ body, contentType: 'application/json' }), {
       times: 1,
@@ -43,7 +43,7 @@ const onMap = (measure: (page: Page, backend: RoadBackend) => Promise<number>): 
     return measure(page, backend);
   });
 
-/** The library alone, in the same style and size, with its own markers. */
+/** The map's library alone, in the same style and size, with its own markers. */
 const bareMapLike = async (app: Page, { url }: RoadBackend): Promise<Page> => {
   const box = await app.getByTestId('public-charging-map-view').boundingBox();
   const page = await app.context().newPage();
@@ -64,7 +64,7 @@ const bareMapLike = async (app: Page, { url }: RoadBackend): Promise<Page> => {
   return page;
 };
 
-/** To and fro by turns, with all that follows when the map has come to rest. */
+/** Pans to and fro in turn, with all that follows when the map has come to rest. */
 const pan = (page: Page) => {
   let side = 1;
   return async () => {
@@ -77,7 +77,7 @@ const pan = (page: Page) => {
         await page.mouse.move(195 + side * step * 3, 400);
         await page.evaluate(() => new Promise(requestAnimationFrame));
       }
-      // Let go at rest, so that it doesn't glide on.
+      // The mouse rests before it lets go, so that the map doesn't glide on.
       await sleep(300);
       await page.mouse.up();
       await sleep(1500);
@@ -100,7 +100,7 @@ const redrawnForEachChanged = async (page: Page, backend: RoadBackend): Promise<
     return touched;
   });
   const sent: Promise<void>[] = [];
-  // An odd number of rounds, so that each of them ends up changed.
+  // An odd number of changes, so that each round ends with another status than it began with.
   for (const status of ['charging', 'available', 'charging', 'available', 'charging'] as const) {
     for (const id of changing) {
       sent.push(backend.changeEvse(`X${id}`, { status }));

@@ -6,7 +6,7 @@ export const millisecondsOf = async (action: () => Promise<unknown>): Promise<nu
   return performance.now() - begin;
 };
 
-/** Lets two stopwatches run in turns, so that a busy machine slows both alike; the first round only warms up. */
+/** Lets two measurements take turns, so that a busy machine slows both alike. The first round only warms up. */
 export const ratioInTurns = async (
   ours: () => Promise<number>,
   bare: () => Promise<number>,

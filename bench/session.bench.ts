@@ -5,9 +5,9 @@ import { ANNA, type App, withApp } from './withApp';
 import { withDrawings } from './withDrawings';
 import { workOf } from './workOf';
 
-/** The backend tells of a session every ten seconds of its life. */
+/** At this speed there is an event each second: the backend sends one every ten seconds of a session. */
 const AN_EVENT_EACH_SECOND = 10;
-/** After so many seconds, or rounds, the browser has compiled what it will. */
+/** Seconds, or rounds, after which the browser has compiled all code that it will compile. */
 const WARM = 20;
 
 const whenCharging = (page: Page) =>
@@ -16,7 +16,7 @@ const whenCharging = (page: Page) =>
     .filter({ hasText: /^Charging$/ })
     .waitFor();
 
-/** Of the page without its garbage. */
+/** The page's memory after its garbage was collected. */
 const memoryOf = async (page: Page): Promise<number> => {
   const browser = await page.context().newCDPSession(page);
   await browser.send('HeapProfiler.collectGarbage');
@@ -28,7 +28,7 @@ const memoryOf = async (page: Page): Promise<number> => {
 const minuteOfCharging = ({ backend, newPhone }: App) =>
   withDrawings(async (bare) => {
     await backend.setSpeed(AN_EVENT_EACH_SECOND);
-    // Free energy would leave half of the figures as they are.
+    // With free energy, half of the figures wouldn't change.
     await backend.changeUser(ANNA, { subscription: null });
     await backend.startSession(ANNA, { evseId: 20_006, paymentMethodId: 201 });
     const session = await (await newPhone()).newPage();
@@ -39,7 +39,7 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
     await session.goto('/');
     await whenCharging(session);
     await bare.evaluate(() => show('charging'));
-    // What opening the app has left behind is no part of the minute. Browsers drop compiled code with it, hence the wait.
+    // What is left from opening the app isn't counted. A browser also drops compiled code then, hence the wait.
     await Promise.all([memoryOf(session), memoryOf(bare)]);
     await sleep(WARM * 1000);
     events = 0;
@@ -51,7 +51,7 @@ const minuteOfCharging = ({ backend, newPhone }: App) =>
 
 const chargeOnce = async (page: Page) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
-  // The drawer of the round before may still lie over it.
+  // The drawer of the round before may still cover the pin.
   await page.getByTestId('marker-pin-1001').dispatchEvent('click');
   await button(/CCS/).first().click();
   await page

@@ -16,7 +16,7 @@ import { type App, withApp } from './withApp';
 const app = buildForBrowser();
 const emptyPage = app.then(() => buildPage('emptyPage'));
 
-/** What draws: the design system with the libraries that only it needs, and the screens. */
+/** The sources that only draw: the design system with the libraries that nothing else needs, and the screens. */
 const VIEWS =
   /src\/(design_system|navigation|shared)\/|src\/features\/[^/]+\/(components|screens)\/|react-native-toast-message|@gorhom\/|expo-linear-gradient|fontsource/;
 
@@ -38,7 +38,7 @@ const timeToFirstText = async (browser: Browser, url: string): Promise<number> =
   const page = await browser.newPage();
   const time = await millisecondsOf(async () => {
     await page.goto(url);
-    // Asked at every frame; a locator would look twice a second.
+    // Looks at every frame; a locator would look only twice a second.
     await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
   });
   await page.close();

@@ -8,7 +8,7 @@ export const ANNA = 'anna@charge.demo';
 
 export interface App {
   backend: RoadBackend;
-  /** A phone's browser that has cached nothing, in which Anna is signed in. */
+  /** A browser with an empty cache, in which Anna is signed in. */
   newPhone: () => Promise<BrowserContext>;
 }
 

@@ -17,7 +17,7 @@ export const workOfScrolling = async (page: Page): Promise<number> => {
       await page.evaluate(() => new Promise(requestAnimationFrame));
     }
   });
-  // A list that stands still, or falls behind with its rows, would look fast.
+  // A list that doesn't move, or whose rows come late, would seem fast.
   const way = (await scrolled(page)) - before;
   if (way < 0.9 * STEPS * STEP) throw new Error(`The list moved only ${way} points`);
   return work;

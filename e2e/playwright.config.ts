@@ -5,7 +5,7 @@ import { chromiumOptions } from './harness/chromiumOptions';
 import { IN_BERLIN } from './harness/whereabouts';
 import type { RoadOptions } from './harness/road';
 
-// Workers read this file too and must find the same folder.
+// The workers read this file too, and must get the same folder.
 process.env.ROADS_OUTPUT ??= path.join(os.tmpdir(), 'roads', String(process.pid));
 
 export default defineConfig<RoadOptions>({

@@ -1,4 +1,4 @@
-// The last step of the walk, as Anna leaves for it.
+// The last step of the walk: Anna charges, pays and leaves.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
@@ -22,7 +22,7 @@ const signOut = async (name: string) => {
 const pressOnPage = async (words: string) => {
   const view = () => screen.UNSAFE_getByType(WebView);
   await until(view);
-  // Its storage is emptied first.
+  // Android empties the page's storage first.
   if (Platform.OS === 'android') fireEvent(view(), 'message');
   await until(() => expect(view().props.source.uri).toBeDefined());
   const page = await (await fetch(view().props.source.uri as string)).text();
@@ -74,7 +74,7 @@ test('a new driver signs up, charges, pays, finds it in the history and leaves',
   await until(() => expect(screen.getByTestId('charging-container-energy')).toHaveTextContent(/^[1-9]/));
   await press('Stop Charging');
 
-  // The sum is final once the cable is out.
+  // The amount is final once the cable is out, which this speeds up.
   await backend.setSpeed(100);
   const cost = await byId('session-summary-container-cost');
   const [charge, ...more] = (await backend.books()).filter(

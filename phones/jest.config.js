@@ -11,10 +11,10 @@ const on = (system) => ({
   preset: `jest-expo/${system}`,
   moduleNameMapper: {
     ...moduleNameMapper,
-    // Jest ignores a package's "browser" field, by which phones get the socket's code.
+    // Phones get the socket's code by its package's "browser" field, which Jest ignores.
     '^(\\.\\.?/.*(?:globals|websocket|polling-xhr))\\.node\\.js$': '$1.js',
     '^ws$': require.resolve('ws'),
-    // As Metro does. In the compiled form a worklet captures all of React Native.
+    // Metro takes the source too. In the compiled form a worklet would capture all of React Native.
     '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
   },
   modulePathIgnorePatterns,
@@ -22,10 +22,10 @@ const on = (system) => ({
   transform: { '\\.[ot]tf$': '<rootDir>/phones/harness/fontFile.js' },
   transformIgnorePatterns,
   globalSetup: '<rootDir>/phones/harness/startBackends.ts',
-  // Not test/setup.ts, which puts the browser's twins in place of the native ports.
+  // test/setup.ts isn't used here: it would replace the native ports by those for the browser.
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/phones/harness/setUpPhone.ts'],
   testMatch: ['<rootDir>/phones/*.test.{ts,tsx}'],
 });
 
-// With a cold cache Babel reads the whole app within a step.
+// With an empty cache, Babel compiles the whole app within one step.
 module.exports = { testTimeout: 300_000, projects: [on('ios'), on('android')] };

@@ -1,4 +1,4 @@
-// What the code expects of the Android and the iOS project, held against what `expo prebuild` makes.
+// Compares what the code expects of the Android and iOS projects with what `expo prebuild` makes.
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import brand from '@brand/app.json';

@@ -1,7 +1,7 @@
 /**
- * Packages that are newer than the ones which Expo names for its SDK: the first mended version, and what drivers met
- * before it. Expo's version check passes them over by `expo.install.exclude` in package.json. Once its own list has
- * caught up with one, that one can go from both.
+ * Packages that are newer than those which Expo names for its SDK: the first version without the fault, and what
+ * drivers met before it. `expo.install.exclude` in package.json keeps Expo's version check from complaining. Once Expo
+ * names such a version itself, the package can go from both lists.
  */
 export const newerPackages: Readonly<Record<string, readonly [mendedIn: string, fault: string]>> = {
   '@stripe/stripe-react-native': ['0.66.0', 'Android: paying without network ends the app; a warning at each start'],

@@ -1,4 +1,4 @@
-// The app as a phone starts it: every port and every library's JavaScript is the real one, only native modules are faked.
+// Runs the app as a phone starts it: all ports and libraries are real, only the native modules are fakes.
 import '@testing-library/react-native/dont-cleanup-after-each';
 import { act, render, screen } from '@testing-library/react-native';
 import { AppRegistry } from 'react-native';
@@ -16,7 +16,7 @@ const endTimers = watchTimers();
 
 const register = jest.spyOn(AppRegistry, 'registerComponent');
 require('../index');
-// The first of that name is Expo's own "App entry not found".
+// Expo registers its own "App entry not found" under the same name before.
 const App = register.mock.calls.findLast(([name]) => name === 'main')?.[1]();
 if (!App) throw new Error('No app was registered');
 
@@ -24,7 +24,7 @@ beforeAll(async () => {
   render(<App />);
   await press('Germany');
   await type('E-mail', 'anna@charge.demo');
-  // The demo has no client there.
+  // The demo has no client id at Google, so there is no such button.
   expect(screen.queryByText(/Google/) ?? screen.queryByLabelText(/Google/)).toBeNull();
   await press('Continue with email');
   await type('Password', 'Charge-2026');

@@ -15,9 +15,9 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
 ];
-// What runs on this machine is for trying and testing: it has the playground and the error debug mode.
+// A build that runs on this machine is for trying and testing, so it has the playground and the error debug mode.
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'qa';
-// It speaks with the backend that serves it, whichever one `.env` names to phones.
+// This build speaks with the backend that serves it, whatever `.env` says for phones.
 process.env.EXPO_PUBLIC_BACKEND_URL ??= '';
 
 const BUILDS = path.resolve('dist/browser');
@@ -29,7 +29,7 @@ const settings = () =>
     .map(([name, value]) => `${name}=${value}`)
     .sort();
 
-/** Each state of the sources has a folder of its own: another build never pulls the files from under an open page. */
+/** Each state of the sources has a folder of its own, so that a new build doesn't delete the files of an open page. */
 const removeOldBuilds = () => {
   for (const name of readdirSync(BUILDS)) {
     const folder = path.join(BUILDS, name);
@@ -37,7 +37,7 @@ const removeOldBuilds = () => {
   }
 };
 
-/** Builds the app for the browser unless that has been done for these very sources; gives the folder. */
+/** Builds the app for the browser, unless there is a build of these very sources; returns the folder. */
 export const buildForBrowser = async (): Promise<string> => {
   const folder = path.join(BUILDS, contentHash(SOURCES, settings()));
   if (existsSync(folder)) {
@@ -54,7 +54,7 @@ export const buildForBrowser = async (): Promise<string> => {
     30_000,
   );
   await exportForBrowser(unfinished).finally(() => clearInterval(signOfLife));
-  // Somebody else may have built the same meanwhile.
+  // Another process may have made the same build meanwhile.
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
   else renameSync(unfinished, folder);
   return folder;

@@ -2,7 +2,7 @@ import { programCheck } from './checks/programCheck';
 import { runChecks } from './checks/runChecks';
 import { unitTests } from './checks/unitTests';
 
-// Folders or files may be named; else the tests are those of everything that differs from main.
+// The arguments name folders or files to check; without any, the tests of everything that differs from main run.
 const places = process.argv.slice(2);
 
 void runChecks([

@@ -7,8 +7,8 @@ const isReached = (address: string): Promise<boolean> =>
   );
 
 /**
- * People get a real map, from a provider that wants no key. Where it can't be reached they get what tests always get: the
- * local backend's sketch.
+ * Sets a real map for people, from a provider that needs no key. Where that can't be reached, the local backend's
+ * sketch is shown, as in tests.
  */
 export const choosePublicMap = async (): Promise<void> => {
   if (process.env.EXPO_PUBLIC_MAP_STYLE_LIGHT || process.env.EXPO_PUBLIC_MAP_STYLE_DARK) return;

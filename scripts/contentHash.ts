@@ -10,7 +10,9 @@ const filesIn = (place: string): string[] => {
     .flatMap((name) => filesIn(path.join(place, name)));
 };
 
-/** One short text for the contents of all these files and folders (those that exist) and the given settings. */
+/**
+ * A short text that changes with the contents of these files and folders, and the settings. Missing ones don't count.
+ */
 export const contentHash = (places: string[], settings: string[]): string => {
   const hash = createHash('sha256');
   for (const setting of settings) hash.update(`${setting}\0`);

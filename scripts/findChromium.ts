@@ -13,7 +13,7 @@ const canRun = (file: string): boolean => {
   }
 };
 
-/** The browser that CHROMIUM_PATH names, else one that is installed. */
+/** The browser that CHROMIUM_PATH names, else one that is installed on this machine. */
 export const findChromium = (): string | undefined => {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(path.delimiter);

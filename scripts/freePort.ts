@@ -7,7 +7,7 @@ const isFreeAt = (port: number, host?: string): Promise<boolean> =>
     server.listen({ port, host }, () => server.close(() => resolve(true)));
   });
 
-/** A Mac lets one program have a port for all addresses while another has it for this machine's own. */
+/** On a Mac a port can be free at all addresses and still be taken at this machine's own. */
 const isFree = async (port: number): Promise<boolean> => (await isFreeAt(port)) && isFreeAt(port, '127.0.0.1');
 
 /** The first free port from this one on. */

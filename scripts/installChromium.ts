@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { findChromium } from './findChromium';
 import { runProgram } from './runProgram';
 
-/** Makes sure that there is a browser to test with: installs it where that takes no more than a command. */
+/** Makes sure that there is a browser for the tests: installs one where a single command does it. */
 export const installChromium = async (): Promise<void> => {
   if (findChromium()) return;
   let reason = '';

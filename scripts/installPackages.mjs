@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 
 const packagesIn = (lockFile) => JSON.parse(readFileSync(lockFile, 'utf8')).packages;
 
-/** npm notes in the second file what it has really installed. */
+/** In the second file npm notes what it has installed. */
 const isUpToDate = () => {
   if (!existsSync('node_modules/.package-lock.json')) return false;
   const installed = packagesIn('node_modules/.package-lock.json');

@@ -52,7 +52,7 @@ const look = async () => {
     ...IN_BERLIN,
     storageState: await backend.browserState(values.as, stored),
   });
-  // The loader of this script names inner functions with a helper, also those that are sent to the page.
+  // The loader of this script wraps inner functions in a call of `__name`, which the page doesn't have.
   await page.addInitScript('globalThis.__name = (named) => named');
   if (values.large) await page.addInitScript(enlargeLetters, THEME_CORE.maxFontSizeScale);
   page.on('console', (message) => {
@@ -64,17 +64,17 @@ const look = async () => {
   const folder = mkdtempSync(path.join(os.tmpdir(), 'look-'));
   const take = async (name: string) => {
     await page.waitForTimeout(500);
-    // A chart is drawn once it has been measured, and without a graphics card a frame may take longer than that.
+    // A chart is drawn only after it was measured, which may take two frames without a graphics card.
     await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
     const file = path.join(folder, `${name.replace(/\W+/g, '-')}.png`);
     await page.screenshot({ path: file });
     console.log(file);
   };
-  // Not the unseen copy that keeps a tab's label as wide as it is in bold.
+  // Leaves out the unseen bold copy of a tab's label.
   const shown = page.locator(':not([aria-hidden="true"], [aria-hidden="true"] *)');
   const walk = async () => {
     await page.goto(address ?? '/');
-    // The loading screen has no text.
+    // Waits for the first text: the loading screen has none.
     await page.locator('#root').getByText(/\S/).filter({ visible: true }).first().waitFor();
     await page.waitForLoadState('networkidle');
     await take('0-open');

@@ -1,6 +1,6 @@
 import { runProgram } from './runProgram';
 
-// `npm run roads -- opening --headed`: whatever Playwright's own command takes.
+// Takes all arguments of `playwright test`: `npm run roads -- opening --headed`.
 const start = async () => {
   const args = ['test', '--config=e2e', ...process.argv.slice(2)];
   const { succeeded } = await runProgram('playwright', args, { isVisible: true });

@@ -1,5 +1,5 @@
-// Runs the script beside it that the first argument names, once the project's packages are installed.
-// Plain JavaScript without packages: on a fresh clone there are none.
+// Installs the project's packages if needed, then runs the script in this folder that the first argument names.
+// It is plain JavaScript without packages, as a fresh clone has none.
 import path from 'node:path';
 import { installPackages } from './installPackages.mjs';
 

@@ -4,19 +4,19 @@ import { stripVTControlCharacters } from 'node:util';
 
 export interface ProgramResult {
   succeeded: boolean;
-  /** All that it printed, without colours. */
+  /** All that the program has printed, without colours. */
   output: string;
 }
 
 interface Options {
   environment?: Record<string, string>;
-  /** Shows what it prints at once and passes on what is typed. */
+  /** Shows the program's output at once, and hands on what is typed. */
   isVisible?: boolean;
 }
 
 const packageCommands = path.resolve('node_modules/.bin');
 
-/** Runs a program, or the command of an installed package, to its end. */
+/** Runs a program, or a command of an installed package, and waits until it ends. */
 export const runProgram = (
   program: string,
   args: string[],

@@ -2,7 +2,7 @@ import { buildForBrowser } from './buildForBrowser';
 import { choosePublicMap } from './choosePublicMap';
 import { freePort } from './freePort';
 
-/** At the speed of life the first figures take a quarter of a minute, and the bill half a minute. */
+/** In real time the first figures would take a quarter of a minute, and the bill half a minute. */
 const DEMO_SPEED = '5';
 
 const start = async () => {

@@ -13,6 +13,6 @@ void runChecks([
     'unused code': programCheck('knip'),
     'the app on Android and iOS': unitTests('--config=phones/jest.config.js'),
   },
-  // Not beside the browser's build, which takes every core: some unit tests race an answer that is late.
+  // Not beside the browser build, which uses all cores: some unit tests depend on when a late answer comes.
   { 'unit tests': unitTests(), roads, 'bytecode for Android and iOS': phoneBundles },
 ]);

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-/** Just within a test's time, so that a failure tells what was wrong. */
+/** A little less than a test's time limit, so that the failure tells which expectation didn't hold. */
 const PATIENCE_MS = 15_000;
 
 /** Runs an expectation again and again until it holds. */

@@ -17,23 +17,23 @@ export const openApp = async () => {
     privateHost: backend.url,
     broadcast: { channel: '', endpoint: backend.url },
   });
-  // The payment sheet's twin asks the bank there.
+  // The payment sheet for browsers asks the bank at this address.
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const sdk = (await initializeMobileSDK()).setDeviceId('test');
   const store = createAppStore();
   return {
     sdk,
     store,
-    /** The store of the app's next run, which knows what was kept on the phone. */
+    /** Makes the store of the app's next run, with what was stored on the phone. */
     restart: createAppStore,
-    /** Of the backend. */
+    /** The address of the backend. */
     url: backend.url,
     /** Steers the backend: refusals, lost answers, events. */
     control: createControlClient(backend.url),
-    /** The client alone; the store still takes the user for signed out. */
+    /** Signs in the client alone; in the store nobody is signed in. */
     holdToken: (email: string = DEMO_EMAILS[0]) => sdk.acquireToken(email, DEMO_PASSWORD),
     close: async () => {
-      // Else retries and refreshes go on, and keep the process alive.
+      // Else retries and token refreshes would go on, and Jest wouldn't end.
       userStay.end();
       sdk.removeToken();
       store.dispatch(api.util.resetApiState());

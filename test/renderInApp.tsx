@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/app/store/createAppStore';
 
-/** Draws a part of the app with a store like the app's, in which `before` has happened. */
+/** Draws a part of the app with a store like the app's, after the actions in `before`. */
 export const renderInApp = (part: ReactElement, ...before: Action[]) => {
   const store = createAppStore();
   before.forEach(store.dispatch);

@@ -6,12 +6,12 @@ import type { TestApp } from './openApp';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
 
-/** Lets the hook go on until this holds. */
+/** Waits until this holds, while the hook goes on. */
 export const until = async (isSo: () => unknown): Promise<void> => {
   while (!isSo()) await act(() => new Promise<void>((resolve) => setTimeout(resolve, 10)));
 };
 
-/** Runs a hook that draws nothing, in plain Node. `current` follows it. */
+/** Runs a hook without drawing anything, in plain Node. `current` always holds its latest result. */
 export const runHook = async <Result,>({ store }: Pick<TestApp, 'store'>, useHook: () => Result) => {
   let latest: { value: Result } | null = null;
   const keep = (value: Result) => {

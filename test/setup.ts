@@ -15,7 +15,7 @@ jest.mock(
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
 
-// Ports over services that live in the phone: here, the browser's twins stand in.
+// These ports need services of a phone, so their browser versions are used here.
 jest.mock('@/platform/identity/auth0Identity', () => jest.requireActual('@/platform/identity/auth0Identity.web'));
 jest.mock('@/platform/identity/googleIdentity', () => jest.requireActual('@/platform/identity/googleIdentity.web'));
 jest.mock('@/platform/payment_sheet/paymentSheet', () =>
@@ -31,19 +31,19 @@ jest.mock('@/platform/push_notifications/pushUser', () =>
   jest.requireActual('@/platform/push_notifications/pushUser.web'),
 );
 
-// The network monitor is the phone's. A test speaks for it by the `lastCall`.
+// The phone's network monitor. A test reports the network by the function in `lastCall`.
 jest.mock('@/platform/reachability/onReachabilityChange', () => ({ onReachabilityChange: jest.fn() }));
 
-// The system's own web view: a test tells what happens in it, by `fireEvent(view, 'message', …)`.
+// The system's web view. A test plays its events by `fireEvent(view, 'message', …)`.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-// Nothing is laid out here, so no view would ever learn where it is.
+// Nothing is laid out here, so no view would ever learn its place.
 jest.mock('@/design_system/components/select/measureOnScreen', () => ({
   measureOnScreen: (_view: unknown, onMeasured: (box: object) => void) =>
     onMeasured({ x: 0, y: 0, width: 300, height: 44 }),
 }));
 
-// Outside a phone and a browser the real sheet's animations look for native modules.
+// Outside of phones and browsers, the real sheet's animations look for native modules.
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...jest.requireActual<object>('@gorhom/bottom-sheet/mock'),

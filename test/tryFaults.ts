@@ -4,31 +4,30 @@ import type { TestApp } from './openApp';
 
 type Fault = Omit<Intervention, 'verb' | 'path'>;
 
-/** Something that a user has the backend do, and how to tell what came of it. */
+/** Something that a user has the backend do, and how to find out whether it was done. */
 export interface Action<Result> {
   /** The request that does it: `{ verb: 'POST', path: '/app/session/{id}/end' }`. */
   request: Pick<Intervention, 'verb' | 'path'>;
-  /** What has to be there first. Runs before each case, after the file's `beforeEach`. */
+  /** Prepares what the action needs. Runs before each case, after the file's `beforeEach`. */
   prepare?: () => Promise<unknown>;
-  /** One press, by the same function that the button calls. */
+  /** Presses the button once, by the function that the button calls. */
   press: () => Promise<Result>;
-  /** Whether the user is told that it is done, by what the presses came to or by what the store shows. */
+  /** Whether the app tells the user that it is done: by the results of the presses, or by what the store shows. */
   isSaidDone: (results: Result[]) => boolean | Promise<boolean>;
-  /** How often the backend has done it. Ask the backend, never the app's cache. */
+  /** How often the backend has done it. Ask the backend itself, never the app's cache. */
   timesDone: () => Promise<number>;
-  /** The statuses with which the backend refuses it; 422 when missing. */
+  /** The statuses with which the backend refuses the action; 422 when missing. */
   refusals?: number[];
-  /** The app sends it again by itself, so it gets through after a fault. */
+  /** The app repeats the request by itself, so the action succeeds after a fault. */
   isRetried?: boolean;
-  /** Only where no answer came is it sent again. */
+  /** The app sends the request again only when no answer came. */
   isSentAgain?: boolean;
 }
 
 /**
- * Declares the tests of one action: its request is dropped before and after the backend acted, alone or with the reads
- * that follow, kept waiting and refused, and its button is pressed twice. Each time the backend does it once at most, and
- * the app's word equals the backend's.
- *
+ * Declares the tests of one action. Its request is dropped before and after the backend has acted, alone or together
+ * with the reads that follow; it is kept waiting; it is refused; and its button is pressed twice. Each time the backend
+ * must act once at most, and the app must say the same as the backend.
  * For Node only: a browser resends a POST whose connection closes.
  */
 export const tryFaults = <Result>(name: string, app: () => TestApp, action: Action<Result>): void => {

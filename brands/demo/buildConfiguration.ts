@@ -2,7 +2,7 @@ import type { BuildConfiguration } from '@/app/backend/BuildConfiguration';
 import { operatingSystem } from '@/platform/device/operatingSystem';
 import app from './app.json';
 
-/** The browser build is served by its backend; a phone is told where to find it. */
+/** The browser build speaks with the backend that serves it; a phone has to be told the backend's address. */
 const backend = new URL(
   process.env.EXPO_PUBLIC_BACKEND_URL || globalThis.window?.location?.origin || 'http://localhost:4000',
 );
@@ -24,7 +24,7 @@ export const buildConfiguration: BuildConfiguration = {
     bugsnag: { apiKey: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY || app.bugsnagApiKey },
     google: {
       clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
-      // Without keys of its own the demo asks its backend for places.
+      // Without keys of its own, the demo searches for places at its backend.
       ...(process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY
         ? { mapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY }
         : { mapsApiKey: 'demo', mapsUrl: backend.origin }),
@@ -39,6 +39,6 @@ export const buildConfiguration: BuildConfiguration = {
     onesignal: { appId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID },
     platformPay: { merchantIdentifier: app.appleMerchantId, merchantCountryCode: 'DE' },
   },
-  // In the browser the local backend stands in for Google; on a phone nobody does.
+  // In the browser the local backend plays Google; on a phone nothing does.
   hasGoogleLoginEnabled: operatingSystem === 'web' || Boolean(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
 };

@@ -4,7 +4,7 @@ import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 
-/** A phone's file for each weight of the family that `brandConfiguration.ts` names. */
+/** The font file of each weight, for phones. The family's name is in `brandConfiguration.ts`. */
 export const fontFiles = {
   Regular: Inter_400Regular,
   Medium: Inter_500Medium,
@@ -13,8 +13,8 @@ export const fontFiles = {
   Extrabold: Inter_800ExtraBold,
 };
 
-/** The name inside the Bold file, by which iOS finds the face for screens that aren't the app's own. */
+/** The name inside the bold font's file: iOS finds the font by it on screens that the app doesn't draw. */
 export const boldFaceName = 'Inter-Bold';
 
-/** CSS that gives a page the app's faces. A phone has them installed, and no address for them. */
+/** CSS that gives a web page the app's fonts. On phones they are installed, but have no address for a page. */
 export const fontFaceRules: string = '';

@@ -24,7 +24,7 @@ const WEIGHTS = { Regular: 400, Medium: 500, Semibold: 600, Bold: 700, Extrabold
 
 const isScript = (name: string): name is keyof typeof ranges => name in ranges;
 
-/** One file holds all weights of a script: a face's `font-weight` pins the one that it shows. */
+/** One file holds all weights of a script; `font-weight` chooses the one that a face shows. */
 export const fontFaceRules: string = Object.entries(WEIGHTS)
   .flatMap(([face, weight]) =>
     Object.keys(ranges)

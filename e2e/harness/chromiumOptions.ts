@@ -1,7 +1,7 @@
 import type { LaunchOptions } from '@playwright/test';
 import { findChromium } from '../../scripts/findChromium';
 
-/** Chromium as roads need it: silent, knowing no host but this machine, drawing maps without a graphics card. */
+/** A Chromium without sound that reaches only this machine, and draws maps without a graphics card. */
 export const chromiumOptions: LaunchOptions = {
   executablePath: findChromium(),
   args: [

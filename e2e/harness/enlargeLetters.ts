@@ -1,4 +1,4 @@
-/** Runs in the page before its scripts. A browser has no such setting: each size grows on its way into a style. */
+/** Runs in the page before its scripts. Browsers have no such setting, so each font size is enlarged when it is set. */
 export const enlargeLetters = (scale: number) => {
   const enlarge = (size: string) => size.replace(/[\d.]+(?=px)/, (number) => `${scale * Number(number)}`);
 

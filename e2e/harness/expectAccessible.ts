@@ -3,17 +3,17 @@ import { expect, type Page } from '@playwright/test';
 
 const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
-/** Fails the road, at its end, for all that axe-core finds on the screen as it stands now. */
+/** Notes all that axe-core finds on the screen as it is now; the road then fails at its end. */
 export const expectAccessible = async (page: Page, where = 'the screen'): Promise<void> => {
-  // Reading it anew would take longer than the check.
+  // To load axe-core again would take longer than the check itself.
   const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
   const { violations } = await new AxeBuilder({ page, axeSource })
     .options({
-      // What a frame holds is the operator's; the frame itself is checked.
+      // Frames show the operator's pages. Only the frame itself is checked.
       iframes: false,
       resultTypes: ['violations'],
       rules: {
-        // The brand's palette decides that.
+        // The brand's palette decides on contrasts.
         'color-contrast': { enabled: false },
         // A dialog without a name is announced as nothing but a dialog.
         'aria-dialog-name': { enabled: true },

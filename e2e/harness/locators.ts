@@ -8,10 +8,10 @@ export const exactButton = (page: Page, name: Words) => page.getByRole('button',
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).first();
 
-/** Screens below the shown one keep their texts. */
+/** Screens that others cover still have their texts, so only visible ones count. */
 export const text = (page: Page, words: Words) => page.getByText(words).filter({ visible: true }).first();
 
 export const mapTab = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
 
-/** On a page of the bank or the processor, as a screen or as the processor's sheet. */
+/** Presses a link on a page of the bank or the processor, be it a screen or the processor's sheet. */
 export const pressOnPage = (page: Page, name: Words) => page.frameLocator('iframe').getByRole('link', { name }).click();

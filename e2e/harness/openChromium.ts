@@ -3,7 +3,7 @@ import { findChromium } from '../../scripts/findChromium';
 import { installChromium } from '../../scripts/installChromium';
 import { chromiumOptions } from './chromiumOptions';
 
-/** The roads' browser, for pictures and measurements. */
+/** The browser of the roads, for pictures and measurements. */
 export const openChromium = async (): Promise<Browser> => {
   await installChromium();
   return chromium.launch({ ...chromiumOptions, executablePath: findChromium() });

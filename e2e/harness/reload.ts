@@ -1,4 +1,4 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Where the app goes back in the browser's history at the same moment, that breaks the reload off: it is made again. */
+/** Reloads the page, again if the app stops that by going back in the browser's history at the same moment. */
 export const reload = (page: Page) => expect(() => page.reload()).toPass();

@@ -42,7 +42,7 @@ export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBacke
     const errors = watchForErrors(page, expectedErrors);
     if (startsAt) await page.clock.install({ time: startsAt });
     await provide(page);
-    // An error of the last step may still be on its way.
+    // The last step may have caused an error that is yet to be reported.
     if (!page.isClosed()) await page.evaluate(() => undefined);
     if (result.status === result.expectedStatus) errors.check();
     else console.log(errors.lastLines());

@@ -11,7 +11,7 @@ export const showToCamera = async (page: Page, text: string): Promise<void> => {
         const side = squares.length * SQUARE;
         const canvas = Object.assign(document.createElement('canvas'), { width: side, height: side });
         const pen = canvas.getContext('2d');
-        // A stream has new frames only while the picture is drawn again.
+        // The stream has new frames only while the picture is drawn again and again.
         setInterval(() => {
           squares.forEach((row, y) =>
             row.forEach((isDark, x) => {

@@ -1,4 +1,4 @@
-/** What makes the operator at this address sign its drivers in elsewhere. */
+/** Settings with which the operator has its drivers sign in at this address. */
 export const singleSignOn = (type: 'tuvo' | 'auth0', url: string) => ({
   login: {
     loginType: 'sso' as const,

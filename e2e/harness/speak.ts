@@ -1,7 +1,7 @@
 import type { LanguageTag } from '@/backend_client';
 import type { RoadBackend } from './startBackend';
 
-/** Operators offer only some languages, and an account's own goes before what the app has stored. */
+/** Has the operator offer this language. An account's own language counts before the one that the app has stored. */
 export const speak = async (backend: RoadBackend, language: LanguageTag, driver?: string): Promise<void> => {
   for (const country of ['DE', 'GB'])
     await backend.changeOperator(country, { global: { translations: { enabledLanguages: [language] } } });

@@ -19,9 +19,9 @@ interface BrowserState {
 
 export interface RoadBackend extends ControlClient {
   url: string;
-  /** What a browser holds in which this demo driver has signed in and the app has stored these values. */
+  /** A browser's storage after this demo driver has signed in, with these values stored. */
   browserState: (driver: string | undefined, stored: StoredValues) => Promise<BrowserState>;
-  /** Starts a session as from another phone of this demo driver's. */
+  /** Starts a session as if from another phone of this demo driver. */
   startSession: (driver: string, payload: StartSessionPayload) => Promise<SessionId>;
   close: () => Promise<void>;
 }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 const SHOWN_LINES = 20;
 
-/** That there is no update, or no receipt yet, the backend says by a 404. */
+/** By a 404 the backend says that there is no update, or no receipt yet. */
 export const USUAL = /status of 404 .*\/(firmware-updates\/check|receipts-url)\)$/;
 
 /** Notes what a page writes to its console, and which errors nobody expected. */

@@ -51,7 +51,7 @@ road.describe('who signed in with a password', () => {
     await exactButton(page, 'Change').click();
     await expect(page.getByText('The password is successfully updated')).toBeVisible();
 
-    // The profile that can't be read again stays as it was.
+    // The profile can't be read again, but what was saved stays on screen.
     await expect.poll(() => backend.waitingInterventions()).toEqual([]);
     await exactButton(page, 'Logout').click();
     await expect(page.getByText('What is your email?')).toBeVisible();

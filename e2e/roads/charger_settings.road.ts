@@ -17,7 +17,7 @@ const openSettings = async (page: Page) => {
   await button(page, /^Settings$/).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Configuration' }).click();
 };
-/** Ends in the list again. */
+/** Saves and ends in the list again. */
 const save = async (page: Page) => {
   await button(page, 'Save Changes').dblclick();
   await expect(button(page, 'Save Changes')).toBeHidden();

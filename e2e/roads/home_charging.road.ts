@@ -46,7 +46,7 @@ road(
     await exactButton(page, /^Stop/).click();
 
     await expect(page.getByText('Charging complete!')).toBeVisible();
-    // The browser repeats by itself what went unanswered: that would take it back.
+    // A browser repeats a request by itself when no answer comes. The second one would undo the first.
     const path = '/app/personal/session/{id}/toggleReimbursementEligibility';
     await backend.intervene({ verb: 'GET', path, loseAnswer: true });
     const personal = page.getByRole('switch', { name: 'Mark as Personal' });
@@ -55,7 +55,7 @@ road(
     await exactButton(page, /Unlock/).click();
     await expect(exactButton(page, /Unlock/)).toBeDisabled();
 
-    // Each return reads the session again, and forgets nothing over it.
+    // Each return reads the session again; what was changed is still there.
     await page.getByRole('tab', { name: 'Help' }).click();
     const reading = await backend.hold({ verb: 'GET', path: '/app/session/{id}' });
     await page.getByRole('tab', { name: 'Home Charging' }).click();
@@ -117,7 +117,7 @@ road('the owner names the charger, updates its firmware and gives it up', async 
   await exactButton(page, 'Back').click();
   await expect(heading(page, 'Carport')).toBeVisible();
 
-  // A click that is caught is tried again elsewhere on the page, which would swipe to the next charger.
+  // A click that a shield catches is tried again elsewhere on the page, where it would swipe to the next charger.
   await expect(page.getByTestId('arrival-shield')).toHaveCount(0);
   await exactButton(page, 'Update').click();
   await confirm(page);
@@ -139,7 +139,7 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await page.getByLabel('Enter PIN').fill('0000');
   await exactButton(page, 'Enter').click();
   await expect(page.getByText('The code you entered is wrong')).toBeVisible();
-  // As an Arabic keyboard writes it.
+  // An Arabic keyboard writes these digits.
   await page.getByLabel('Enter PIN').fill('٢٦٠٤');
   await exactButton(page, 'Enter').click();
   await expect(page.getByText('previously linked to another account')).toBeVisible();
@@ -163,7 +163,7 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await expect(page.getByText('Shared by: Dora')).toBeVisible();
   await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
 
-  // The settings of a charger close with it.
+  // When a charger is gone, its settings close.
   await page.getByRole('tab', { name: 'Wallbox' }).click();
   await expect(heading(page, 'Wallbox 610604')).toBeVisible();
   await fromMenu(page, 'Configuration');
@@ -173,7 +173,7 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
 });
 
 road('a charger that was added but can’t be read yet is shown at another try', async ({ page }) => {
-  // The news of it would bring it too.
+  // Without a socket no event can bring the charger.
   await page.routeWebSocket(/./, () => {});
   await page.goto('/scanQR/610604');
   await page.getByLabel('Enter PIN').fill('2604');
@@ -203,7 +203,7 @@ road('a session that began while no event could come shows once the connection i
   await exactButton(page, /Tap/).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
 
-  // Nobody announces that charging costs something from now on.
+  // No event tells that charging costs something from now on.
   isDeaf = true;
   const tariff = { id: 31, type: 'duration+energy', currencyId: 1, operatorCountry: 'DE' } as const;
   const evse = { id: 60_601, identifier: '610601', emi3Identifier: 'DE*CHD*E610601', status: 'preparing' } as const;
@@ -266,7 +266,7 @@ road('a guest scans the owner’s code, is let in, charges and is stopped', asyn
   await exactButton(page, 'Remove').click();
   await expect(page.getByText("You haven't shared your charger")).toBeVisible();
   await exactButton(page, 'Back').click();
-  // It is no longer theirs to use, but to leave.
+  // A member can't change the charger's settings, only leave.
   await expect(exactButton(guest, 'Settings')).toBeHidden();
   await expect(exactButton(guest, /^Stop/)).toBeVisible();
   await exactButton(page, 'Stop').click();

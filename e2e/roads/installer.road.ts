@@ -19,7 +19,7 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await button(page, 'Refresh').click();
   await button(page, /Holiday Home.*Offline/).click();
 
-  // Whoever reads it over the shoulder could take the charger over.
+  // A PIN that somebody reads over the user's shoulder would give them the charger.
   await expect(page.getByLabel('Enter PIN')).toHaveAttribute('type', 'password');
   await page.getByLabel('Enter PIN').fill('1111');
   await button(page, 'Submit').click();
@@ -35,7 +35,7 @@ road('an installer finds a charger, gives it Wi-Fi and sets its fuse', async ({ 
   await button(page, 'Scan Again').click();
   await expect(button(page, /^Home$/)).toBeVisible();
 
-  // A refresh that fails by now takes no password away.
+  // If searching for networks fails now, the typed password stays.
   await backend.changeNearby({ failing: 'networks', delayMs: 2000 });
   await button(page, 'Refresh').click();
   await button(page, /^Home$/).click();

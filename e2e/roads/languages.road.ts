@@ -8,7 +8,7 @@ road(
       await page.getByText(from, { exact: true }).click();
       await page.getByText(to, { exact: true }).click();
     };
-    /** Another reading direction takes a new start. */
+    /** With another reading direction the app starts anew. */
     const turnTo = (from: string, to: string) => Promise.all([page.waitForEvent('load'), choose(from, to)]);
     const html = page.locator('html');
 

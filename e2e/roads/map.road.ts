@@ -17,7 +17,7 @@ road(
     await expect(page.getByText('Sketch map')).toBeVisible();
     await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
     await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
-    // Where the camera goes now, the map finds no pin, as after a pan to elsewhere.
+    // From here on the map finds no pins, as after a pan to another region.
     await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
     await expect(page.getByText(/^0,\d km$/)).toBeVisible();
     await expect(pins(page)).toHaveCount(0);
@@ -66,7 +66,7 @@ road.describe('without a position', () => {
 
 road('favourites come page by page, lead to the map, and can be removed', async ({ page, backend }) => {
   const ids = await backend.addLocations(31);
-  // The first page's are no more.
+  // The pins of the first page no longer exist.
   const gone = Array.from({ length: 15 }, (_, index) => 9_000_000 + index);
   await backend.changeUser('anna@charge.demo', {
     favourites: [...gone, ...ids].map((id) => ({ id, evseIds: [], isFavorite: true })),

@@ -8,7 +8,7 @@ const [ALEXANDERPLATZ, TOWN_HALL, KOLLWITZPLATZ] = [1001, 1002, 1076];
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
 const title = (page: Page) => page.getByTestId('start-session-container-charge-point-name-title');
 
-/** Keeps the next such request waiting until what it gives is called. */
+/** Holds the next request to this address until the returned function is called. */
 const holdNext = async (page: Page, address: string) => {
   let letGo = () => {};
   const released = new Promise<void>((resolve) => (letGo = resolve));
@@ -22,7 +22,7 @@ const holdNext = async (page: Page, address: string) => {
   return letGo;
 };
 
-// Without a position the camera stays where the operator puts it: over two locations.
+// Without a position the camera stays at the operator's region, with two locations in view.
 const region = { latitude: 52.521, longitude: 13.408, zoom: 15 };
 road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, permissions: [] });
 road.beforeEach(({ backend }) => backend.changeOperator('DE', { global: { region } }));
@@ -31,7 +31,7 @@ road.describe('with a backend that fails', () => {
   road.use({ expectedErrors: /status of 500/ });
 
   road('of two pressed pins the last one opens, and a refused heart is taken back', async ({ page, backend }) => {
-    // Nothing is read ahead, so each press has to ask.
+    // Nothing is loaded ahead, so each press has to send a request.
     let letGo = () => {};
     const released = new Promise<void>((resolve) => (letGo = resolve));
     await page.route('**/app/locations?*', async (route) => {

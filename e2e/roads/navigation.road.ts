@@ -6,7 +6,7 @@ import { setVisibility } from '../harness/setVisibility';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const menu = (page: Page) => page.getByRole('dialog', { name: 'More options' });
-/** As a hasty driver does. */
+/** Presses twice, as a driver in a hurry does. */
 const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).dblclick();
 const back = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
 
@@ -50,7 +50,7 @@ road.describe('a signed-in driver', () => {
     await page.goBack();
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
 
-    // So wide that only the bold label of the chosen tab breaks.
+    // At this width only a bold label breaks.
     await page.setViewportSize({ width: 332, height: 844 });
     const heightWith = async (name: string) => {
       await tab(page, name).click();
@@ -73,12 +73,12 @@ road.describe('a signed-in driver', () => {
       await expect(heading(page, title), link).toBeVisible();
       await expect(page).toHaveURL('/');
     }
-    // A voucher's screen redeems it and leaves at once.
+    // The screen of a voucher redeems it and closes at once.
     await page.goto('/page/redeem_voucher/SUMMER-25');
     await expect.poll(async () => JSON.stringify(await backend.requests())).toContain('SUMMER-25');
     await page.goto('/public/cs/400101');
     await expect(heading(page, 'Start Session')).toBeVisible();
-    // A link to sign in by has nothing to offer.
+    // For a user who is signed in, a login link does nothing.
     await page.goto('/page/login-link/abc');
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
   });

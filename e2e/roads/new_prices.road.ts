@@ -5,11 +5,11 @@ import { exactButton, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
 
-/** For a moment after a change it takes no press: the price is to be seen first. */
+/** The button is busy for a moment after a change, so that the new price is seen before a press. */
 const isReady = (button: Locator) => expect(button).toHaveAttribute('aria-busy', 'false');
 const start = (page: Page) => page.getByTestId('start-session-container-start-charging-button');
 
-/** Whatever the app asks meanwhile is answered after the change, so what it showed at the press is the old price. */
+/** Holds the app's requests until the change is made: so the app showed the old price when it was pressed. */
 const changeDuring = async (page: Page, press: () => Promise<void>, change: () => Promise<void>) => {
   const waiting: (() => void)[] = [];
   await page.route('**/api/v1/**', async (route) => {

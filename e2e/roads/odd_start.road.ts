@@ -73,7 +73,7 @@ road(
     await restart;
     await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
 
-    // The host still has both releases and serves them in turn.
+    // The host still has both releases, and serves now one, now the other.
     await open('Favorites');
     await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   },

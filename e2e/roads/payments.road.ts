@@ -38,7 +38,7 @@ road.describe('with a processor that has pages', () => {
     await expect(method(page, 'Visa 4242')).toBeHidden();
     await expect(method(page, 'Mastercard 3155')).toBeChecked();
 
-    // An answer may be long in coming: whoever waits for it can leave.
+    // The answer takes long. The user can leave meanwhile.
     const removal = await backend.hold({ verb: 'DELETE', path });
     await askToDelete(page, 'Visa 0119');
     await exactButton(page, 'Yes, remove').click();
@@ -59,14 +59,14 @@ road.describe('with a processor that has pages', () => {
     await choosePackage(page, 1);
     await acceptTerms(page);
     await expectAccessible(page, 'a purchase');
-    // The browser would buy again by itself.
+    // A browser would repeat the purchase by itself.
     await backend.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', loseAnswer: true });
     await exactButton(page, 'Buy').dblclick();
     await expect(page.getByText(/You have topped up 10,00/)).toBeVisible();
     await expect(balance(page)).toContainText('52,60');
     expect(await backend.books()).toMatchObject([{ amount: 10, method: 'Visa 4242', outcome: 'paid' }]);
 
-    // What is known stays, though it can't be read again: an error page would look like a failed purchase.
+    // The history can't be read again, but the old one stays: an error page would look like a failed purchase.
     const history = await backend.hold({ verb: 'GET', path: '/app/profile/balance_history', status: 503 });
     await backend.sendEvent({ userId: 101, event: 'BalanceUpdated', payload: { balance: 53, currency: { id: 1 } } });
     await history.reached();
@@ -181,7 +181,7 @@ road.describe('with a processor that has pages', () => {
     const address = await bank.getAttribute('src');
     await page.goBack();
     await buy();
-    // The bank's yes takes a moment.
+    // The bank takes a moment to confirm.
     await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
     await fetch(`${address}/confirmed`);
     await expect(page.getByText('You have topped up 10,00')).toBeVisible();
@@ -246,7 +246,7 @@ road.describe('with a processor that has a sheet', () => {
     await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
     await expect(balance(page)).toContainText('£13.20');
 
-    // Closed amid the sheet, the app finds the payment at the next press.
+    // The app was closed while the sheet was open. It finds the payment at the next press.
     await buy('Google Pay');
     await acceptTerms(page);
     await exactButton(page, 'Buy').click();
@@ -258,7 +258,7 @@ road.describe('with a processor that has a sheet', () => {
     await expect(page.getByText('You have topped up £10.00')).toBeVisible();
     await expect(balance(page)).toContainText('£23.20');
 
-    // The network goes with the answer, and the driver back to where they can buy.
+    // The network fails together with the answer, and the driver goes back to the screen where they can buy.
     await page.route('**/bank/secrets/*/account', async (route) => {
       await route.fetch();
       await page.route('**/bank/secrets/*', (next) => next.abort());
@@ -290,7 +290,7 @@ road.describe('with a processor that has a sheet', () => {
     await expect(page.getByRole('dialog')).toContainText('(Mastercard 3155) will be charged £10.00 now');
     await exactButton(page, 'Confirm').click();
     await exactButton(page, 'Continue').click();
-    // The backend never hears of a sheet that was closed: after a while the payment is offered again.
+    // The backend never hears that the sheet was closed, so after a while the payment is offered again.
     await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
     await exactButton(page, 'Continue').click();
     await pressOnPage(page, 'Confirm');

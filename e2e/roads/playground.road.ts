@@ -14,7 +14,7 @@ road.describe('every page of the playground draws its component without an error
       await expect(page.getByRole('heading').first()).toBeVisible();
       // Charts, sliders and halos draw once they know their size.
       await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn, 50))));
-      // Colours and direction change nothing that is checked.
+      // Neither colours nor direction change anything that is checked.
       if (colorScheme !== 'dark') await expectAccessible(page, name);
       await page.getByRole('button', { name: 'Back' }).first().click();
     }
@@ -48,7 +48,7 @@ road('the drawer follows the last call, and the browser’s back button leads to
     await close.click({ trial: true, timeout: 2000 });
   }).toPass();
 
-  // No hand is sure to be quick enough.
+  // A script presses here, as no hand is sure to be quick enough.
   for (const pause of [0, 60]) {
     await page.evaluate(async (milliseconds) => {
       const press = (text: string) =>

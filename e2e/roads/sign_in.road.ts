@@ -66,7 +66,7 @@ road('who leaves a sign-in that hangs makes room for the next driver', async ({ 
   const anna = await backend.hold({ verb: 'POST', path: '/app/oauth/token' });
   await enterPassword(page);
   await anna.reached();
-  // The second press would be one on "Skip for now".
+  // The second press would hit "Skip for now".
   await button(page, 'Change email address').dblclick();
   await page.getByLabel('E-mail').fill('otto@charge.demo');
   await button(page, 'Continue with email').click();
@@ -94,7 +94,7 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   const answerRound = () => waiting.splice(0).forEach((letGo) => letGo());
   await enterPassword(page);
 
-  // The token, the upgrade check, what the first screen needs, and one for a request that came late to its round.
+  // The token, the upgrade check, what the first screen needs, and one round for requests that came late.
   for (let round = 1; round <= 4; round += 1) {
     await expect.poll(() => waiting.length).toBeGreaterThan(0);
     await page.evaluate(() => new Promise((idle) => requestIdleCallback(idle, { timeout: 2000 })));
@@ -105,7 +105,7 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   isHeld = false;
   answerRound();
   await page.waitForLoadState('networkidle');
-  // Whether a car charges is asked once more when events can come: until then nobody would have told.
+  // The app asks once more whether a car charges when events can arrive: a change before that would have gone unheard.
   const twice = asked.filter((request, index) => asked.indexOf(request) !== index);
   expect(twice.filter((request) => !/session\/ongoing|personal\/charge-points/.test(request))).toEqual([]);
 });
@@ -150,7 +150,7 @@ road.describe('with a login link', () => {
   });
 
   road('whose code was taken by a sign-in that then broke off, a new one comes at once', async ({ page, backend }) => {
-    // The choice of a country stays below all that follows.
+    // The choice of a country stays below all later screens.
     await page.goto('/');
     await button(page, 'Back to country selection').click();
     await page.getByText('Germany').click();
@@ -234,7 +234,7 @@ road.describe('with an account elsewhere', () => {
     await button(page, 'Continue with email').click();
     await expect.poll(() => popup.isClosed()).toBe(true);
     await page.getByLabel('Password').fill(DEMO_PASSWORD);
-    // The app notices the closed window a moment later.
+    // The app notices only after a moment that the window was closed.
     await expect(async () => {
       if (await button(page, /^Login$/).isVisible()) await button(page, /^Login$/).click({ timeout: 5000 });
       await expect(mapTab(page)).toBeVisible({ timeout: 5000 });
@@ -258,7 +258,7 @@ road.describe('with the operator’s single sign-on', () => {
     const openProvider = async () =>
       (await Promise.all([page.waitForEvent('popup'), button(page, 'Login').click()]))[0];
     const provider = await openProvider();
-    // A page's word on where it is counts for nothing.
+    // What a page says of its own address doesn't count.
     await provider.waitForLoadState();
     await provider.evaluate((url) => {
       (window.opener as Window).postMessage(JSON.stringify({ type: 'navigation', url }), '*');

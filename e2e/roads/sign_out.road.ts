@@ -6,7 +6,7 @@ import { enterEmail, enterPassword } from '../harness/signIn';
 
 const openMenu = (page: Page) => page.getByRole('button', { name: 'More options' }).click();
 
-/** The names of what the app keeps; the device's own id stays in any case. */
+/** The keys of all that the app stores, without the device's own id, which always stays. */
 const keptKeys = (page: Page) =>
   page.evaluate(() =>
     Object.keys(localStorage)
@@ -67,7 +67,7 @@ road.describe('a driver whose session has ended', () => {
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', status: 401, times: 5 });
     await openMenu(page);
     await expect(async () => {
-      // The client tries to get another token for a while.
+      // For a while the client tries to get a new token.
       await page.clock.runFor(10_000);
       await expect(page.getByText('Your session has expired')).toBeVisible({ timeout: 500 });
     }).toPass();
@@ -103,8 +103,7 @@ road.describe('a driver with two tabs', () => {
     const signIn = other.getByText('What is your email?');
     await expect(signIn).toBeVisible();
 
-    // Whoever comes in again does so in both, and is led on by the link that waited for it in the other, even one that
-    // was put together with a "/" too many.
+    // A sign-in counts in both tabs. The link that waited in the other tab then opens, even with a "/" too many.
     await other.goto(`${backend.url}//public/invite/1-A7F3`);
     await signIn.waitFor();
     await enterEmail(page, 'anna@charge.demo');

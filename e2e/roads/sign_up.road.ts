@@ -19,7 +19,7 @@ road('a new driver sets a password, agrees to the terms and completes the profil
   await password.fill(DEMO_PASSWORD);
   await button(page, 'Sign up').click();
 
-  // Who closes the terms finds the form as they left it.
+  // After closing the terms, the user finds the form as they left it.
   await heading(page, 'Terms of Service').waitFor();
   await button(page, 'Close').click();
   await expect(password).toHaveValue(DEMO_PASSWORD);
@@ -29,7 +29,7 @@ road('a new driver sets a password, agrees to the terms and completes the profil
   await expect(page.getByText('The field is required')).toBeVisible();
   await expectAccessible(page, 'the terms');
   await page.getByRole('checkbox', { name: 'I accept the Terms of Use.' }).click();
-  // Sent again, it would find the address taken.
+  // If the request were sent again, the address would already be taken.
   await backend.intervene({ verb: 'POST', path: '/app/profile/register', loseAnswer: true });
   await button(page, 'Continue').click();
 
@@ -178,7 +178,7 @@ road.describe('a way in that breaks off', () => {
     await backend.intervene({ verb: 'GET', path: '/app/settings/user', status: 500 });
     await button(page, 'Sign up').click();
     await expect(failure(page)).toBeVisible();
-    // Who gave up here would go on with the account's token, unawares.
+    // A user who gives up here must not stay signed in to the new account without knowing.
     const stored = () => page.evaluate(() => JSON.stringify(localStorage));
     expect(await stored()).not.toContain('refreshToken');
     await button(page, 'Sign up').click();

@@ -37,13 +37,13 @@ road(
 );
 
 road('without a camera the id is typed; a charger is reserved and given back', async ({ page, backend }) => {
-  // Allowed, but this machine has none.
+  // The camera is allowed, but this machine has none.
   await page.context().grantPermissions(['camera']);
   await page.goto('/scanQR/nowhere');
   await expect(page.getByRole('alert').filter({ hasText: 'nowhere' })).toBeVisible();
   await expect(button(page, 'Go to App Settings')).toBeEnabled();
-  // Its tariff has no description, whose frame would grow late and push the buttons from under a press. Arabic
-  // keyboards have digits of their own.
+  // This charger's tariff has no description, whose frame would grow late and move the buttons away from a press.
+  // Arabic keyboards have digits of their own.
   await page.getByRole('textbox').fill('٤٠٠١٠٢');
   await button(page, 'Enter').click();
   await expect(start(page)).toBeEnabled();
@@ -103,7 +103,7 @@ road(
 );
 
 road('the start screen follows its charger, and is not left with an old refusal', async ({ page, backend }) => {
-  // No pins: the map knows nothing of what is scanned.
+  // Without pins, the map doesn't know the scanned charger.
   await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
   await backend.intervene({ verb: 'OPTIONS', path: START, status: 503, times: 99 });
   await page.goto('/scanQR/400102');
@@ -122,7 +122,7 @@ road('the start screen follows its charger, and is not left with an old refusal'
   await backend.changeEvse(400_101, { status: 'faulted' });
   await expect(text(page, 'The connector is in a faulted state.')).toBeVisible();
   await expect(start(page)).toBeDisabled();
-  // Nobody hears of its repair.
+  // No event tells that the charger was repaired.
   await backend.dropConnections();
   await backend.changeEvse(400_101, { status: 'available' });
   await expect(start(page)).toBeEnabled();
@@ -271,7 +271,7 @@ road.describe('a guest', () => {
 
     await asGuest.click();
     await agree();
-    // The backend knows this device's guest, and the details are taken as they are.
+    // The backend knows the guest of this device, and accepts the details as they are.
     await expect(page.getByLabel('Name')).toHaveValue('Gil Guest');
     await button(page, 'Save Changes').click();
     await expect(button(page, /^Continue$/)).toBeDisabled();
@@ -288,10 +288,10 @@ road.describe('a guest', () => {
     await expectCharging(page);
     expect(await backend.requests('POST', START)).toHaveLength(2);
 
-    // A refresh token serves once: with this answer it is gone.
+    // A refresh token works only once, so it is lost with this answer.
     await backend.intervene({ verb: 'POST', path: '/app/oauth/token', loseAnswer: true });
     await backend.expireTokens();
-    // Nor may an account take the place of the way to stop.
+    // Signing in to an account would also take away the way to stop the car.
     await page.goto('/page/login-link/x');
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await page.getByTestId('charging-container-end-button').click();

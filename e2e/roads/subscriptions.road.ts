@@ -81,7 +81,7 @@ road.describe('a post-paid plan', () => {
 
     await button(page, 'Cancel Subscription').click();
     await expect(text(page, /fees due \(25,60\s€\)/)).toBeVisible();
-    // A session has ended elsewhere: what it costs is to be seen before it is paid.
+    // A session has ended elsewhere: the user must see what it costs before they pay.
     await backend.changeUser('otto@charge.demo', {
       subscription: { fees: { totalAmount: { due: 30.6 }, chargingFeeAmount: { due: 23.2 } } },
     });
@@ -204,7 +204,7 @@ road.describe('a pre-paid plan', () => {
       const payNow = await button(page, /Pay now/i).elementHandle();
       await payNow?.click();
       await expect(page.getByRole('alertdialog')).toBeVisible();
-      // On a phone a second press may land before the alert does.
+      // On a phone a second press may come before the alert.
       await payNow?.dispatchEvent('click');
       await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
       await expect(button(page, 'Cancel Subscription')).toBeVisible();

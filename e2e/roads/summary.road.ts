@@ -9,13 +9,13 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const openSummary = (page: Page, id: number) => page.goto(`/page/charging_session_summary/${id}`);
 const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
-/** Anna's session ends like this while the app shows it. */
+/** Lets Anna's session end like this while the app shows it. */
 const watchItEnd = async (page: Page, backend: RoadBackend, ending: Parameters<RoadBackend['changeSession']>[1]) => {
   await backend.holdSessions('starting');
   const id = await backend.startSession('anna@charge.demo', { evseId: 20_001 });
   await page.goto('/');
   await expect(page.getByTestId('charging-container-energy')).toBeVisible({ timeout: 40_000 });
-  // The app may not be listening yet.
+  // The app may not hear events yet.
   await expect(async () => {
     await backend.changeSession(id, { status: 'finished', idleFeeEligible: false, ...ending });
     await expect(text(page, 'Session Summary')).toBeVisible();
@@ -235,7 +235,7 @@ road.describe(() => {
     expect(await asked()).toContain('start_date=2026-04-20&end_date=2026-05-20');
     await expectAccessible(page, 'history');
 
-    // What comes back above the first entry doesn't push the list down.
+    // Entries that come back above the first one don't push the list down.
     for (const _ of ['hidden', 'shown']) await page.getByRole('checkbox', { name: 'Public' }).click();
     await expect(views).toHaveCount(8);
     await expect(page.getByRole('combobox', { name: 'Period' })).toBeInViewport();
@@ -252,7 +252,7 @@ road.describe(() => {
       await views.last().scrollIntoViewIfNeeded();
       expect(await asked()).toBe('page=4&perPage=10');
     }).toPass();
-    // The rows were used again on the way; keys still reach them from top to bottom.
+    // On the way, rows were reused for other entries; the Tab key still reaches them from top to bottom.
     await expect(async () => {
       const tops = await views.evaluateAll((buttons) => buttons.map((each) => each.getBoundingClientRect().top));
       expect(tops).toEqual(tops.toSorted((a, b) => a - b));
@@ -261,7 +261,7 @@ road.describe(() => {
     await expect(page.getByTestId('session-summary-container-energy')).toContainText('kWh');
     const before = (await allAsked()).length;
     await button(page, /back/i).click();
-    // Further pages may follow at once: the list is still scrolled to its end.
+    // As the list is still scrolled to its end, further pages may follow at once.
     await expect.poll(async () => (await allAsked()).slice(before)).toContain('page=1&perPage=10');
     expect(await backend.requests('PATCH')).not.toContainEqual(
       expect.objectContaining({ body: { summarySeen: true } }),

@@ -24,12 +24,12 @@ road('what an operator has switched off is nowhere, and leads nowhere', async ({
       },
     },
   });
-  // An app that is never closed hears of it when its user comes back.
+  // An app that is never closed learns of the change when its user comes back.
   await setVisibility(page, 'hidden');
   await setVisibility(page, 'visible');
   await expect(page.getByRole('tab', { name: 'Home Charging' })).toBeHidden();
   await page.getByRole('tab', { name: /Scan/ }).click();
-  // It is taken for a code of nobody's, again and again.
+  // The app takes it for an unknown code, at each look.
   const looksUp = () => page.waitForResponse(/610604/);
   await looksUp();
   await looksUp();

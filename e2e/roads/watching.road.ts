@@ -20,7 +20,7 @@ road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expect
 road(
   'figures grow, idling is told, a refused stop says why, and a stop opens the summary',
   async ({ page, backend }) => {
-    // More than the car can take, so that some is left however long the road takes.
+    // More than the car can take, so that some free energy is left however long the road takes.
     await backend.changeUser(ANNA, { subscription: { allowancesUsage: { ac: 0 } } });
     await backend.holdSessions('starting', 'stopping');
     await backend.startSession(ANNA, FAST);
@@ -80,7 +80,7 @@ road('of two sessions Stop ends the chosen one, and the other goes on', async ({
   await expectAccessible(page, 'list');
 
   await button(page, /ID: 400106/).click();
-  // The question of a charger that has recognised the car lies over Stop, and can't be answered.
+  // A charger that has recognised the car asks a question, which covers Stop. The answer can't be sent now.
   await backend.intervene({ verb: 'PATCH', path: '/app/profile/rfids/{id}', status: 500, times: 2 });
   const payload = { idTag: { id: 505 } };
   await backend.sendEvent({ userId: ANNA_ID, event: 'AutochargeAuthorizationDetected', payload });
@@ -113,7 +113,7 @@ road('a session that waits for its car has a Stop, and goes on by itself', async
   await backend.setPlugIn(true);
   await expectCharging(page);
 
-  // Where it charges can't be read.
+  // The place of the charger can't be read.
   await backend.intervene({ verb: 'POST', path: '/app/locations', status: 500, times: 100 });
   await reload(page);
   await button(page, 'Stop Charging').click();

@@ -10,7 +10,7 @@ const enterEmail = async (page: Page, email: string, link = '/') => {
   await page.getByText('Continue with email').click();
 };
 
-/** A page somewhere in the web that tells where it is, as those of the operator do. */
+/** Shows a page of another host that tells the app its address, as the operator's pages do. */
 const showAt = (page: Page, address: string, content: string) =>
   page.route(address, (route) =>
     route.fulfill({
@@ -59,7 +59,7 @@ road.describe('for a signed-in driver', () => {
       await press(link);
       const tab = await opened;
       await expect(tab).toHaveURL(outside);
-      // The app must be in front to be pressed again.
+      // The app must be in front before it can be pressed again.
       await tab.close();
     };
 
@@ -68,7 +68,7 @@ road.describe('for a signed-in driver', () => {
     await page.getByText('New Terms').click();
     await follow('Prices');
     await page.getByRole('button', { name: 'Back' }).click();
-    // The screen that has come back takes no press for a moment, and a frame doesn't tell.
+    // The screen takes no press for a moment after it has come back; a frame doesn't show when that is over.
     await expect(async () => {
       await press('Run');
       await expect(page.getByText('Something went wrong. Please try again')).toBeVisible({ timeout: 2000 });
@@ -119,7 +119,7 @@ road('a sign-up page hands its code over only from where it is at home', async (
 
   await page.getByRole('button', { name: 'Sign up' }).click();
   await frame.getByText('Open the app').click();
-  // Signed in; new users have the terms before them.
+  // The user is signed in: new users see the terms first.
   await expect(page.getByRole('heading', { name: 'Terms of Service' })).toBeVisible();
   expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
 });

@@ -4,11 +4,11 @@ import { ScreenName } from '@/app/routes/ScreenName';
 const TEXT_KEY = /^[a-z][\w-]*[a-z]([:._-][a-zA-Z][\w-]+)+$/;
 const PLACEHOLDER = /\{\{|\}\}|%[sd]\b|\$t\(/;
 const NO_VALUE = /undefined|NaN|\bnull\b|\[object |Invalid Date/;
-/** A header without a title shows its route's name. Those of one word are fair titles, as is the playground's. */
+/** A header without a title shows its route's name. Single words are fine as titles, and so is the playground's. */
 const ROUTE_NAME = new RegExp(`^(?!PlayGround)(?=.*[a-z][A-Z])(${Object.keys(ScreenName).join('|')})$`);
 const ODD_TEXTS = [TEXT_KEY, PLACEHOLDER, NO_VALUE, ROUTE_NAME];
 
-/** Texts that no driver should read, and what sticks out at the side. */
+/** Texts that no driver should read, and everything that reaches over the side of the screen. */
 export const flawsOnScreen = async (page: Page): Promise<string[]> => {
   const { texts, stickOut, scrollsSideways } = await page.evaluate(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('#root *, [role="dialog"] *')].filter((element) =>

@@ -10,7 +10,7 @@ interface Fiber {
   memoizedProps?: { value?: Partial<NavigationContainerRef<ParamListBase>> } | null;
 }
 
-/** The tree of screens that the page shows, once there is one. Found among React's nodes: the app has no door for it. */
+/** The page's tree of screens, once there is one. The app gives no access to it, so it is found among React's nodes. */
 export const navigationOf = async (page: Page): Promise<Navigation> =>
   (await page.waitForFunction(() => {
     const root = Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__reactCont'));
@@ -37,10 +37,10 @@ export const holderAt = async (navigation: Navigation, path: string[]): Promise<
   return (await read()) as NavigationState;
 };
 
-/** Opens a route of that stack, right above its first one. */
+/** Opens a screen in the stack at `path`, right above the stack's first screen. */
 export const openIn = async (navigation: Navigation, path: string[], name: string, params?: object): Promise<void> => {
   const { key: target } = await holderAt(navigation, path);
-  // At once, or the first screen would come into view between two others and read its data again.
+  // Done in one step: else the first screen would come into view between two others, and read its data again.
   await navigation.evaluate(
     (tree, actions) => actions.forEach((action) => tree.dispatch(action)),
     [

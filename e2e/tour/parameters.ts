@@ -2,14 +2,14 @@ import type { AppRoutes, Leaf } from '@/app/routes/RouteParameters';
 import { ANNA } from '../../local_backend/seeds/drivers';
 
 type Needy = { [Name in Leaf]: undefined extends AppRoutes[Name] ? never : Name }[Leaf];
-/** A screen that can't do without parameters must have a row. */
+/** Screens that need parameters must have a row. */
 type Parameters = { [Name in Needy]: AppRoutes[Name] } & { [Name in Leaf]?: AppRoutes[Name] };
 
 const garage = { personalChargerId: 601 };
 const shared = { chargePointId: 601, chargePointName: 'Garage' };
 const email = 'anna@charge.demo';
 
-/** What each screen is opened with, among Anna's things at the backend of this address. */
+/** The parameters for each screen: Anna's own things, at the backend of this address. */
 export const parameters = (url: string): Parameters => ({
   WelcomeBack: { email },
   SignUp: { email: 'emil@charge.demo' },

@@ -13,33 +13,33 @@ import { watchRequests } from './watchRequests';
 
 /** The installer's screens show the charger whose PIN was entered last. */
 const BEHIND_A_PIN = 'BLEInstallerConfigurationsStack';
-/** Once a country is chosen, this one makes way. */
+/** This screen disappears once a country is chosen. */
 const ONLY_ONCE = 'SelectOperatorCountry';
-/** It waits for a card. */
+/** This screen waits for a card. */
 const KEEPS_LOADING = 'ReadRfIdTag';
 
 export interface Stop {
   name: Leaf;
-  /** The stacks that hold it here, outermost first, and itself. */
+  /** The stacks that hold the screen, outermost first, and the screen itself. */
   path: string[];
-  /** What its stack shows now. */
+  /** The screen that its stack shows now. */
   shown: string | undefined;
 }
 
 interface Options {
-  /** For every start of the app. */
+  /** What the app has stored at each of its starts. */
   stored?: StoredValues;
-  /** Only in the first stack that holds it. */
+  /** Opens each screen only in the first stack that holds it. */
   isEachOnce?: boolean;
-  /** Passes by all others. */
+  /** Opens only this screen. */
   wanted?: string;
 }
 
 const isScreen = (name: string): name is Leaf => name in screens;
 
 /**
- * Opens every screen in every stack that holds it, with the demo's data, and stops at each when it has come to rest.
- * It reads no text, so it goes in any language.
+ * Opens every screen in every stack that holds it, with the demo's data, and yields each when it has come to rest. It
+ * doesn't depend on texts, so it works in any language.
  */
 export async function* tour(
   page: Page,
@@ -51,7 +51,7 @@ export async function* tour(
   const skipped = new Set<string>();
   const given = parameters(backend.url);
 
-  /** A stack draws its first screen, after which it is named, at once: that one mustn't go without its parameters. */
+  /** A stack draws its first screen at once, so that screen needs its parameters from the start. */
   const forFirstScreen = (stack: string) => {
     const screen = stack.replace(/Stack$/, '');
     return isScreen(screen) && given[screen] ? { screen, params: given[screen] } : undefined;

@@ -3,21 +3,21 @@ import { singleSignOn } from '../harness/singleSignOn';
 import type { RoadBackend, StoredValues } from '../harness/startBackend';
 import type { Navigation } from './navigationOf';
 
-/** One start of the app, at a backend that is as it was seeded. */
+/** One start of the app, with a newly seeded backend. */
 export interface Visit {
   driver?: string;
   stored?: StoredValues;
   prepare?: (backend: RoadBackend) => Promise<unknown>;
-  /** From the first screen to the tree that the visit is for. */
+  /** Leads from the first screen to the tree of screens that this visit is for. */
   walk?: (page: Page, navigation: Navigation) => Promise<void>;
-  /** The tree's other screens belong to another visit. */
+  /** The screens to open; the tree's others belong to another visit. */
   only?: string[];
 }
 
 const ANNA = 'anna@charge.demo';
 const BEN = 'ben@charge.demo';
 
-/** Between them they find every tree of screens. */
+/** Together they reach every tree of screens. */
 export const visits: Visit[] = [
   { stored: { 'operator.country': undefined }, only: ['SelectOperatorCountry'] },
   {
@@ -36,7 +36,7 @@ export const visits: Visit[] = [
     },
   },
   {},
-  // Her terms have changed.
+  // Carla has new terms to accept.
   { driver: 'carla@charge.demo' },
   {
     driver: BEN,

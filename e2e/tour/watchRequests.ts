@@ -3,7 +3,7 @@ import { expect } from './expect';
 
 const LOADERS = '[aria-busy="true"]';
 
-/** Gives a function that waits until the page has all that it asked for, and shows no loader any more. */
+/** The returned function waits until all the page's requests are answered and no loader is shown. */
 export const watchRequests = (page: Page) => {
   const open = new Set<Request>();
   let count = 0;

@@ -5,7 +5,7 @@ import { phone } from '../harness/phone';
 const CREDENTIALS = { idToken: 'id', accessToken: 'access', tokenType: 'Bearer', expiresAt: 0 };
 
 export const auth0 = {
-  /** Android ends the app behind the sign-in page: the call is never answered, and what came of it waits. */
+  /** Android ends the app behind the sign-in page: the call gets no answer, and the result waits for the next run. */
   endsApp: false,
 };
 

@@ -1,6 +1,6 @@
 import { phone } from '../harness/phone';
 
-// Android's calendar: its user takes the latest day on offer.
+// Android's calendar, whose user always takes the latest day on offer.
 phone.fakeModule('RNCDatePicker', {
   open: ({ maximumDate }: { maximumDate: number }) =>
     Promise.resolve({ action: 'dateSetAction', timestamp: maximumDate, utcOffset: 0 }),

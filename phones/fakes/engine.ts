@@ -1,4 +1,4 @@
-// What the phones' engine lacks; libraries must do without it too. Jest's own matchers live outside of this realm.
+// What the phones' JavaScript engine lacks, so that libraries must do without. Jest's own matchers still have it.
 const LACKING: [object, string[]][] = [
   [Array.prototype, ['toSorted']],
   [Array, ['fromAsync']],

@@ -10,7 +10,7 @@ interface Request {
   method: string;
   url: string;
   headers: Record<string, string>;
-  /** Only text is sent on; a form with files arrives empty. */
+  /** A body: only text is sent on, a form with files arrives empty. */
   data: { string?: string };
 }
 
@@ -66,7 +66,7 @@ Object.assign(globalThis, {
   WebSocket: own('WebSocket/WebSocket'),
 });
 
-// Expo's `fetch` is native from top to bottom. Node's, from outside of Jest's realm, takes its place.
+// Expo's `fetch` is native throughout. Node's own takes its place, from outside of Jest's realm.
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 const fetchHere = (address: string | URL, options?: RequestInit): Promise<Response> =>
   /^http:\/\/(localhost|127\.0\.0\.1)[:/]/.test(String(address))
@@ -78,7 +78,7 @@ phone.fakeModule('RNCNetInfo', {
   getCurrentState: async () => ({
     type: 'wifi',
     isConnected: true,
-    // iOS doesn't tell.
+    // iOS doesn't tell whether the internet can be reached.
     ...(Platform.OS === 'android' && { isInternetReachable: true }),
     details: {},
   }),

@@ -7,9 +7,9 @@ let end: (answer: object) => void = () => undefined;
 
 export const processor = {
   isReachable: true,
-  /** The bank has said yes, wherever its user is. */
+  /** The bank has confirmed the payment, wherever the user is by then. */
   confirm: () => end({}),
-  /** The system takes the sheet away. */
+  /** The system closes the sheet. */
   closeSheet: () => end(CANCELED),
 };
 

@@ -1,12 +1,12 @@
 import { phone } from '../harness/phone';
 
-// The user always picks a photo that is too large, and no JPEG.
+// The user always picks a photo that is too large and isn't a JPEG.
 phone.fakeExpoModule('ExponentImagePicker', {
   requestCameraPermissionsAsync: async () => ({ granted: true }),
   launchImageLibraryAsync: async () => ({ assets: [{ uri: 'file:///photos/1.heic', width: 4000, height: 3000 }] }),
 });
 
-// What is saved tells by its name what was done to it.
+// The name of the saved file tells what was done to the photo.
 phone.fakeExpoModule('ExpoImageManipulator', {
   manipulate: () => {
     let width = 4000;

@@ -5,7 +5,7 @@ phone.fakeModule('BugsnagReactNative', {
   getPayloadInfoAsync: async () => ({}),
 });
 phone.fakeModule('BugsnagReactNativeEmitter');
-// Else the crash reporter takes this for a remote debugger.
+// Without this function the crash reporter believes that a remote debugger is running.
 Object.assign(globalThis, { nativeCallSyncHook() {} });
 
 phone.fakeModule('OneSignal', { getPushSubscriptionId: async () => 'subscription 1' });

@@ -1,13 +1,13 @@
 import { phone } from '../harness/phone';
 
-// Links and the back button come as events of the system.
+// The system reports links and its back button by events.
 jest.unmock('react-native/Libraries/Linking/Linking');
 for (const name of ['IntentAndroid', 'LinkingManager']) {
   phone.fakeModule(name, { getInitialURL: async () => null, canOpenURL: async () => true });
 }
 phone.fakeModule('DeviceEventManager');
 
-// Without a state the app never opens its socket.
+// Without an application state the app never opens its socket.
 jest.unmock('react-native/Libraries/AppState/AppState');
 phone.fakeModule('AppState', { getConstants: () => ({ initialAppState: 'active' }) });
 
@@ -17,5 +17,5 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
-// The key-value store brings a stand-in of its own for Jest, but loads this first.
+// The key-value store has a fake of its own for Jest, but loads this package first.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 const POST_SCRIPT_NAME = 6;
 const OLD_MACINTOSH = 1;
 
-/** The name that a font's file gives itself, by which iOS knows it. */
+/** The name inside a font's file, by which iOS knows the font. */
 export const innerNameOf = (file: string): string => {
   const font = readFileSync(file);
   const short = (at: number) => font.readUInt16BE(at);

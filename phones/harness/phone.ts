@@ -7,9 +7,9 @@ const calls: { name: string; values: unknown[] }[] = [];
 const ends: (() => void)[] = [];
 let isOn = true;
 
-/** The native side, as far as fakes and steps deal with it. */
+/** Plays the phone's native side: what fakes and steps need of it. */
 export const phone = {
-  /** Stands in for a native module and notes each call. What `answers` doesn't name resolves to nothing. */
+  /** Takes the place of a native module and notes each call. A method that isn't in `answers` resolves to nothing. */
   fakeModule(moduleName: string, answers: Answers = {}): void {
     const method =
       (name: string) =>
@@ -21,11 +21,11 @@ export const phone = {
       {},
       { get: (_, name) => (typeof name === 'string' && name !== 'then' ? method(name) : undefined) },
     );
-    // The preset's own stand-ins are getters: an assignment would be lost without a word.
+    // The preset's own fakes are getters, which would silently ignore an assignment.
     Object.defineProperty(NativeModules, moduleName, { value, configurable: true });
   },
 
-  /** Expo's modules live apart. The preset has a stand-in for each, to which this adds answers. */
+  /** The same for Expo's modules. The preset has a fake for each, to which this adds answers. */
   fakeExpoModule(moduleName: string, answers: Answers): void {
     const core = jest.requireMock<{ requireNativeModule: (name: string) => object }>('expo-modules-core');
     const standIn = core.requireNativeModule;
@@ -35,7 +35,7 @@ export const phone = {
   /** The values of each call of "Module.method" so far. */
   callsOf: (method: string): unknown[][] => calls.filter(({ name }) => name === method).map(({ values }) => values),
 
-  /** An event of the system or of a native module. */
+  /** Sends an event of the system or of a native module. */
   emit(event: string, payload?: unknown): void {
     if (isOn) DeviceEventEmitter.emit(event, payload);
   },
@@ -43,7 +43,7 @@ export const phone = {
   /** For a fake that holds something open, such as a connection. */
   atSwitchOff: (end: () => void): void => void ends.push(end),
 
-  /** From here on nothing reaches the app, which would only try to connect again. */
+  /** From here on no event reaches the app, which would only try to connect again. */
   switchOff(): void {
     isOn = false;
     ends.forEach((end) => end());

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import type { Socket } from 'node:net';
 
-/** In a process of its own, as a phone's globals and export conditions don't suit a server. It ends when Jest does. */
+/** Starts a backend in a process of its own: a server can't run with a phone's globals. It ends when Jest does. */
 const startBackend = (): Promise<string> =>
   new Promise((resolve, reject) => {
     const backend = spawn(process.execPath, ['--import=tsx', 'local_backend/main.ts', '--port=0', '--control'], {
@@ -18,7 +18,7 @@ const startBackend = (): Promise<string> =>
     });
   });
 
-/** One for each system: both walk at once, as the same driver. */
+/** One backend for each system, as both walk at the same time, as the same driver. */
 export default async function startBackends(): Promise<void> {
   const [ios, android] = await Promise.all([startBackend(), startBackend()]);
   Object.assign(process.env, { BACKEND_OF_ios: ios, BACKEND_OF_android: android });

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { phone } from './phone';
 
-// Babel reads each lazy screen only when it opens; with a cold cache that takes its time.
+// Babel compiles each screen only when it opens, which takes long with an empty cache.
 const PATIENCE = { timeout: 90_000 };
 
-/** Whoever waited in vain wants to know what was there instead. */
+/** Adds to the error what was on the screen instead. */
 const withShownTexts = (error: Error): Error => {
   const texts = screen.queryAllByText(/\S/).map(({ children }) => children.filter((part) => typeof part === 'string'));
   return new Error(`${error.message}\nOn screen: ${texts.flat().join(' | ')}`);
@@ -37,5 +37,5 @@ export const press = async (words: string | RegExp): Promise<void> => {
 export const type = async (label: string, text: string): Promise<void> =>
   fireEvent.changeText(await until(() => screen.getByLabelText(label)), text);
 
-/** The system hands a link to the running app. */
+/** Lets the system hand a link to the running app. */
 export const follow = (url: string): void => act(() => phone.emit('url', { url }));

@@ -1,12 +1,12 @@
 import { format } from 'node:util';
 
 /**
- * Real answers come when they come, not within `act`; the payment library imports deeply; no view has a handle here; a busy
- * machine is slow.
+ * Warnings that say nothing about the app: answers come when they come, not within `act`; the payment library has deep
+ * imports; no view has a handle here; a busy machine is slow.
  */
 const HARMLESS = /act\(|^Deep imports|scrollable node handle|^\w+Middleware took \d+ms/;
 
-/** Returns a function that hands over the warnings and errors since it was last called. */
+/** The returned function gives the warnings and errors since its last call. */
 export const watchConsole = (): (() => string[]) => {
   const complaints: string[] = [];
   jest.spyOn(console, 'debug').mockImplementation();

@@ -1,8 +1,8 @@
-/** An app never ends its timers: the system ends the app. Returns a function that does so here. */
+/** The app never ends its timers, as the system ends the app. The returned function does so here. */
 export const watchTimers = (): (() => void) => {
   const timers: NodeJS.Timeout[] = [];
   let isOver = false;
-  // No spies: the testing library would take them for fake timers.
+  // These aren't spies, which the testing library would take for fake timers.
   for (const name of ['setTimeout', 'setInterval'] as const) {
     const apply = (start: typeof setTimeout, _: unknown, values: unknown[]) => {
       const timer = Reflect.apply(start, globalThis, values) as NodeJS.Timeout;

@@ -2,7 +2,7 @@ import { cpSync } from 'node:fs';
 import path from 'node:path';
 import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
 
-/** Puts `phones/android/` over the app's sources. A resource there stands in for a package's of the same name. */
+/** Copies `phones/android/` over the app's sources. A resource there replaces a package's resource of the same name. */
 const withAndroidFiles: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',

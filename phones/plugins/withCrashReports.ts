@@ -7,7 +7,7 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-/** Puts a line after the anchor, once: a project may be made anew over its old self. */
+/** Puts a line after the anchor, unless it is there already: `expo prebuild` may run over an existing project. */
 const insertAfter = (source: string, anchor: RegExp, line: string): string => {
   if (!anchor.test(source))
     throw new Error(`Crash reports can't be started: the native project lacks ${anchor.source}`);

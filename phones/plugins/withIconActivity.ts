@@ -8,7 +8,7 @@ import {
 
 const LAUNCHER = 'android.intent.category.LAUNCHER';
 
-/** The system keeps only what the icon started; anything else it would end at the last Back, and begin anew. */
+/** At the last Back, Android keeps only an activity that the icon started: after any other, the app starts anew. */
 const withLastBack: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
     activity.modResults.contents = CodeGenerator.mergeContents({
@@ -22,14 +22,14 @@ const withLastBack: ConfigPlugin = (config) =>
     return activity;
   });
 
-/** Who comes back by the app's icon finds what they left: see `IconActivity.java`. Links still go to the main activity. */
+/** Lets the app's icon lead back to where the user was: see `IconActivity.java`. Links still open the main activity. */
 const withIconActivity: ConfigPlugin = (config) =>
   withAndroidManifest(withLastBack(config), (android) => {
     const { activity: activities = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
     const main = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
     const filters = main['intent-filter'] ?? [];
     const ofIcon = filters.filter(({ category }) => category?.some(({ $ }) => $['android:name'] === LAUNCHER));
-    // A project may be made anew over its old self.
+    // `expo prebuild` may run over an existing project.
     if (ofIcon.length === 0) return android;
     main['intent-filter'] = filters.filter((filter) => !ofIcon.includes(filter));
     activities.push({

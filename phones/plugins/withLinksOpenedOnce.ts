@@ -6,12 +6,12 @@ const FORGET_LINK = `    // Android may end the app in the background, and begin
     if (savedInstanceState != null || isFromHistory) intent.data = null
 `;
 
-/** A link opens its screen when it is followed, not whenever Android has to start the app again. */
+/** Opens a link's screen only when the link is followed, not each time that Android has to start the app again. */
 const withLinksOpenedOnce: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
     const file = activity.modResults;
     if (!file.contents.includes(START)) throw new Error(`The main activity lacks "${START.trim()}"`);
-    // A project may be made anew over its old self.
+    // `expo prebuild` may run over an existing project.
     if (!file.contents.includes(FORGET_LINK)) file.contents = file.contents.replace(START, FORGET_LINK + START);
     return activity;
   });

@@ -1,6 +1,6 @@
 import { CodeGenerator, type ConfigPlugin, withProjectBuildGradle } from 'expo/config-plugins';
 
-/** `react-native-ble-manager` asks for the SDK by another name than all others, and would take an old one. */
+/** `react-native-ble-manager` reads the SDK's version under a name of its own, and would take an old one. */
 const withOneCompileSdk: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (gradle) => {
     gradle.modResults.contents = CodeGenerator.mergeContents({

@@ -1,8 +1,8 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 /**
- * The payment service and the web view register the same address, and Android heeds only one of them. The web view's
- * stays, and serves the folders of both: see `file_provider_paths.xml`.
+ * The payment service and the web view register a file provider at the same address, and Android heeds only one of
+ * them. The web view's stays, and serves the folders of both: see `file_provider_paths.xml`.
  */
 const withOneFileProvider: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {

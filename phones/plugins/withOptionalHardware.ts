@@ -1,9 +1,9 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** What Google Play takes to be needed from the app's permissions and from its upright screen. */
+/** Hardware that Google Play believes the app to need, because of its permissions and its upright screen. */
 const HARDWARE = ['bluetooth', 'camera', 'camera.autofocus', 'location', 'screen.portrait', 'wifi'];
 
-/** The app has a road without each of these, so no device is kept from installing it. */
+/** The app also works without this hardware, so every device may install it. */
 const withOptionalHardware: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {
     android.modResults.manifest['uses-feature'] = HARDWARE.map((name) => ({

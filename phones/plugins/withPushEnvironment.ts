@@ -1,8 +1,8 @@
 import { type ConfigPlugin, withXcodeProject } from 'expo/config-plugins';
 
 /**
- * Apple's push service has a test environment of its own, and a build that names the other one than its profile is
- * refused. The entitlement says `$(APS_ENVIRONMENT)`, which Xcode fills in by what it builds.
+ * Apple's push service has a separate environment for tests, and refuses a build that names another one than its
+ * profile. The entitlement says `$(APS_ENVIRONMENT)`, which Xcode replaces to suit what it builds.
  */
 const withPushEnvironment: ConfigPlugin = (config) =>
   withXcodeProject(config, (project) => {

@@ -1,6 +1,6 @@
 import { CodeGenerator, type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
-/** Android sends no payment twice by itself: see `SentOnce.java`. */
+/** Keeps Android from sending a payment twice by itself: see `SentOnce.java`. */
 const withRequestsSentOnce: ConfigPlugin = (config) =>
   withMainApplication(config, (application) => {
     application.modResults.contents = CodeGenerator.mergeContents({

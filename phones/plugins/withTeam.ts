@@ -5,7 +5,7 @@ const withTeam: ConfigPlugin = (config) =>
   withXcodeProject(config, (project) => {
     const xcode = project.modResults;
     IOSConfig.DevelopmentTeam.updateDevelopmentTeamForPbxproj(xcode, project.ios?.appleTeamId);
-    // Of an older Xcode, and beside those settings without a use.
+    // These attributes are those of an older Xcode, and of no use beside the build settings.
     IOSConfig.Target.getNativeTargets(xcode).forEach(([uuid]) =>
       xcode.removeTargetAttribute('DevelopmentTeam', { uuid }),
     );

@@ -1,6 +1,6 @@
 import { CodeGenerator, type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
-/** Web pages get neither camera nor position: see `WaryWebViewPackage.java`. */
+/** Keeps the camera and the position from web pages: see `WaryWebViewPackage.java`. */
 const withWaryWebPages: ConfigPlugin = (config) =>
   withMainApplication(config, (application) => {
     application.modResults.contents = CodeGenerator.mergeContents({

@@ -8,7 +8,7 @@ import { allOf } from './allOf';
 import { androidPackages } from './androidPackages';
 import type { Expectations } from './Expectations';
 
-/** What Google Play takes an app to need, unless it says otherwise. */
+/** Hardware that Google Play believes an app to need, unless the app says otherwise. */
 const IMPLIED_HARDWARE = [
   [/permission\.BLUETOOTH(_ADMIN)?"/, ['bluetooth']],
   [/permission\.CAMERA"/, ['camera', 'camera.autofocus']],
@@ -33,7 +33,7 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     const asked = [
       ...allOf(code, /(?:android\.permission|PermissionsAndroid\.PERMISSIONS)\.(\w+)/g),
       ...allOf(code, /\{([^{}]+)\} = PermissionsAndroid\.PERMISSIONS/g).flatMap((names) => allOf(names, /(\w+)/g)),
-      // Libraries ask for these.
+      // Permissions that libraries ask for.
       'CAMERA',
       'ACCESS_COARSE_LOCATION',
     ];
@@ -110,11 +110,11 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
   test('the card sheet outlasts a visit to the bank’s app that ends at the app’s icon', async () => {
     const answer: unknown = NativeModules.StripeSdk.presentPaymentSheet();
     const [launcher = ''] = allOf(manifest, /<activity ((?:(?!<\/activity>).)*category\.LAUNCHER")/gs);
-    // Such an activity is brought to the front alone.
+    // Android brings such an activity to the front without the screens above it.
     if (launcher.includes('"singleTask"')) processor.closeSheet();
     processor.confirm();
     expect(await answer).toEqual({});
-    // Else links would open the app a second time.
+    // Without it, links would open the app a second time.
     expect(activity('MainActivity')).toContain('"singleTask"');
     const [started = ''] = allOf(launcher, /android:name="([\w.]+)"/g);
     expect(read(`${started.replaceAll('.', '/')}.java`)).toMatch(/if \(isTaskRoot\(\)\) startActivity\(.*MainActivity/);

@@ -9,7 +9,7 @@ import { press, see, until } from '../harness/user';
 
 test('the history takes its first day from the system’s own picker', async () => {
   act(() => navigateTo('ChargingHistory'));
-  // A list that opens at its field needs a layout, and there is none here.
+  // The list opens at its field's place, and nothing has a place here.
   const period = await until(() => screen.UNSAFE_getByType(SelectPeriod));
   act(() => void period.props.onChoose('custom'));
   await press(/^From date/);

@@ -8,7 +8,7 @@ const SHARE = Platform.OS === 'ios' ? 'ActionSheetManager.showShareActionSheetWi
 
 test('the link to a charger at home goes to the system’s share sheet', async () => {
   await press('Home Charging');
-  // The pages wait for their width, and there is no layout here.
+  // The pages wait for their width, and nothing has a width here.
   const pages = await until(() => screen.getByTestId('personalCharging-pages'));
   fireEvent(pages, 'layout', { nativeEvent: { layout: { width: 390 } } });
   await press('Pending access request');

@@ -13,7 +13,7 @@ import { phone } from '../harness/phone';
 test('the wallet’s own button takes a press, and its sheet pays', async () => {
   const onPress = jest.fn();
   const look = { buttonType: 'TopUp', appearance: 'Black', label: 'Wallet', radius: 28, height: 44 } as const;
-  // Beside the app: the demo's first country has no wallet.
+  // Drawn outside the app, as the demo's first country has no wallet.
   const drawn = await act(async () => create(createElement(WalletButton, { ...look, onPress })));
   const { root } = drawn;
   const topmost =

@@ -11,7 +11,7 @@ import { follow, press, see, until } from '../harness/user';
 
 const PAGE = 'https://help.example/start';
 
-/** The view once it has its page: on Android only when its origin's storage is empty. */
+/** The web view once it shows its page: on Android, the storage of the page's origin is emptied first. */
 const openedView = async () => {
   const view = () => screen.UNSAFE_getByType(WebView);
   if (Platform.OS === 'android') {
@@ -26,7 +26,7 @@ test('a web page opens; on Android only when its origin’s storage is empty', a
   follow(`${brand.publicHost}://genericWebView/${encodeURIComponent(encodeURIComponent(PAGE))}`);
   const view = await openedView();
   expect(view.props.source).toEqual({ uri: PAGE });
-  // Behind another app a page may lose its process, and would come back white.
+  // While another app is in front, the system may end a page's process. The page would come back white.
   fireEvent(view, Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
   expect(screen.UNSAFE_getByType(WebView) === view).toBe(false);
 });

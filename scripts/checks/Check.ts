@@ -1,7 +1,7 @@
 export interface Outcome {
   passed: number;
   failed: number;
-  /** Explains the failures. */
+  /** Explains what has failed. */
   output: string;
 }
 

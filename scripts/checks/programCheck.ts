@@ -1,7 +1,7 @@
 import { runProgram } from '../runProgram';
 import type { Check } from './Check';
 
-/** One test that passes when the program says so. */
+/** A check that counts as one test, which passes when the program succeeds. */
 export const programCheck =
   (program: string, ...args: string[]): Check =>
   async () => {

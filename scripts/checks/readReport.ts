@@ -23,7 +23,7 @@ export const readReport = async <Report>(
   try {
     counts = count(JSON.parse(readFileSync(file, 'utf8')) as Report);
   } catch {
-    // It broke before it could report; its output tells.
+    // The runner broke before it could write a report; its output tells why.
   }
   rmSync(folder, { recursive: true });
   return {

@@ -4,7 +4,7 @@ import type { Check } from './Check';
 interface JestReport {
   numPassedTests: number;
   numFailedTests: number;
-  /** Files that broke before their first test. */
+  /** Test files that failed before their first test. */
   numRuntimeErrorTestSuites: number;
 }
 

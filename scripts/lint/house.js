@@ -26,10 +26,10 @@ const MOVES = /^(?:navigate|goBack|pop|popTo|popToTop|push|replace|reset|dispatc
 const OPENS = /^navigate(?:To|In)/;
 const ENDS = /^(?:signal|sameUser)$/;
 
-/** After an `await` the user may be elsewhere: who leads them on asks for them first. */
+/** After an `await` the user may be elsewhere: code that then opens a screen has to ask whether they are there. */
 const visits = {
   create: (context) => {
-    // Of each function that is open here: has it waited, and asked since then whether they are there?
+    // For each function around the current code: has it waited, and asked since then whether the user is there?
     const functions = [];
     const enter = () => void functions.push({ hasWaited: false, hasAsked: false });
     const leave = () => void functions.pop();

@@ -3,7 +3,7 @@ const { FEATURE_ORDER, ROOMS } = require('./rooms');
 
 const holds = (folder, steps) => folder.split('/').every((name, index) => name === '*' || name === steps[index]);
 
-/** A wing is what relative paths stay in: one feature, or one of the folders of `src`. */
+/** The part of `src` in which files import each other by relative paths: a feature, or one of the other folders. */
 const placeOf = (file) => {
   const steps = file.split('/').slice(1);
   const feature = steps[0] === 'features' ? steps[1] : undefined;

@@ -12,8 +12,8 @@ const camelCase = (namespace: string): string =>
   namespace.replaceAll(/[-_](\w)/g, (_, letter: string) => letter.toUpperCase());
 
 /**
- * A bundle that a tag shares with the next one in its look-up order is found there anyway; imported twice, it would
- * leave its language's chunk for the one that every start loads.
+ * Whether the tag needs no import of its own for this file, as the next tag in its look-up order has the same one.
+ * Importing it twice would move it from its language's chunk to the one that is always loaded.
  */
 const isFoundAnyway = (registrations: Registrations, tag: string, namespace: string): boolean => {
   const next = lookUpOrder(tag)
@@ -22,7 +22,7 @@ const isFoundAnyway = (registrations: Registrations, tag: string, namespace: str
   return next !== undefined && registrations[next]?.[namespace] === registrations[tag]?.[namespace];
 };
 
-/** The default language's texts type the keys; to the type checker the others are opaque, which keeps it fast. */
+/** The default language's texts give the keys their types. Other texts have none, which keeps the type checker fast. */
 const indexOf = (registrations: Registrations, tag: string): string => {
   const bundles = Object.entries(registrations[tag] ?? {})
     .filter(([namespace]) => !isFoundAnyway(registrations, tag, namespace))
@@ -48,7 +48,7 @@ export const languages: Readonly<Record<string, () => Promise<{ default: Record<
 ${rows.join('')}};\n`;
 };
 
-/** The modules that bind the texts together, by their path under src/translations. */
+/** The generated index files, by their path under src/translations. */
 export const bundleIndexes = (registrations: Registrations): Map<string, string> => {
   const tags = Object.keys(registrations);
   return new Map([
