@@ -99,7 +99,7 @@ road.describe('with a processor that has pages', () => {
     expect((await backend.requests()).filter(({ path }) => path.endsWith('cancel-sca'))).toEqual([]);
   });
 
-  road('who comes back while a purchase is under way is not asked to buy again', async ({ page, backend }) => {
+  road('a driver who comes back during a purchase isn’t asked to buy again', async ({ page, backend }) => {
     await page.goto('/myBalance');
     await exactButton(page, 'Top Up').click();
     await choosePackage(page, 1);
@@ -164,7 +164,7 @@ road.describe('with a processor that has pages', () => {
     },
   );
 
-  road('a transfer isn’t made twice by who has left the bank’s page before its end', async ({ page, backend }) => {
+  road('a driver who leaves the bank’s page early doesn’t pay the transfer twice', async ({ page, backend }) => {
     const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
     await backend.changeOperator('DE', { payments: { paymentProcessor } });
     await page.goto('/myBalance');

@@ -60,7 +60,7 @@ road.describe('to changed terms', () => {
   });
 });
 
-road('who leaves a sign-in that hangs makes room for the next driver', async ({ page, backend }) => {
+road('after leaving a sign-in that hangs, another driver can sign in', async ({ page, backend }) => {
   await enterEmail(page, 'anna@charge.demo');
   await page.getByLabel('Password').waitFor();
   const anna = await backend.hold({ verb: 'POST', path: '/app/oauth/token' });

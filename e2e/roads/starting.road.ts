@@ -179,7 +179,7 @@ road('terms that were left for another tab start nothing, but the next press doe
   await expectCharging(page);
 });
 
-road('who has no card reads at another operator’s charger what is missing', async ({ page, backend }) => {
+road('a driver without a card is told so at another operator’s charger', async ({ page, backend }) => {
   await backend.changeUser('anna@charge.demo', { paymentMethods: [] });
   await page.goto('/scanQR/DE*CHD*E400148');
   await button(page, /^Skip for now/).click();

@@ -67,7 +67,7 @@ road('without a scanner and typed ids a charger’s own link still leads to it',
   await expect(page.getByRole('textbox')).toHaveCount(0);
 });
 
-road('who owes what the app no longer sells credit for pays on the operator’s own page', async ({ page, backend }) => {
+road('where the app sells no credit any more, a debt is paid on the operator’s own page', async ({ page, backend }) => {
   const externalBalanceTopUpUrl = `${backend.url}/bank/top-up?returnUrl=${encodeURIComponent(`${backend.url}/bank/top-up/done`)}`;
   await backend.changeOperator('DE', {
     topUp: { topUpEnabled: false, topUpExternalEnabled: true, externalBalanceTopUpUrl },

@@ -59,7 +59,7 @@ road(
 road.describe('at night, where idling is free', () => {
   road.use({ startsAt: '2026-05-04T21:00:00Z', speed: 60 });
 
-  road('a full car is told what it will cost, not that it pays', async ({ page, backend }) => {
+  road('the driver of a full car is told of the idle fee before it applies', async ({ page, backend }) => {
     await backend.changeTariff(1, { idleFeeGracePeriodMinutes: 1 });
     await backend.startSession(ANNA, SLOW);
     await page.goto('/');

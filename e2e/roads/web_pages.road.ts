@@ -91,7 +91,7 @@ road('the operator’s app comes after a sign-in, and goes at its closing addres
   expect(await backend.requests('GET', '/app/embedded-urls/9/trigger')).toHaveLength(1);
 });
 
-road('a sign-up page hands its code over only from where it is at home', async ({ page, backend }) => {
+road('a sign-up page can sign in only from its own address', async ({ page, backend }) => {
   const url = 'https://join.charge.demo/';
   await backend.changeOperator('DE', {
     login: { signupUrl: url },
@@ -124,7 +124,7 @@ road('a sign-up page hands its code over only from where it is at home', async (
   expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
 });
 
-road('a sign-up page that comes late leaves who has gone back where they are', async ({ page, backend }) => {
+road('a sign-up page that loads late doesn’t open for a user who has gone back', async ({ page, backend }) => {
   const url = 'https://join.charge.demo/';
   await backend.changeOperator('DE', {
     login: { signupUrl: url },

@@ -169,7 +169,7 @@ test('a charge abroad goes on the plan’s bill in the plan’s currency', async
   expect(currencyId).toBe(2);
 });
 
-test('where the balance alone may pay, guests read it at the charger, not after their card', async () => {
+test('where only the balance may pay, guests are told at the charger, not after entering a card', async () => {
   await control.changeOperator('DE', { payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true } });
   const guest = await driveAs(backend.url, 'ben');
   const { tariffs } = await guest.locations().createLocations({ payload: { locations: { 1001: '' } } });

@@ -50,7 +50,7 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(needed.flatMap(([, hardware]) => hardware).filter((name) => !optional.includes(name))).toEqual([]);
   });
 
-  test('of providers that share an address one is left, with the folders of all', () => {
+  test('file providers that share an address are merged into one, with the folders of all', () => {
     const providers = androidPackages.flatMap((readPackage) =>
       allOf(readPackage('src/main/AndroidManifest.xml'), /<provider(.*?)<\/provider>/gs).map((text) => ({
         name: allOf(text, /android:name="[\w.]*?(\w+)"/g)[0],
@@ -99,7 +99,7 @@ export const onAndroid: Expectations = ({ read, code, key, auth0Callback }) => {
     expect(names.filter((name) => !new RegExp(`@Override\\s+p\\w+ \\w+ ${name}\\(`).test(ours))).toEqual([]);
   });
 
-  test('the system’s client repeats no payment, but follows whoever has moved', () => {
+  test('Android’s HTTP client doesn’t repeat payments, but follows redirects', () => {
     const { headers } = sentOnce({ headers: { Accept: 'application/json' } });
     const [mark = ''] = allOf(read('SentOnce.java'), /MARK = "(.*?)"/g);
     expect(headers).toEqual({ Accept: 'application/json', [mark]: '1' });

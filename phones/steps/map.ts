@@ -14,7 +14,7 @@ test('the map shows pins; without a key iOS takes the system’s own map', async
   await until(() => screen.UNSAFE_getAllByType(Marker));
 });
 
-test('the phone tells its position, also to who has only closed the question before', async () => {
+test('the phone tells its position, even if the user has merely closed its question before', async () => {
   Object.assign(leave, CLOSED);
   expect(await geolocation.currentPosition()).toEqual({ position: { latitude: 52.52, longitude: 13.405 } });
 });

@@ -19,7 +19,7 @@ beforeEach(() => {
   jest.spyOn(crashReporter, 'report');
 });
 
-test('without a move to expect, nobody is asked', async () => {
+test('a build that expects no move asks nobody', async () => {
   build.shouldMigrate = false;
   const fetch = jest.spyOn(globalThis, 'fetch');
   expect(await ask()).toEqual(own);

@@ -35,7 +35,7 @@ const held = () => {
   return [getOwn.select(1)(state).data, getOwn.select(2)(state).data, getOfEveryone.select()(state).data];
 };
 
-test('of a user who has left nothing stays, nor does it arrive later', async () => {
+test('once a user has left, none of their answers stays or still arrives', async () => {
   const { dispatch } = app.store;
   void dispatch(getOwn.initiate(1));
   await answerAll('Anna');

@@ -24,6 +24,6 @@ test.each([
   expect(getResponseErrorMessage(error)).toEqual(expected);
 });
 
-test('blank words are none', () => {
+test('a blank message counts as none', () => {
   expect([' \n', '', null, ' a '].map(isMessageNonEmpty)).toEqual([false, false, false, true]);
 });

@@ -1,6 +1,6 @@
 import { intoLatest } from './intoLatest';
 
-test('what the user left alone is as another device has made it, and what they changed is theirs', () => {
+test('fields that the user has changed are theirs, all others as another device has saved them', () => {
   const beginning = { name: 'Anna', city: 'Berlin', street: null, vat: 'DE1', company: 'Weber' };
   const values: Record<string, string | null> = { name: 'Anna', city: 'Bonn', street: '', vat: '', company: 'Weber' };
   const latest = { name: 'Anna Weber', city: 'Hamburg', street: 'Elbe 1', vat: 'DE2', company: null };

@@ -62,7 +62,7 @@ test.each([
   expect(await list.read(...pages)).toEqual(rows);
 });
 
-test('a page read again brings what has changed, also on the others', async () => {
+test('reading one page again brings the changes on all pages', async () => {
   await list.read(1, 2, 3);
   rows = ['row 0', ...rows.map((row) => `${row}, paid`)];
   expect(await list.read(2)).toEqual(rows);
@@ -75,6 +75,6 @@ test('a list that became shorter ends at its new last page', async () => {
   expect(await list.read(2)).toEqual(rows);
 });
 
-test('rows of another kind are asked for while the first are still on their way', async () => {
+test('another search doesn’t wait for the answer to the first', async () => {
   expect(await list.search('row 1', 'row 2')).toEqual([10, 7]);
 });

@@ -70,7 +70,7 @@ test('line breaks at a text’s end aren’t shown, blanks are', async () => {
   expect(t('ble-installer:enter-pin.title')).toBe('Внесете PIN ');
 });
 
-test('a key put together from a value of the backend is looked at first', () => {
+test('only keys that name a text count as such', () => {
   expect(hasText('message:validation_error:phone')).toBe(true);
   expect(hasText('message:validation_error')).toBe(false);
   expect(hasText('message:validation_error.fax')).toBe(false);

@@ -81,7 +81,7 @@ test('only a loss of 15 s makes the app offline; it is online again at once', ()
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('a network that is never heard of counts as lost', () => {
+test('a network of which the phone says nothing counts as lost', () => {
   const store = createAppStore();
   followReachability(store, port<boolean>().onChange);
   jest.advanceTimersByTime(15_000);

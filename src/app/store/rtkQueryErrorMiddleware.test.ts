@@ -47,14 +47,14 @@ describe('with a client', () => {
     expect(Storage.getKey(StorageKeyEnum.USER_THEME)).toBe(isLost ? null : 'DARK');
   });
 
-  test('a token that is still held means another cause', () => {
+  test('a refusal signs nobody out while the client still holds the token', () => {
     const store = signedIn();
     getMobileSDK().setToken({ accessToken: 'a', refreshToken: 'r', expiresAt: 0 });
     store.dispatch(failure(401));
     expect(selectIsAuthenticated(store.getState())).toBe(true);
   });
 
-  test('one loss resets once, and whoever comes next, a new account or a guest, can be lost too', () => {
+  test('a lost session signs out once, and that of the next user does so again', () => {
     const store = signedIn();
     store.dispatch(failure(401));
     store.dispatch(setIsAuthenticated(true));

@@ -284,7 +284,7 @@ test.each<[string, (sdk: SDK) => Promise<AuthToken>, string, object]>([
   expect(request?.headers['accept-language'] ?? '*').toBe('*');
 });
 
-test('who has left while their provider still asked them gets no token', async () => {
+test('a user who leaves while their provider still asks them gets no token', async () => {
   const { sdk } = clientWith(null);
   let answer = (_token: string) => {};
   const asked = new Promise<string>((resolve) => {

@@ -35,7 +35,7 @@ test('there is one dialog at a time, and whoever needs it waits for its answer',
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('once refused for good, a press leads to the settings, until they are granted there', async () => {
+test('once the permissions are refused for good, a press leads to the settings until they are granted', async () => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   const timesOpened = async () => {
     await insistOnAndroidPermissions();

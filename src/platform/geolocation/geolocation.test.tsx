@@ -18,7 +18,7 @@ jest.mock('expo-location', () => ({
 
 jest.useFakeTimers();
 
-test('who allows it later, in the settings, is found on coming back', async () => {
+test('a user who allows it later, in the settings, is located on return', async () => {
   const onChange = jest.spyOn(AppState, 'addEventListener');
   const listener = jest.fn();
   const removed = jest.fn();
@@ -47,7 +47,7 @@ test('who allows it later, in the settings, is found on coming back', async () =
   expect(removed).toHaveBeenCalledTimes(2);
 });
 
-test('who leaves Android’s location services off is asked once, though the dialog’s end brings the app back', async () => {
+test('Android’s offer to switch its location services on comes once, though the dialog’s end counts as a return', async () => {
   const onChange = jest.spyOn(AppState, 'addEventListener');
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
   const watch = jest.mocked(watchPositionAsync).mockReset().mockRejectedValueOnce(new Error('Unsatisfied settings'));
@@ -85,7 +85,7 @@ test.each([
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(questions);
 });
 
-test('nor does it offer on coming back to switch its location services on: that offer ends with another return', async () => {
+test('on return Android doesn’t offer to switch its location services on: that dialog would end with another return', async () => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
   const find = jest.mocked(getCurrentPositionAsync).mockClear();
   await geolocation.currentPosition();

@@ -38,7 +38,7 @@ test('an iPhone without a key gets the system’s map, which tells of its first 
   expect(onRegionSettled).toHaveBeenCalledWith(region);
 });
 
-test('on that map a pin’s tip is on its place too', () => {
+test('on the iPhone’s own map a pin’s tip is on its place, too', () => {
   draw({ isDark: false, showsBusinesses: false });
   fireEvent(screen.getByTestId('pin'), 'layout', { nativeEvent: { layout: { height: 42 } } });
   expect(drawn('Marker')[0]?.props.centerOffset).toEqual({ x: 0, y: -21 });

@@ -29,7 +29,7 @@ test.each([
   expect(withSettings(german).formatPower(watts, decimals)).toBe(text);
 });
 
-test('the number alone', () => {
+test('numbers without a unit', () => {
   const { formatEnergy, formatNumber } = withSettings(german);
   expect(formatEnergy(2500, { omitUnit: true })).toBe('2,50');
   expect([formatNumber(1234.5), formatNumber(20), formatNumber(20, 1)]).toEqual(['1.234,5', '20', '20,0']);

@@ -1,6 +1,6 @@
 import { errorOfReads } from './errorOfReads';
 
-test('an error page takes the place of what is unknown alone, and asks for that again', () => {
+test('the error page shows only for reads without an answer, and repeats those', () => {
   const [known, unknown] = [jest.fn(), jest.fn()];
   const stale = { isError: true, data: [], refetch: known };
   expect(errorOfReads(stale).show).toBe(false);

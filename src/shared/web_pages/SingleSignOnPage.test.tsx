@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '../../../test/renderInApp';
 import { SingleSignOnPage } from './SingleSignOnPage';
 
-test('sign-in pages that can’t be loaded can be tried again; where they end, nothing need be', () => {
+test('sign-in pages that can’t be loaded can be tried again; at their return address there needn’t be a page', () => {
   const onCode = jest.fn();
   const pages = { loginUrl: 'https://id.example/login', returnUrl: 'app://done', onCode, testID: 'pages' };
   const { rerender } = renderInApp(<SingleSignOnPage {...pages} />);

@@ -34,7 +34,7 @@ it('asks to be closed by a press beside it, and stays until it is', () => {
   expect(screen.queryByText('Delete the card?')).toBeNull();
 });
 
-it('takes the keyboard of the field behind it away, which would cover it', () => {
+it('closes the keyboard of the field behind it', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const { rerender } = render(question(false));
   expect(dismiss).not.toHaveBeenCalled();

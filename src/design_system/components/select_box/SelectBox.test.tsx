@@ -18,7 +18,7 @@ it('is chosen and deleted apart; only the deleting can be disabled', () => {
   expect([onPress.mock.calls.length, onDeletePress.mock.calls.length]).toEqual([1, 1]);
 });
 
-it('names its parts after both given parts of an id', () => {
+it('makes the test ids of its parts from the two given parts', () => {
   const onPress = jest.fn();
   render(<SelectBox title="Visa" testID="card" dynamicTestIdPart="7" staticTestIdPart="-method" onPress={onPress} />);
   expect(screen.getByTestId('7-method-select-box-title')).toHaveTextContent('Visa');

@@ -13,7 +13,7 @@ test('each header heads its column', () => {
   expect(columnsOf([], rows)).toEqual([]);
 });
 
-test('a row of another length is named', () => {
+test('the error names a row that is too short or too long', () => {
   expect(() => columnsOf(['Letter'], [['a'], ['b', '2'], []])).toThrow(
     'Mismatching Table headers and rows for row: ["b","2"]',
   );

@@ -57,7 +57,7 @@ test('what is asked for during the gap does not jump the queue', () => {
   expect(log).toEqual(['0 A', '2000 gone', '2100 B', '4100 gone', '4300 C', '6300 gone']);
 });
 
-test('what a user who has left was to be told, the next one doesn’t read', () => {
+test('toasts for a user who has left aren’t shown to the next', () => {
   const { queue, log } = startQueue();
   for (const text of ['A', 'B']) queue.addNotification({ type: 'info', text });
   queue.forgetUser();
