@@ -54,7 +54,7 @@ test.each([
   expect(held()).toEqual({});
 });
 
-test('what is saved while a charger measures isn’t shown undone by its reading', async () => {
+test('settings that are saved while a charger measures aren’t undone by its answer', async () => {
   const { dispatch } = app.store;
   const { data } = await dispatch(verifyPin.initiate({ id: GARAGE, pin: PIN }));
   const path = '/app/ble-installer/charge-points/{id}/refresh';

@@ -64,7 +64,7 @@ describe('favourites', () => {
     expect(favourites()?.toSorted()).toEqual([1001, 1002, 1013, 1076]);
   });
 
-  test('what was chosen last holds, however slow the first request is', async () => {
+  test('the last choice holds, however slow the first request is', async () => {
     const { dispatch } = app.store;
     const slow = await app.control.hold({ verb: 'POST', path: '/app/profile/favorite/{id}' });
     const changes = [dispatch(addFavoriteLocation.initiate(1002))];

@@ -23,7 +23,7 @@ test('a pin is found by its location, or the reason is told', async () => {
   expect((await dispatch(getPin.initiate({ id: 7 }))).error).toEqual({ message: 'No pins result' });
 });
 
-test('what an operator offers to filter by', async () => {
+test('the filters that an operator offers', async () => {
   const filters = await app.store.dispatch(getFilters.initiate());
   expect(filters.data?.enabled_filters).toMatchObject({ power: true });
 });

@@ -22,7 +22,7 @@ test.each([
   expect([isSelectedPaymentMethodCard(type), isSelectedPaymentMethodNonCard(type)]).toEqual([isCard, !isCard]);
 });
 
-test('one method is the default, and none when it is not among them', () => {
+test('exactly one method is the default, or none if the wanted one isn’t listed', () => {
   const methods = [
     { id: 1, default: true },
     { id: 2, default: false },
@@ -33,14 +33,14 @@ test('one method is the default, and none when it is not among them', () => {
 
 test.each<[string, Partial<PaymentTransaction> | undefined, { bank: boolean; wallet: boolean }]>([
   ['none', undefined, { bank: false, wallet: false }],
-  ['an answered one', { status: 'finalized', scaMeta: {}, walletType: 'applepay' }, { bank: false, wallet: false }],
-  ['one by card', { status: 'pending', scaMeta: { redirectUrl: 'x' } }, { bank: true, wallet: false }],
+  ['an answered payment', { status: 'finalized', scaMeta: {}, walletType: 'applepay' }, { bank: false, wallet: false }],
+  ['a payment by card', { status: 'pending', scaMeta: { redirectUrl: 'x' } }, { bank: true, wallet: false }],
   [
-    'one by the phone’s wallet',
+    'a payment by the phone’s wallet',
     { status: 'pending', scaMeta: { stripeClientSecret: 'x' }, walletType: 'googlepay' },
     { bank: true, wallet: true },
   ],
-  ['one by another wallet', { status: 'pending', scaMeta: null, walletType: 'twint' }, { bank: false, wallet: false }],
+  ['another wallet', { status: 'pending', scaMeta: null, walletType: 'twint' }, { bank: false, wallet: false }],
 ])('who a payment waits for: %s', (_, transaction, { bank, wallet }) => {
   const given = transaction as PaymentTransaction | undefined;
   expect([requiresSCA(given), hasWalletSCAtransaction(given)]).toEqual([bank, wallet]);

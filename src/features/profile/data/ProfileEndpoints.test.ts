@@ -52,7 +52,7 @@ test('without a chosen country the fields are asked for without one, the invoice
   expect([fields?.query, invoice?.query]).toEqual(['', 'operatorCountry=']);
 });
 
-test('what is saved shows before the profile has been read again', async () => {
+test('a saved change shows before the profile has been read again', async () => {
   await readProfile();
   const reading = await app.control.hold({ verb: 'GET', path: '/app/profile' });
   await app.store.dispatch(updateProfile.initiate({ city: 'Potsdam' }));

@@ -65,7 +65,7 @@ export const SubscriptionsEndpoints = api.injectEndpoints({
       providesTags: [SubscriptionsApiTag.GetSubscriptionHistory],
     }),
 
-    /** Also switches plans and renews. The caller reads the settings again. */
+    /** Begins, switches or renews a plan. The caller reads the settings again. */
     activateSubscriptionPlan: build.mutation<null, SubscriptionActivation>({
       queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
         await sdk.subscriptions().createSubscriptionActivate({ payload });

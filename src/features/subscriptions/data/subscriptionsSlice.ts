@@ -5,7 +5,7 @@ import type { RootState } from '@/app/state/RootState';
 /** How the next activation will be paid; without either, by the default method. */
 export interface SubscriptionPaymentMethod {
   paymentMethodId?: number;
-  /** By the operator, outside the app. */
+  /** Whether the operator bills, outside the app. */
   isExternalBilling: boolean;
 }
 

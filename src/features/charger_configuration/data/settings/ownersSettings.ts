@@ -15,7 +15,7 @@ export type ChargerSetting =
   | 'pin'
   | 'lock';
 
-/** What its owner may change of a charger, in the order of the list. */
+/** The settings that a charger's owner may change, in the order of the list. */
 export const ownersSettings = (charger: PersonalChargePoint, isPinChangeEnabled: boolean): ChargerSetting[] => {
   const isOwnToSteer = !isKrakenFlexManaged(charger);
   const isSteerable = charger.smart_charging_enabled && isOwnToSteer;

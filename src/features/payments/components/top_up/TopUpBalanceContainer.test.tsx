@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator<Screens>();
 const tree = createNavigationContainerRef<Screens>();
 const Other = () => null;
 
-test('who comes back after their purchase has gone through isn’t offered the same packages again', () => {
+test('a user who comes back after their purchase has gone through isn’t offered the same packages again', () => {
   const { store } = renderInApp(
     <NavigationContainer ref={tree}>
       <Stack.Navigator>

@@ -50,7 +50,7 @@ test('a card is saved only once the processor has it', async () => {
   expect(again.error).toMatchObject({ response: { status: 422, data: { message: expect.any(String) } } });
 });
 
-test('whoever adds a method anew gets a secret of its own', async () => {
+test('each method that is added gets a secret of its own', async () => {
   await app.control.forgetRequests();
   for (let visit = 1; visit <= 2; visit += 1) {
     const mandate = getPaymentMethodIntent.initiate({ methodType: 'bank_transfer', bankTransferType: 'sepa' });
@@ -85,7 +85,7 @@ test('a default change that fails brings no deleted method back', async () => {
   expect(defaults()).toEqual([VISA]);
 });
 
-test('what remains after a deletion is the list; also without an answer', async () => {
+test('after a deletion the remaining methods are the list, also without an answer', async () => {
   const { dispatch } = app.store;
   await dispatch(deletePaymentMethod.initiate(VISA));
   expect(defaults()).toEqual([MASTERCARD]);

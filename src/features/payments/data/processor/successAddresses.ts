@@ -3,7 +3,7 @@ import type { PageNavigation } from '@/platform/web_view/types';
 
 type Page = Pick<ScaMeta, 'successUrl' | 'waitForSuccessUrl'>;
 
-/** Checks for an empty address first, with which every other would begin. */
+/** False for an empty `successUrl`, with which every address begins. */
 export const isAtAddress = (url: string, successUrl: string | null | undefined): boolean =>
   Boolean(successUrl && url.startsWith(successUrl));
 

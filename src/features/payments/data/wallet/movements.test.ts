@@ -15,7 +15,7 @@ const page = (rows: BalanceHistoryEntry[]) => rows.slice(0, 10);
 test.each([
   ['none', [], old],
   ['two alike', [row(10, 59), row(10, 59)], old],
-  ['one like the last', [row(-5, 59)], old],
+  ['a movement like the last', [row(-5, 59)], old],
   ['a whole page', Array.from({ length: 10 }, () => row(10, 59)), old],
   ['the very first', [row(10, 59)], []],
 ])('new movements: %s', (_, news, before) => {

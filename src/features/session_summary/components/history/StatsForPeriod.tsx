@@ -42,7 +42,7 @@ export const StatsForPeriod = ({ range, hasHomeCharging }: Props) => {
   return (
     <>
       <View>
-        {/* They hold their room while they are read: the list below is being pressed. */}
+        {/* The figures keep their room while they are read, so that the list below doesn't move under the finger. */}
         <ItemsGroup rowGap={theme.spacingItemsGroup} aria-hidden={isFetching} style={isFetching && styles.unseen}>
           <TileRow
             tiles={[

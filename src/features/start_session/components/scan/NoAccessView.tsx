@@ -21,7 +21,7 @@ export const NoAccessView = ({ mayType, isUndecided, askAgain, ...entry }: Props
   const { theme } = useTheme();
   return (
     <FormBody>
-      {/* Its room is kept from the start, or the field would jump from under a finger. */}
+      {/* Takes its room from the start: else the field below would move from under a finger. */}
       <View aria-hidden={isUndecided} style={{ gap: theme.spacingS, opacity: isUndecided ? 0 : 1 }}>
         <Typography textAlign="center">
           {t(mayType ? 'scanqr:no-camera' : 'common:permission-denied.message')}

@@ -10,8 +10,8 @@ const queue = { isQueueEnabled: true, canStart: false };
 
 test.each<[string, Partial<ReservationFacts>, string]>([
   ['a free EVSE', {}, 'isOffered isEnabled'],
-  ['one that the backend has refused', { isRestricted: true }, 'isOffered'],
-  ['one that can’t be reserved', { evse: { ...free, canReserve: false } }, 'isEnabled'],
+  ['an EVSE that the backend has refused', { isRestricted: true }, 'isOffered'],
+  ['an EVSE that can’t be reserved', { evse: { ...free, canReserve: false } }, 'isEnabled'],
   ['no minutes', { reservationMinutes: 0 }, 'isEnabled'],
   ['a queue', { ...queue, evse: taken }, 'isOffered isEnabled hasQueueNotice'],
   ['a queue, for who has reserved elsewhere', { ...queue, evse: taken, reservedEvseId: 2 }, 'isOffered'],
@@ -36,7 +36,7 @@ test.each<[string, Partial<ReservationFacts>, string]>([
 const card = { id: 1, methodType: 'card', name: 'Visa' } as PaymentMethod;
 const expired = { ...card, hasExpired: true };
 test.each<[string, Partial<Parameters<typeof mustChooseMethod>[1]>, boolean]>([
-  ['one that pays by itself', { paymentType: 'card', paymentMethods: [card], offeredMethods: [card] }, false],
+  ['a method that pays by itself', { paymentType: 'card', paymentMethods: [card], offeredMethods: [card] }, false],
   ['two companies’', { paymentMethods: [card, card], offeredMethods: [card, card] }, true],
   ['not known yet', {}, true],
   ['none: the backend tells what to do', { paymentMethods: [] }, false],
@@ -48,9 +48,9 @@ test.each<[string, Partial<Parameters<typeof mustChooseMethod>[1]>, boolean]>([
 });
 
 test.each([
-  ['a free one', 1, { priceType: 'free' }, false],
+  ['a free tariff', 1, { priceType: 'free' }, false],
   ['none', null, undefined, false],
-  ['one that isn’t told', 1, undefined, true],
+  ['a tariff that isn’t told', 1, undefined, true],
 ])('who pays is named at this tariff: %s', (_, tariffId, tariff, expected) => {
   expect(costsMoney({ evse: { tariffId }, tariff: tariff as Tariff | undefined })).toBe(expected);
 });

@@ -141,7 +141,7 @@ test('a plan that waits for the bank is not called active, and giving up brings 
   expect(await held()).toMatchObject({ plan: { name: 'Home and Away' }, status: 'cancelled' });
 });
 
-test('who cancels just after their bank has said yes isn’t told that the plan is cancelled', async () => {
+test('a user who cancels just after their bank has said yes isn’t told that the plan is cancelled', async () => {
   await change(null);
   await giveCard('Visa 3155');
   await begin(ActionType.Activate);

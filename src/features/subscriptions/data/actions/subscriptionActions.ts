@@ -235,7 +235,7 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   if (paymentMethodId === undefined) return notPaid(t);
   const waiting = held?.pendingTransaction;
   const isWaiting = waiting?.status === 'pending' && requiresSCA(waiting);
-  // What waits for the bank is confirmed: another payment of the same could be made beside it.
+  // A payment that waits for the bank is confirmed, not begun anew: else the user could pay both.
   const { data, error } = isWaiting
     ? { data: { pendingTransaction: waiting } }
     : await send(steps, steps.pay(paymentMethodId), isBeingPaid);
