@@ -7,7 +7,7 @@ type Tile = Pick<ComponentProps<typeof Item>, 'title' | 'description' | 'leftEle
 /** How many letters fit into half the width of a phone, by text size. */
 const ROOM = { S: 15, M: 13, L: 11 };
 
-/** Looks at single words, as a text only breaks between them: "$ 25.000,0", "0 COP". */
+/** Whether a word is longer than a line: a sum would break amid its digits, "$ 25.000,0" and "0 COP" below. */
 const isTooLong = ({ title = '', size = 'S' }: Tile): boolean =>
   [title].flat().some((line) => line.split(' ').some((word) => word.length > ROOM[size]));
 

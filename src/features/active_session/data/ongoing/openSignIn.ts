@@ -8,7 +8,7 @@ import { startUnderWay } from '../freshness/startUnderWay';
 import { selectOngoingSessions } from './activeSessionCache';
 import { selectIsChargingOrStarting } from './selectIsChargingOrStarting';
 
-/** Whether a guest must stop their car before signing in, which takes their token. An unread list may have one. */
+/** Whether a guest must first stop their car, as sign-in takes their token. An unread list may hide a session. */
 export const selectMustStopFirst = (state: RootState): boolean =>
   selectIsAdHoc(state) &&
   (selectIsChargingOrStarting(state) || startUnderWay.isNoted() || !selectOngoingSessions(state).data);

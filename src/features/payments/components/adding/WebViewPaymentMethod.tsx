@@ -44,7 +44,7 @@ export const WebViewPaymentMethod = ({
   const submit = useStableCallback(onSubmit);
   const goBack = useLeave();
   const { showErrorToast } = useToast();
-  /** A toast, as this screen closes, and an alert with it. */
+  /** Tells by a toast, as an alert would close with this screen. */
   const leave = () => {
     showErrorToast(t('addPaymentMethod:error'));
     goBack();

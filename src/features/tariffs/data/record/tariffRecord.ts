@@ -5,7 +5,7 @@ export const getTariff = (
   tariffs: Readonly<Record<TariffId, Tariff>> | undefined,
 ): Tariff | undefined => (tariffId ? tariffs?.[tariffId] : undefined);
 
-/** Picks the members of a tariff that belong to its price type: `{ ...TariffEnum, ...DurationEnergyEnum }`. */
+/** Picks the members that a price type knows; `names` is such as `{ ...TariffEnum, ...DurationEnergyEnum }`. */
 export const extractTariffProperties = <Name extends keyof Tariff>(
   names: Readonly<Record<string, Name>>,
   tariff: Tariff,
