@@ -40,6 +40,7 @@ road.describe('with a backend that fails', () => {
       if (ids[0] === ALEXANDERPLATZ) await released;
       await route.continue();
     });
+    await backend.intervene({ verb: 'GET', path: '/app/profile/favorites', status: 500, times: 3 });
     await page.goto('/');
     await pin(page, ALEXANDERPLATZ).click();
     await pin(page, TOWN_HALL).click();

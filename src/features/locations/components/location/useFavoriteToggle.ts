@@ -1,5 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import type { EvseId, LocationId } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
@@ -12,7 +13,13 @@ export const useFavoriteToggle = ({ locationId, evseId }: { locationId: Location
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
-  const { currentData: favorites } = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
+  const list = useGetFavoritesQuery(undefined, { skip: !useAppSelector(selectIsAuthenticated) });
+  const favorites = list.currentData;
+  // Without the list, the heart would stay disabled.
+  useTryAgain(
+    { failure: !favorites && list.isError && list.requestId, isDone: list.isSuccess },
+    () => void list.refetch(),
+  );
   const entry = favorites?.find(({ id }) => id === locationId);
   const isFavorite = Boolean(evseId === undefined ? entry?.isFavorite : entry?.evseIds?.includes(evseId));
   const { addFavoriteLocation, deleteFavoriteLocation, addFavoriteEvse, deleteFavoriteEvse } =
