@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { DesignSystemProvider } from '../../theme/DesignSystemProvider';
 import { createThemeFactory } from '../../theme/createThemeFactory';
@@ -30,6 +31,9 @@ test('a text grows only as far as its longest word fits its line', () => {
   expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
   layOut('Gültig bis ', '11.02.2027');
   expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
+  const window = Dimensions.get('window');
+  act(() => Dimensions.set({ window: { ...window, width: 2 * window.width } }));
+  expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 20 });
 
   rerender(<Typography style={{ fontSize: 20 }}>anna@charge.demo</Typography>);
   expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
 
 import { useWordWatch } from './useWordWatch';
@@ -8,10 +8,19 @@ const LEAST = 0.7;
 /** How much smaller each try is. The line may grow narrower with its text, so smaller steps would take many tries. */
 const STEP = 0.95;
 
+const followWindow = (tell: () => void) => {
+  const listener = Dimensions.addEventListener('change', tell);
+  return () => listener.remove();
+};
+/** Not the height: all texts would be drawn anew for a keyboard that opens. */
+const roomInWindow = () => {
+  const { width, fontScale } = Dimensions.get('window');
+  return width / fontScale;
+};
+
 /** How large a text may be, as a part of its full size, for its longest word to fit on a line. */
 export const useSizeForWords = (text: ReactNode) => {
-  const { width, fontScale } = Dimensions.get('window');
-  const room = width / fontScale;
+  const room = useSyncExternalStore(followWindow, roomInWindow);
   const length = typeof text === 'string' ? text.length : 0;
   const [fitted, setFitted] = useState({ size: 1, isHopeless: false, room, length });
   // Keeps the size of an amount that counts up: if each new one were tried at full size, it would flicker.
