@@ -109,6 +109,19 @@ test.each([
   expect((await dispatch(endpoints.endPersonalSession.initiate(session.id))).data?.id).toBe(session.id);
 });
 
+test('a session that failed before the answer to its start came doesn’t show as under way', async () => {
+  await readChargers();
+  const evseId = charger(GARAGE)?.evses[0]?.identifier;
+  const session = { id: 'new', evseId, status: 'pending', isPersonal: true } as ChargingSession;
+  const answer = await app.control.hold({ verb: 'POST', path: '/app/session/start', status: 200, body: { session } });
+  const start = app.store.dispatch(endpoints.startPersonalSession.initiate({ evseId: GARAGE_EVSE }));
+  await answer.reached();
+  app.store.dispatch(takeEndedSession({ ...session, status: 'failed' }));
+  await answer.letGo();
+  await start;
+  expect(charger(GARAGE)?.evses[0]?.session).toMatchObject({ id: 'new', status: 'failed' });
+});
+
 describe('under faults', () => {
   const START = { verb: 'POST', path: '/app/session/start' };
   const isSaidDone = (results: { error?: unknown }[]) => results.every(({ error }) => !error);

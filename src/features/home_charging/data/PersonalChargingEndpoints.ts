@@ -28,7 +28,6 @@ import {
   removeHomeCharger,
   removeHomeChargerShare,
   replaceHomeChargerShare,
-  setHomeEvseSession,
   upsertGetPersonalChargePoints,
 } from './homeChargerCache';
 import { isOwnHomeSession, isYetToStop } from './homeChargerRules';
@@ -82,6 +81,7 @@ const readChargersAgain = async (sdk: SDK, dispatch: AppDispatch): Promise<Perso
 };
 
 const startAtHome = async (sdk: SDK, payload: HomeStart, dispatch: AppDispatch): Promise<ChargingSession> => {
+  const askedAt = nextTurn();
   const session = await sessionActions(sdk, orLookAgain).start(payload, async () => {
     const evses = (await readChargersAgain(sdk, dispatch)).flatMap((charger) => charger.evses);
     const found = evses.find(({ id }) => id === payload.evseId)?.session;
@@ -89,7 +89,7 @@ const startAtHome = async (sdk: SDK, payload: HomeStart, dispatch: AppDispatch):
     return found && isYetToStop(found) && isOwnHomeSession(found) && !isYetToBoost ? found : undefined;
   });
   // Without this, the page would offer to boost the last session until the charger's event arrives.
-  if (session) dispatch(setHomeEvseSession(payload.evseId, session));
+  if (session) dispatch(updateHomeChargerSession(session, { askedAt }));
   return session;
 };
 

@@ -6,7 +6,6 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import type {
   ChargerId,
   ChargingSession,
-  EvseId,
   PersonalChargePoint,
   PersonalChargePointEvse,
   PersonalChargePointShare,
@@ -86,13 +85,6 @@ export const replaceHomeEvse = (evse: PersonalChargePointEvse) =>
     const known = evses?.find(({ id }) => id === evse.id)?.session;
     const session = evse.session ?? (known && isOutdated(known, evse) ? undefined : known);
     if (evses) replace(evses, { ...evse, session });
-  });
-
-/** Puts in the answer to a start. An event may already have brought the same session, which is then newer. */
-export const setHomeEvseSession = (evseId: EvseId, session: ChargingSession) =>
-  changeHomeChargers((chargers) => {
-    const evse = chargers.flatMap(({ evses }) => evses).find(({ id }) => id === evseId);
-    if (evse && evse.session?.id !== session.id) evse.session = session;
   });
 
 const withShare = (shares: Shares, share: PersonalChargePointShare): Shares =>
