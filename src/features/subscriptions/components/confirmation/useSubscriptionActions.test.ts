@@ -1,6 +1,6 @@
 import { act } from 'react-test-renderer';
 
-import type { UserSubscription } from '@/backend_client';
+import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
@@ -29,37 +29,43 @@ jest.mock('@/design_system', () => ({
 jest.mock('expo-constants', () => ({}));
 jest.mock('@/platform/haptics/triggerFeedback', () => ({ triggerFeedback: () => {} }));
 
+const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
+
 let app: TestApp;
+let plans: SubscriptionPlan[];
 beforeAll(async () => {
   app = await openApp();
   await app.holdToken();
   app.store.dispatch(setIsAuthenticated(true));
   await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate(undefined));
   await app.store.dispatch(PaymentsEndpoints.endpoints.getPaymentMethods.initiate());
+  plans = await app.store.dispatch(getSubscriptionPlans.initiate()).unwrap();
 });
 afterAll(() => app.close());
 
 test.each([
-  ['still waits for money is begun again', false, 1],
-  ['has been paid while the user was asked is not', true, 0],
-])('a plan that %s', async (_, isPaidMeanwhile, activations) => {
+  ['still waits for money is begun again', { isPaid: false }, 1],
+  ['has been paid while the user was asked is not', { isPaid: true }, 0],
+  ['has been paid unheard is not, even if it is no longer sold', { isPaid: true, isUnheard: true }, 0],
+])('a plan that %s', async (_, { isPaid, isUnheard }: { isPaid: boolean; isUnheard?: boolean }, activations) => {
   const { dispatch } = app.store;
-  const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
-  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
   const plan = plans.find(({ type, price }) => type === 'pre-paid' && price);
   if (!plan) throw new Error('No plan that is paid in advance');
   const unpaid: UserSubscription = { plan, status: 'suspended', hasFailedPayment: true };
   await app.control.changeUser(DEMO_EMAILS[0], { subscription: unpaid });
   await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
+  if (isUnheard) await app.control.changeOperator('DE', { plans: [] });
+  await dispatch(getSubscriptionPlans.initiate(undefined, { forceRefetch: true }));
   await app.control.forgetRequests();
 
   const screen = await runHook(app, () => useSubscriptionActions({ onCloseModal: () => {} }));
   await act(async () => {
     const paying = screen.current.payFailedPayment({});
-    if (isPaidMeanwhile) {
+    if (isPaid) {
       const paid = { status: 'active', hasFailedPayment: false } as const;
       await app.control.changeUser(DEMO_EMAILS[0], { subscription: paid });
-      dispatch(updateUserSubscription({ ...selectUserSubscription(app.store.getState()), ...unpaid, ...paid }));
+      if (!isUnheard)
+        dispatch(updateUserSubscription({ ...selectUserSubscription(app.store.getState()), ...unpaid, ...paid }));
     }
     jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
     await paying;
@@ -74,8 +80,6 @@ test.each([
   ['goes out where as much is due as was named', 12, false, 1],
 ])('a cancellation %s', async (_, due, isUnread, cancellations) => {
   const { dispatch } = app.store;
-  const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
-  const { data: plans = [] } = await dispatch(getSubscriptionPlans.initiate());
   const plan = plans.find(({ type }) => type === 'post-paid');
   if (!plan) throw new Error('No plan that is paid afterwards');
   const owe = (amount: number) => {

@@ -85,15 +85,14 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
 
   const activate = (type: ActionType, plan: SubscriptionPlan, values: TermsFormValues) =>
     run(async (visit) => {
-      const now = (state: RootState) => {
-        const offer = selectPlan(state, plan.id);
-        return offer && linesOf.ofOffer(offer, selectUserSubscription(state));
-      };
+      // What is owed for a plan is paid also once nobody else can buy it.
+      const now = (state: RootState) =>
+        linesOf.ofOffer(selectPlan(state, plan.id) ?? plan, selectUserSubscription(state));
       const read = async () => {
         const answers = [dispatch(readAgain(SubscriptionsApiTag.SubscriptionPlans)), dispatch(readOwnPlan())];
         return (await Promise.all(answers)).every(Boolean);
       };
-      const verdict = await dispatch(isStillSo({ seen: now(store.getState()) ?? [], now, read }));
+      const verdict = await dispatch(isStillSo({ seen: now(store.getState()), now, read }));
       if (verdict === 'left') return {};
       if (verdict === 'unread') return notActivated(t);
       // The question closes, as the new price stands in the plan's row.
