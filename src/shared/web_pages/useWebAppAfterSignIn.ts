@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger } from '@/backend_client';
@@ -13,10 +13,17 @@ import { useEmbeddedWebApp } from './useEmbeddedWebApp';
 export const useWebAppAfterSignIn = (): void => {
   const appLanguage = useAppSelector(selectUserLanguage);
   const appTheme = useAppSelector(selectUserTheme);
-  const { shouldTrigger, trigger } = useEmbeddedWebApp();
+  const { shouldTrigger, trigger, isLoading } = useEmbeddedWebApp();
   const isDue = shouldTrigger(EmbeddedWebAppTrigger.Login);
+  const look = `${appLanguage} ${appTheme}`;
+  const openedIn = useRef<string>(undefined);
   const open = useEffectEvent(() => void trigger(EmbeddedWebAppTrigger.Login, { appLanguage, appTheme }));
   useEffect(() => {
-    if (isDue) open();
-  }, [isDue, appLanguage, appTheme]);
+    if (!isDue) openedIn.current = undefined;
+    // While one is on its way, another isn't begun: a profile's own language often comes just then.
+    else if (!isLoading && openedIn.current !== look) {
+      openedIn.current = look;
+      open();
+    }
+  }, [isDue, isLoading, look]);
 };
