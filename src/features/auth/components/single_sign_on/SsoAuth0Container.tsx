@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useAppSelector } from '@/app/state/hooks';
@@ -11,6 +12,7 @@ import { selectSsoInProgress } from '../../data/state/authenticationSlice';
 
 /** Opens the identity provider's own page at once. A user who closes that page goes on as a guest. */
 export const SsoAuth0Container = () => {
+  const isInView = useIsFocused();
   const { login, error } = useLogin();
   const signIn = useCallback(
     () => void login({ grantType: LoginGrantTypeEnum.ThirdParty, loginType: LoginTypeEnum.Auth0 }),
@@ -20,7 +22,12 @@ export const SsoAuth0Container = () => {
   useOnArrival(signIn, !useAppSelector(selectSsoInProgress));
 
   return (
-    <ScreenContainerViewRestricted style={{ flex: 1 }} showErrorComponent={error !== null} onErrorRetry={signIn}>
+    <ScreenContainerViewRestricted
+      style={{ flex: 1 }}
+      showErrorComponent={error !== null}
+      // The error page also calls this by itself once the network is back.
+      onErrorRetry={isInView ? signIn : undefined}
+    >
       <LoadingOverlay />
     </ScreenContainerViewRestricted>
   );
