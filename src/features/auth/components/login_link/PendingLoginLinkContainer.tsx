@@ -36,15 +36,16 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: s
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
   const { login, hasError } = useLogin();
 
-  const { act } = useVisit();
+  const { act, isActing } = useVisit();
   const signIn = () =>
     act(async (visit) => {
       await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
       // `login` is false too when only a read after the sign-in has failed, so this looks at the store.
       if (isGuest && selectIsAuthenticated(store.getState()) && visit.isHere()) openMainArea();
     });
-  // Waits until no other sign-in runs: a second one would be refused without a word.
-  useOnArrival(() => void signIn(), !useAppSelector(selectSsoInProgress));
+  const isAnyoneSigningIn = useAppSelector(selectSsoInProgress);
+  // Waits until no sign-in runs, and this screen is done with its last: a second one would be refused without a word.
+  useOnArrival(() => void signIn(), !isAnyoneSigningIn && !isActing);
   const backToLogin = () => {
     const wayIn = getInitialRouteName({ loginType, createdAtLoginLink, lifetimeInMinutes });
     navigation.popTo(wayIn === 'LoginLinkConfirmation' ? wayIn : 'Login');
