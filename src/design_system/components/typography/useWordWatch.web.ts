@@ -15,7 +15,8 @@ export const useWordWatch = (tell: (part: number) => void) => {
   useLayoutEffect(() => {
     const letters = ref.current?.firstChild;
     const word = letters instanceof globalThis.Text && longestWord(letters.data);
-    if (!word || !ref.current) return;
+    // A text within another has no width of its own, nor has one that is yet to be laid out.
+    if (!word || !ref.current?.clientWidth) return;
     const range = document.createRange();
     range.setStart(letters, word.index);
     range.setEnd(letters, word.index + word[0].length);
