@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PaymentMethod } from '@/backend_client';
 
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
@@ -68,4 +70,20 @@ test('no other method is charged beside a transfer whose user has left the bankâ
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(mockLeave).toHaveBeenCalled();
   expect(mockSessions.updateSession).not.toHaveBeenCalled();
+});
+
+test('no other method is charged while an account is being debited, whose form the user has left', async () => {
+  const Debit = () => {
+    const { alone } = useLastingWork(payingOf('1'));
+    useEffect(() => void alone(() => new Promise(() => {})), [alone]);
+    return null;
+  };
+  renderInApp(
+    <>
+      <Debit />
+      <ChangeSessionPaymentMethodContainer sessionId="1" />
+    </>,
+  );
+  await press('Visa');
+  expect(screen.getByRole('button', { busy: true })).toBeVisible();
 });

@@ -25,6 +25,7 @@ import { BALANCE } from '@/features/payments/data/methods/waysToPay';
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { payingOf } from '../../data/paying/payingRules';
 import { settleEarlier } from '../../data/paying/settleEarlier';
 import { useSessionPlace } from '../useSessionPlace';
 import { ConfirmationModal } from './ConfirmationModal';
@@ -54,7 +55,7 @@ export const ChangeSessionPaymentMethodContainer = ({ sessionId }: { sessionId: 
   const { canAddPaymentMethod } = useCanAddPaymentMethod();
   const [updateSession, { error, originalArgs: asked, reset }] = useUpdateSessionMutation();
   const refusal = useStartSessionErrors(error && toSessionStartError(error));
-  const { alone, isRunning } = useLastingWork(`change method of session ${sessionId}`);
+  const { alone, isRunning } = useLastingWork(payingOf(sessionId));
   const [choice, setChoice] = useState<PaymentMethod | typeof BALANCE>();
   const chosen = choice === BALANCE ? undefined : choice;
   const paymentMethodId = chosen?.id ?? null;
