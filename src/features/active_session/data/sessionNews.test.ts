@@ -202,12 +202,15 @@ test.each<[string, Partial<ChargingSession>, string | undefined]>([
   expect(getSessionUnpaid.select()(app.store.getState()).data?.session?.id).toBe(expected);
 });
 
-test('a payment from this phone takes its session’s notice away, and no other’s', () => {
+test.each([
+  ['a card', (id: number) => showPayment(id, { paymentStatus: PAID, amountDue: 0 })],
+  ['the phone’s wallet', (id: number) => updateSessionPaymentStatusCache(id, PAID)],
+])('a payment by %s takes its session’s notice away, and no other’s', (_, pay) => {
   const { dispatch } = app.store;
   const value = { session: session({ id: '17', paymentStatus: 'failed', amountDue: 5 }) };
   dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
   const shownAfterPaying = (id: number) => {
-    dispatch(showPayment(id, { paymentStatus: PAID, amountDue: 0 }));
+    dispatch(pay(id));
     return getSessionUnpaid.select()(app.store.getState()).data?.session;
   };
   expect([shownAfterPaying(16), shownAfterPaying(17)]).toEqual([value.session, null]);
