@@ -40,4 +40,8 @@ test('a text grows only as far as its longest word fits its line', () => {
   // This word is too long for any size that can still be read.
   layOut('anna@cha', 'rge.demo');
   expect(screen.getByText(/anna/)).toHaveStyle({ fontSize: 20 });
+
+  rerender(<Typography style={{ fontSize: 20 }}>125.000,50</Typography>);
+  layOut('125.00', '0,50');
+  expect(screen.getByText(/125/)).toHaveStyle({ fontSize: 12 });
 });

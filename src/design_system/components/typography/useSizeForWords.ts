@@ -5,6 +5,9 @@ import { useWordWatch } from './useWordWatch';
 
 /** The least size, as a part of the full one: smaller letters are worse than a broken word. */
 const LEAST = 0.7;
+/** The same for dates and amounts: a broken one reads as another. */
+const LEAST_OF_FIGURES = 0.5;
+const FIGURES = /\d[.,]\d/;
 /** How much smaller each try is. The line may grow narrower with its text, so smaller steps would take many tries. */
 const STEP = 0.95;
 
@@ -29,7 +32,7 @@ export const useSizeForWords = (text: ReactNode) => {
   const watch = useWordWatch((part) => {
     if (isStillTrue && fitted.isHopeless) return;
     const smaller = size * Math.min(part, STEP);
-    const isHopeless = smaller < LEAST;
+    const isHopeless = smaller < (typeof text === 'string' && FIGURES.test(text) ? LEAST_OF_FIGURES : LEAST);
     setFitted({ size: isHopeless ? 1 : smaller, isHopeless, room, length });
   });
   return { size, watch };
