@@ -9,6 +9,9 @@ const longestWord = (text: string) =>
     undefined,
   );
 
+/** One for all texts: a browser keeps each range up to date at every change of the page, also long after its use. */
+let range: Range | undefined;
+
 /** Measures before the text is painted, so that nobody sees a broken word. */
 export const useWordWatch = (tell: (part: number) => void) => {
   const ref = useRef<Text & HTMLElement>(null);
@@ -17,7 +20,7 @@ export const useWordWatch = (tell: (part: number) => void) => {
     const word = letters instanceof globalThis.Text && longestWord(letters.data);
     // A text within another has no width of its own, nor has one that is yet to be laid out.
     if (!word || !ref.current?.clientWidth) return;
-    const range = document.createRange();
+    range ??= document.createRange();
     range.setStart(letters, word.index);
     range.setEnd(letters, word.index + word[0].length);
     const pieces = [...range.getClientRects()];
