@@ -2,11 +2,13 @@ import { buildConfiguration } from '@brand/buildConfiguration';
 import { act, screen } from '@testing-library/react-native';
 
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
+import type { GlobalSettings } from '@/backend_client';
 import {
   selectIsAuthenticationSkipped,
   setIsAuthenticated,
   setIsAuthenticationSkipped,
 } from '@/features/auth/data/state/authenticationSlice';
+import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { onIncomingLink } from '@/platform/incoming_links/incomingLinks';
 
 import { renderInApp } from '../../test/renderInApp';
@@ -79,9 +81,14 @@ test('a link that opens the app has the first screens of its part and of the app
 
 test('a guest’s invitation opens once a login link has signed them in', () => {
   const { store } = renderTree();
+  const value = { features: { personalCharging: { isEnabled: true } } } as GlobalSettings;
+  const settings = { endpointName: 'getSettings', arg: undefined, value } as const;
+  act(() => void store.dispatch(SettingsEndpoints.util.upsertQueryEntries([settings])));
   expect(follow(`${host}://public/invite/1-A7F3`)?.name).not.toBe('AcceptPartnerInvite');
   follow(`${host}://page/login-link/abc`);
+  // The tab of home charging appears below, while the sign-in has yet to end.
   act(() => void store.dispatch(setIsAuthenticated(true)));
+  expect(shownTree.getCurrentRoute()?.name).toBe('PendingLoginLink');
   act(() => shownTree.resetRoot({ routes: [{ name: 'HomeDrawer' }] }));
   expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'AcceptPartnerInvite', params: { code: '1-A7F3' } });
   expect(waitingLink.read()).toBeNull();

@@ -63,7 +63,8 @@ export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props)
     // A login link signs a guest in without leaving this tree: a link that waited for that opens at the next move.
     onMoved.current = () => {
       const link = waitingLink.read();
-      if (link) follow(link);
+      // That screen first ends the sign-in, while new tabs may already appear below.
+      if (link && shownTree.getCurrentRoute()?.name !== 'PendingLoginLink') follow(link);
     };
     return onIncomingLink(follow);
   }, [store, isSignIn, start]);
