@@ -5,7 +5,7 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useRemoveScreen } from '@/app/routes/useRemoveScreen';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 
-/** Opens the session's own tab once the car charges, and closes the screen on which the driver waited for that. */
+/** Opens the session's own tab once it is under way, and closes the screen on which the driver waited for that. */
 export const useHandOverToSession = (isRunning: boolean): void => {
   const isInView = useIsFocused();
   const removeScreen = useRemoveScreen();

@@ -23,7 +23,7 @@ interface Props {
   originScreen?: ScreenName;
 }
 
-/** A public session that is over, or waits for its car. If something is due, the offer to pay covers it. */
+/** A public session that is over, or whose cable is still locked. If something is due, the offer to pay covers it. */
 export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();

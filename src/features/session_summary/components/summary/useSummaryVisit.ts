@@ -25,7 +25,7 @@ interface Visit {
 
 /**
  * Once the summary was seen, the session is done with on this device, and so is a guest who has nothing left to pay or
- * stop. A session that still waits for its car opens its own tab from here once it charges.
+ * stop. A session that is still under way opens its own tab from here.
  */
 export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit): void => {
   const store = useAppStore();
