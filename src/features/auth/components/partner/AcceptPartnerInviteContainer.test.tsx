@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { AcceptPartnerInviteContainer } from './AcceptPartnerInviteContainer';
 
 let mockIsInView = true;
+let mockParams = {};
 const mockAccept = jest.fn();
 jest.mock('@/app/backend/mobileSdk', () => ({
   getMobileSDK: () => ({ until: () => ({ partners: () => ({ createProfileAcceptInvite: mockAccept }) }) }),
@@ -13,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useNavigation: () => ({ addListener: () => () => {} }),
   useIsFocused: () => mockIsInView,
-  useRoute: () => ({}),
+  useRoute: () => ({ params: mockParams }),
 }));
 
 test.each([
@@ -30,11 +31,11 @@ test.each([
 test('a user who comes back from another screen still reads what became of the invitation', async () => {
   mockAccept.mockResolvedValue({ partnerName: 'Acme' });
   const { store, rerender } = renderInApp(<></>);
-  const show = (isInView: boolean) => {
+  const show = (isInView: boolean, code = '1-A7F3') => {
     mockIsInView = isInView;
     rerender(
       <Provider store={store}>
-        <AcceptPartnerInviteContainer code="1-A7F3" />
+        <AcceptPartnerInviteContainer code={code} />
       </Provider>,
     );
   };
@@ -43,4 +44,8 @@ test('a user who comes back from another screen still reads what became of the i
   await act(async () => show(false));
   await act(async () => show(true));
   expect(screen.getByText('Thank you!')).toBeVisible();
+
+  mockParams = { code: '2-B8G4' };
+  await act(async () => show(true, '2-B8G4'));
+  expect(mockAccept).toHaveBeenLastCalledWith(expect.objectContaining({ payload: { code: '2-B8G4' } }));
 });

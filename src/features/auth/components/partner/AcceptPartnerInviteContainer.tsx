@@ -13,7 +13,9 @@ import { invitationMessage } from './invitationMessage';
 export const AcceptPartnerInviteContainer = ({ code }: { code: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [accept, { data: invitation, error, isLoading, isUninitialized }] = useAcceptPartnerInviteMutation();
+  const [accept, { data, originalArgs, error, isLoading, isUninitialized }] = useAcceptPartnerInviteMutation();
+  // The link of another invitation may lead here too, while this one still shows.
+  const invitation = originalArgs?.code === code ? data : undefined;
   const isUnread = mayHaveActed(error) || wasTurnedAway(error);
   useOnArrival(() => void accept({ code }), !invitation && !isLoading);
 
