@@ -87,7 +87,8 @@ road('the map is there after as few rounds of requests as can be, and nothing is
   const waiting: (() => void)[] = [];
   let isHeld = true;
   await page.route('**/api/v1/**', async (route) => {
-    asked.push(`${route.request().method()} ${new URL(route.request().url()).pathname}`);
+    // The pins of another part of the map are another question.
+    asked.push(`${route.request().method()} ${route.request().url()}`);
     if (isHeld) await new Promise<void>((letGo) => waiting.push(letGo));
     await route.fallback();
   });
