@@ -190,6 +190,19 @@ test.each<[string, Partial<ActionSteps>, string | undefined, boolean]>([
   expect([outcome.toast?.text, Boolean(outcome.closes)]).toEqual([text, closes]);
 });
 
+test.each([
+  ['has paid', 'bought', 'success'],
+  ['may still pay', 'open', 'warning'],
+] as const)('what a cancellation %s at the bank is not paid again', async (_, end, type) => {
+  await change({ status: 'suspended', hasFailedPayment: true });
+  const settleDue = async () => {
+    if (end === 'bought') await change({ status: 'active', hasFailedPayment: false });
+    return end;
+  };
+  expect(await pay({ settleDue })).toMatchObject({ toast: { type } });
+  expect(await app.control.requests('POST', '/app/subscriptions/pay')).toEqual([]);
+});
+
 test('a payment that waits for the bank is asked about again, not begun once more', async () => {
   await giveCard('Visa 3155');
   await change({ hasFailedPayment: true });

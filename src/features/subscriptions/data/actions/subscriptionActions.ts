@@ -235,6 +235,13 @@ export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: numb
   if (paymentMethodId === undefined) return notPaid(t);
   const waiting = held?.pendingTransaction;
   const isWaiting = waiting?.status === 'pending' && requiresSCA(waiting);
+  // A cancellation or a switch may have left a payment of the same amount.
+  const earlier = isWaiting ? 'over' : await steps.settleDue();
+  if (earlier === 'open') return unknown(t);
+  if (earlier === 'bought') {
+    await readOncePaid(steps, isBeingPaid);
+    return done(t('subscriptionPlans:thank_you'));
+  }
   // A payment that waits for the bank is confirmed, not begun anew: else the user could pay both.
   const { data, error } = isWaiting
     ? { data: { pendingTransaction: waiting } }
