@@ -1,10 +1,15 @@
+import { act } from 'react';
+
 import { offline, online } from '@/app/state/genericAppState';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 
 import { ANNA } from '../../../local_backend/seeds/drivers';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook, until } from '../../../test/runHook';
 import { useCatchUp } from './useCatchUp';
+
+const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
 
 let app: TestApp;
 beforeAll(async () => {
@@ -15,7 +20,6 @@ afterAll(() => app.close());
 afterEach(() => jest.useRealTimers());
 
 test('a session that began without network shows when that is back, also where no event gets through', async () => {
-  const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
   await app.control.holdSessions('starting');
   const { session } = await app.sdk.sessions().createSessionStart({ payload: { evseId: 20_001 } });
   jest.useFakeTimers();
@@ -25,5 +29,18 @@ test('a session that began without network shows when that is back, also where n
   jest.advanceTimersByTime(3000);
   jest.useRealTimers();
   await until(() => selectList(app.store.getState()).data?.[0]?.sessions[0]?.id === session.id);
+  hook.unmount();
+});
+
+test('nothing is read for a user who signs out right after coming back: the refusal would tell of a lost session', async () => {
+  jest.useFakeTimers();
+  app.store.dispatch(offline());
+  const hook = await runHook(app, () => useCatchUp(ANNA));
+  await act(async () => void app.store.dispatch(online()));
+  await act(async () => app.store.dispatch(AuthenticationService.resetAppState()));
+  jest.advanceTimersByTime(3000);
+  jest.useRealTimers();
+  await act(async () => undefined);
+  expect(selectList(app.store.getState()).status).toBe('uninitialized');
   hook.unmount();
 });

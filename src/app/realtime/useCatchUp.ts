@@ -6,6 +6,7 @@ import { CHANGES_UNHEARD } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
+import { userStay } from '@/app/state/userStay';
 import type { Profile } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { readOngoingSessionsAgain } from '@/features/active_session/data/ongoing/activeSessionCache';
@@ -43,7 +44,7 @@ export const useCatchUp = (userId: Profile['id'] | undefined): void => {
 
   const comeBack = () => {
     hasMissed.current = true;
-    start(catchUp, LONGEST_WAIT);
+    start(userStay.forThisUser(catchUp), LONGEST_WAIT);
   };
   useOnForeground(comeBack);
   useOnNetworkBack(comeBack);
