@@ -1,4 +1,4 @@
-/** Which of the steps failed without which the app can't start; users tell it to their operator's support. */
+/** The step whose failure kept the app from starting. Users tell the number to their operator's support. */
 export enum BootstrapErrorCode {
   OPERATOR_SETUP = 101,
   TERMS,

@@ -8,17 +8,17 @@ interface Answer {
   status: string;
   data?: unknown;
   error?: Failure;
-  /** Another one for each try. */
+  /** New for each request. */
   requestId?: string;
 }
 
 type Ask = ThunkAction<{ unsubscribe: () => void; unwrap: () => Promise<unknown> }, RootState, unknown, UnknownAction>;
 
-/** An endpoint of the request cache with its argument: all that is left open is to ask. */
+/** A read of the backend, ready to be made: an endpoint of the request cache with its argument. */
 export interface CacheQuestion {
   /** Tells one question from another. */
   key: string;
-  /** Asks unless the answer is there, and keeps it there. */
+  /** Sends the request unless the cache has its answer, and keeps the answer there. */
   ask: () => Ask;
   askAgain: () => Ask;
   answer: (state: RootState) => Answer;

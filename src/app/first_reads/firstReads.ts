@@ -52,18 +52,18 @@ const { getLocationRoamingQrPrefixes } = LocationEndpoints.endpoints;
 export type Occasion = 'start' | 'token' | 'homeAhead' | 'signIn' | 'signUp' | 'signedIn' | 'mainArea';
 
 interface Read {
-  /** Shown when the read fails at the start; the app starts without a read that has none. */
+  /** Shown when the read fails at the start. Without a code, a failed read doesn't keep the app from starting. */
   code?: Code;
   /** Once answered, it is read again without holding up the start. */
   waitsOnce?: true;
-  /** In the main area it is asked for until the answer is there. */
+  /** In the main area a failed read is repeated until its answer is there. */
   isIndispensable?: true;
 }
 
 interface FirstRead extends Read {
   read: QueryEndpoint<void> | ((situation: Situation) => CacheQuestion);
   at: readonly Occasion[];
-  /** Always, where nothing is said. */
+  /** Without this rule the read is always made. */
   when?: (situation: Situation) => boolean | null | undefined;
 }
 
@@ -108,7 +108,7 @@ const firstReads: readonly FirstRead[] = [
   { read: getPriceFieldsFormatter, at: ['mainArea'], isIndispensable: true },
   { read: getTopUpStatus, at: ['mainArea'], when: isSignedIn },
   { read: getInvoiceDetails, at: ['mainArea', 'signedIn'], when: isSignedIn },
-  // Where the operator sells no plans any more, this alone tells the menu of the one that still runs.
+  // Where the operator sells no plans any more, only these settings tell the menu of a plan that still runs.
   { read: getSubscriptionSettings, at: ['mainArea'], when: isSignedIn, isIndispensable: true },
   { read: getSubscriptionPlans, at: ['mainArea'], when: hasPlans },
   { read: getAutoChargeSettings, at: ['mainArea'], when: hasAutoCharge },

@@ -9,7 +9,7 @@ export interface Store {
   subscribe: (listener: () => void) => () => void;
 }
 
-/** Asks for all that is due, and keeps the answers in the cache for as long as it is. Returns what ends this. */
+/** Makes the reads that are due, and keeps their answers in the cache for as long. Returns a function that ends this. */
 export const keepRead = (store: Store, selectReads: (state: RootState) => readonly DueRead[]): (() => void) => {
   const kept = new Map<string, () => void>();
   const update = () => {

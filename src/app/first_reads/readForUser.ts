@@ -4,7 +4,7 @@ import { type KnownUser, selectKnownUser } from '@/features/profile/data/selectK
 import { dueReads, type Occasion } from './firstReads';
 import { selectSituation } from './selectSituation';
 
-/** Asks the backend, all at once, for what is due when someone comes in; fails with the first read that does. */
+/** Makes all reads that are due when a user signs in or up, at once. Fails with the first read that fails. */
 export const readForUser =
   (occasion: Occasion): AppThunk<Promise<KnownUser>> =>
   async (dispatch, getState) => {

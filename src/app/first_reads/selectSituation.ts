@@ -8,14 +8,14 @@ import { operatorStatus } from '@/features/operator_country/data/operatorStatus'
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { selectSettings } from '@/features/operator_settings/data/selectSettings';
 
-/** On this depends what the app has to read. */
+/** Decides which reads are due. */
 export interface Situation {
   isSignedIn: boolean;
   isGuest: boolean;
   operatorCountry?: CountryCode;
-  /** Someone who has yet to choose a country: what depends on it waits. */
+  /** The user has yet to choose a country: reads that depend on the country wait. */
   isCountryMissing: boolean;
-  /** What the operator has switched on, as far as that is known. */
+  /** The operator's switches; missing until they are read. */
   features: GlobalSettings['features'] | undefined;
 }
 

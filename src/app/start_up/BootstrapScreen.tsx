@@ -13,7 +13,7 @@ import { useNavigationCode } from './useNavigationCode';
 
 interface Props {
   loadingScreenConfig: BrandConfiguration['loadingScreenConfig'];
-  /** Given when the start itself has failed: without it no read can succeed. */
+  /** Given if the backend client couldn't be built, without which every read fails. */
   startAgain?: () => Promise<void>;
 }
 

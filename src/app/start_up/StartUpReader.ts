@@ -9,13 +9,13 @@ import { isUpgradeRequired } from '@/app/upgrade/upgradeCheck';
 
 import { hasErrorCode } from './hasErrorCode';
 
-/** Reads all that the start needs, and tells how far that is. */
+/** Makes the reads that the start needs, and tells whether they are done. */
 export class StartUpReader {
   private readonly askedSignedOut = new Set<string>();
 
   constructor(private readonly store: Store) {}
 
-  /** Returns what ends it. */
+  /** Returns a function that ends the reading. */
   readonly follow = (): (() => void) => {
     const stopReading = keepRead(this.store, selectStartReads);
     const unsubscribe = this.store.subscribe(this.goOnSignedOut);
@@ -40,7 +40,7 @@ export class StartUpReader {
       .forEach(({ question }) => this.store.dispatch(question.askAgain()));
   };
 
-  /** Who has to upgrade sees nothing but that; and a backend that refuses this version may refuse its other reads too. */
+  /** Only the upgrade check, if it asks for an upgrade: the backend may refuse this version's other reads too. */
   private neededReads(state: RootState): readonly DueRead[] {
     const reads = selectStartReads(state);
     const check = reads.find(({ code }) => code === BootstrapErrorCode.UPGRADE_CHECK);
@@ -58,9 +58,8 @@ export class StartUpReader {
   }
 
   /**
-   * That a remembered sign-in has run out shows only when the first reads are refused. The app has forgotten the user by
-   * then; so each of them is made once more, for someone who is signed out. A session that is lost once the app is open
-   * sends the user to the sign-in, and no read is made for it.
+   * Only a refusal of the first reads shows that a remembered sign-in has run out. By then the app has forgotten the user,
+   * so each refused read is made once more, signed out. A sign-in that runs out later leads to the sign-in screen instead.
    */
   private readonly goOnSignedOut = (): void => {
     const state = this.store.getState();

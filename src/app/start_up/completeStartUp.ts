@@ -21,13 +21,13 @@ import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 
-/** An operator's own theme replaces the user's choice; one that the app doesn't know yet replaces nothing. */
+/** An operator's own theme replaces the user's choice. A theme that this version doesn't know is ignored. */
 const shouldChangeAppTheme = (theme: ThemeEnum | undefined): theme is 'LIGHT' | 'DARK' =>
   (theme === ThemeEnum.LIGHT || theme === ThemeEnum.DARK) && theme !== UserStorage.getUserTheme();
 
 /**
- * Everything is there, at the start, for a newly chosen country or in another language: what the answers ask of the app
- * is done. The country selection moves on when it hears of it; so it only does when it waits for a country.
+ * Applies what was read: at the start, for a newly chosen country, or in another language. Only a country selection that
+ * waits for its data is told, as it then moves on.
  */
 export const completeStartUp = (): AppThunk => (dispatch, getState) => {
   const state = getState();
@@ -35,17 +35,17 @@ export const completeStartUp = (): AppThunk => (dispatch, getState) => {
   const country = selectOperatorCountry(state);
 
   const login = getLoginAndSignupSettings.select()(state).data;
-  // Those of a country that was looked at before would lock fields of the profile.
+  // The details of a country that was chosen before would lock fields of the profile.
   if (login) dispatch(setSsoDetails(login.loginType === AuthenticationType.Sso ? login.ssoDetails : undefined));
 
   const theme = selectSettings(state)?.theme;
   if (shouldChangeAppTheme(theme)) dispatch(changeTheme(theme));
 
-  // At the sign-in they would trade the only way to stop their car, or to pay for it, for an account.
+  // At the sign-in, a guest would lose the only way to stop their car, or to pay for it.
   const mayCharge = selectHasOpenSession(state) || startUnderWay.isNoted();
   if (isStart && selectIsAdHoc(state) && mayCharge) dispatch(setIsAuthenticationSkipped(true));
 
-  // Their sign-in may have broken off before it came to that.
+  // If the last sign-in broke off, the push service doesn't know the user yet.
   const profile = selectIsAuthenticated(state) && getProfile.select()(state).data;
   if (isStart && profile) setPushNotificationProviderFields({ userId: profile.id, email: profile.email });
 
@@ -54,7 +54,7 @@ export const completeStartUp = (): AppThunk => (dispatch, getState) => {
   dispatch(started());
 };
 
-/** What a newly chosen country needs could not be read: the country selection must not wait for it. */
+/** Ends the wait of the country selection: the data of the chosen country couldn't be read. */
 export const giveUpCountry = (): AppThunk => (dispatch, getState) => {
   if (selectBootstrapState(getState()).isBootstrapping)
     dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: false }));

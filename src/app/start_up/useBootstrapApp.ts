@@ -36,7 +36,7 @@ export interface Bootstrap {
   isBootstrapped: boolean;
   isBootstrapping: boolean;
   errorCode: BootstrapErrorCode | undefined;
-  /** Takes the failed steps again. */
+  /** Repeats the failed steps. */
   revalidate: () => void;
 }
 
@@ -75,14 +75,14 @@ export const useBootstrapApp = (): Bootstrap => {
 
   useEffect(() => {
     if (isBootstrapping) return undefined;
-    // The answer that came last may just have set off a change of language; this waits for it then.
+    // The last answer may have begun a change of language, which the start then waits for.
     const timer = setTimeout(() => {
       dispatch(errorCode ? giveUpCountry() : completeStartUp());
     }, 0);
     return () => clearTimeout(timer);
   }, [dispatch, isBootstrapping, errorCode, loginSettings, settings?.theme, operatorCountry]);
 
-  // Choosing the country again whose data could not be read is another try.
+  // If the data of a country couldn't be read, choosing that country again repeats the reads.
   useEffect(() => {
     if (isChoosingCountry) reader.readFailedAgain();
   }, [reader, isChoosingCountry]);
@@ -90,8 +90,8 @@ export const useBootstrapApp = (): Bootstrap => {
   const runningSessions = useAppSelector((state) => getHasRunningSessionStatus(selectOngoingSessions(state).data));
   usePollActiveSessionsBootstrap({ isActive: runningSessions !== HasRunningSessionStatus.None });
   useCatchUpWithSessions(isSignedIn || isGuest);
-  // At the sign-in, a guest would trade the only way to stop their car for an account. The start may have been under way
-  // when the app closed, and take effect only now.
+  // At the sign-in, a guest would lose the only way to stop their car. The car may begin to charge only now, if the app was
+  // closed during the start.
   const isGuestCharging = useAppSelector((state) => selectIsAdHoc(state) && selectIsChargingOrStarting(state));
   useEffect(() => {
     if (isGuestCharging) dispatch(setIsAuthenticationSkipped(true));
