@@ -66,7 +66,7 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
       }
       const noteSession = userStay.forThisUser(() => {
         if (target.type === BankTransferPaymentTarget.Session)
-          openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true });
+          dispatch(openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true }));
       });
       noteSession();
       const isPaid = await askBank({ scaMeta: { redirectUrl, successUrl, waitForSuccessUrl: true } });

@@ -16,7 +16,6 @@ jest.mock('@/app/routes/useLeave', () => ({ useLeave: () => mockLeave }));
 test('a debit that was told as done doesn’t pass for the payment of a later debt', async () => {
   jest.spyOn(paymentSheet, 'payByDebit').mockResolvedValue({});
   jest.spyOn(paymentSheet, 'isPaid').mockResolvedValue(true);
-  openPayments.keep(payingOf('1'), { secret: 'secret' });
   const { store } = renderInApp(
     <NavigationContainer>
       <Stack.Navigator>

@@ -33,6 +33,7 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
 
   const pay = async ({ iban, name, email }: SepaTransferDetails) => {
     const account = { iban, billingDetails: { name, email } };
+    if (sessionId) dispatch(openPayments.keep(payingOf(sessionId), { secret: paymentReference }));
     const answer = await dispatch(payByDebit(paymentReference, account)).catch(() => ({
       error: { message: t('bank-transfer:sepa.failed-to-complete') },
     }));
@@ -42,7 +43,7 @@ export const PayWithSepaBankTransferContainer = ({ paymentReference, sessionId, 
     if (sessionId) {
       dispatch(completeTransfer(sessionId));
       // If the session is owed again later, this debit must not pass for its payment.
-      openPayments.forget(payingOf(sessionId));
+      dispatch(openPayments.forget(payingOf(sessionId)));
     }
     showSuccessToast(t('bank-transfer:sepa.success'));
     onPaymentSuccess?.();

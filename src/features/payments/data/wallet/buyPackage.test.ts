@@ -10,7 +10,7 @@ import { openApp, type TestApp } from '../../../../../test/openApp';
 import { selectPurchase } from '../paymentSlice';
 import { buyPackage } from './buyPackage';
 import { cancelPurchase, readPayment } from './cancelPurchase';
-import { offerPayment } from './confirmPurchase';
+import { offerPayment, payByDebit } from './confirmPurchase';
 import { purchaseRecord } from './purchaseRecord';
 import { TopUpEndpoints } from './TopUpEndpoints';
 
@@ -51,6 +51,20 @@ const signInAgain = async () => {
   app.store.dispatch(AuthenticationService.resetAppState());
   await app.holdToken();
   await app.store.dispatch(getProfile.initiate());
+};
+/** The processor debits the account, and its answer is lost. */
+const debitUnheard = async () => {
+  await app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe' } } });
+  app.store.dispatch(setOperatorCountry('DE'));
+  const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
+  const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
+  let secret = '';
+  const askAccount = (reference: string) => void (secret = reference);
+  await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, { ...HERE, askAccount }));
+  await paymentSheet.payByDebit(secret, account);
+  const unheard = jest.spyOn(paymentSheet, 'payByDebit').mockReturnValueOnce(new Promise(() => {}));
+  void app.store.dispatch(payByDebit(secret, account));
+  unheard.mockRestore();
 };
 
 test.each<[string, (transactionId: number) => Promise<unknown>]>([
@@ -94,15 +108,15 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
   [
     'an account was debited in its stead, and the app was closed before it knew',
     async () => {
-      await app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe' } } });
-      app.store.dispatch(setOperatorCountry('DE'));
-      const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
-      const account = { iban: 'DE89370400440532013000', billingDetails: { name: 'Anna', email: 'anna@charge.demo' } };
-      let secret = '';
-      const askAccount = (reference: string) => void (secret = reference);
-      await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, { ...HERE, askAccount }));
-      await paymentSheet.payByDebit(secret, account);
+      await debitUnheard();
       makeOlder(3 * 24 * 60);
+    },
+  ],
+  [
+    'an account was debited in its stead, whose user signed out and in again before the app knew',
+    async () => {
+      await debitUnheard();
+      await signInAgain();
     },
   ],
   [

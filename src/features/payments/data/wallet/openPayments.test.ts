@@ -1,26 +1,54 @@
 import { userStay } from '@/app/state/userStay';
+import { storedRecord } from '@/app/storage/Storage';
+import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { setOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
-import { openApp } from '../../../../../test/openApp';
+import { openApp, type TestApp } from '../../../../../test/openApp';
 import { openPayments } from './openPayments';
 
+let app: TestApp;
+beforeAll(async () => {
+  app = await openApp();
+});
+afterAll(() => app.close());
+
 test('the next user doesn’t hear of a debit, and keeps their own note', async () => {
-  const app = await openApp();
   const { dispatch } = app.store;
   await app.control.changeOperator('DE', { payments: { paymentProcessor: { type: 'Stripe' } } });
   dispatch(setOperatorCountry('DE'));
   let answer = (_isPaid: boolean) => {};
   jest.spyOn(paymentSheet, 'isPaid').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  openPayments.keep('pay session 1', { secret: 'of the one who leaves' });
+  dispatch(openPayments.keep('pay session 1', { secret: 'of the one who leaves' }));
   const heard = dispatch(openPayments.settle('pay session 1'));
   userStay.end();
-  openPayments.keep('pay session 1', { secret: 'of the next' });
+  dispatch(openPayments.keep('pay session 1', { secret: 'of the next' }));
   answer(true);
   expect(await heard).toBe('open');
 
   const isPaid = jest.spyOn(paymentSheet, 'isPaid').mockResolvedValue(true);
   expect(await dispatch(openPayments.settle('pay session 1'))).toBe('bought');
   expect(isPaid).toHaveBeenLastCalledWith('of the next');
-  await app.close();
+});
+
+test.each([
+  { what: 'a debit that was cut off', payment: { secret: 'pi_7_secret' }, isPaid: false, end: 'open' },
+  { what: 'a transfer at a bank', payment: { isAtTheirBank: true }, isPaid: true, end: 'bought' },
+])('$what isn’t made again after its user has signed out and in, and is nothing to others', async (debit) => {
+  const { dispatch } = app.store;
+  const signIn = async (email: string) => {
+    dispatch(AuthenticationService.resetAppState());
+    await app.holdToken(email);
+    await dispatch(ProfileEndpoints.endpoints.getProfile.initiate());
+  };
+  const settle = () => dispatch(openPayments.settle('pay session 1', async () => debit.isPaid));
+  await signIn('anna@charge.demo');
+  dispatch(openPayments.keep('pay session 1', debit.payment));
+  await signIn('paula@charge.demo');
+  expect(JSON.stringify(storedRecord(StorageKeyEnum.PURCHASES_UNDER_WAY))).not.toContain('pi_7');
+  expect(await settle()).toBe('over');
+  await signIn('anna@charge.demo');
+  expect(await settle()).toBe(debit.end);
 });

@@ -3,8 +3,8 @@ import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import type { PaymentTransaction } from '@/backend_client';
 
-import { paymentNotes } from '../paymentNotes';
 import type { AskBank } from '../processor/transactionRules';
+import { keptPayments } from './keptPayments';
 import type { Purchase, PurchaseEnd } from './purchase';
 import { endPayment, type IsPaidFor, type OpenPayment } from './settlePurchase';
 
@@ -21,21 +21,21 @@ export type Debt = 'plan' | `pay session ${string}`;
  * begin another payment, so the last one has to be settled first.
  */
 export const openPayments = {
-  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank'>): void =>
-    paymentNotes.keep(`open/${debt}`, { ...payment, at: Date.now() } satisfies OpenPayment),
+  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank'>): AppThunk =>
+    keptPayments.keep(debt, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Call this once the outcome is known. */
-  forget: (debt: Debt): void => paymentNotes.forget(`open/${debt}`),
+  forget: keptPayments.forget,
 
   /** Ends the last payment and returns its outcome. Only after "open" it may still go through. */
   settle:
     (debt: Debt, isPaid?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
       const stay = userStay.signal();
-      const payment = paymentNotes.read(`open/${debt}`);
+      const payment = dispatch(keptPayments.read(debt));
       const end = isOpenPayment(payment) ? await dispatch(endPayment(payment, isPaid)) : 'over';
       if (stay.aborted) return 'open';
-      if (end !== 'open') openPayments.forget(debt);
+      if (end !== 'open') dispatch(openPayments.forget(debt));
       return end;
     },
 
@@ -43,7 +43,7 @@ export const openPayments = {
   ask:
     (debt: Debt, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
-      openPayments.keep(debt, { transactionId: payment.id });
+      dispatch(openPayments.keep(debt, { transactionId: payment.id }));
       const isConfirmed = await askBank(payment).catch(() => false);
       return isConfirmed ? 'bought' : dispatch(openPayments.settle(debt));
     },

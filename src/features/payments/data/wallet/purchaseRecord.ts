@@ -3,30 +3,21 @@ import { nanoid } from '@reduxjs/toolkit';
 import { api } from '@/app/cache/api';
 import { PaymentApiTag, ProfileApiTag, TopUpApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
-import type { RootState } from '@/app/state/RootState';
 import type { PaymentTransaction } from '@/backend_client';
-import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
-import { paymentNotes } from '../paymentNotes';
 import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
-import { leftPurchases } from './leftPurchases';
+import { keptPayments } from './keptPayments';
 import { afterReading, afterRestart, isEnded, isOnlyInWallet, type Purchase, type PurchaseChange } from './purchase';
 
 /** All that a top-up changes, which may also switch the automatic one on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
-const userIn = (state: RootState) => ProfileEndpoints.endpoints.getProfile.select()(state).data?.id;
-
 const write =
   (purchase: Purchase | null): AppThunk =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(setPurchase(purchase));
-    const open = isEnded(purchase) ? null : purchase;
-    if (open) paymentNotes.keep(PURCHASE_NOTE, open);
-    else paymentNotes.forget(PURCHASE_NOTE);
-    const user = userIn(getState());
-    if (user && open) leftPurchases.keep(user, open);
-    else if (user) leftPurchases.forget(user);
+    const isOpen = purchase && !isEnded(purchase);
+    dispatch(isOpen ? keptPayments.keep(PURCHASE_NOTE, purchase) : keptPayments.forget(PURCHASE_NOTE));
   };
 
 /** Writes the purchase's record: in the store, and on the phone until the outcome is known. Nothing else writes it. */
@@ -42,8 +33,7 @@ export const purchaseRecord = {
   /** The latest purchase. It may have been left open at a sign-out, or be open in another tab of the browser. */
   latest: (): AppThunk<Purchase | null> => (dispatch, getState) => {
     const purchase = selectPurchase(getState());
-    const user = userIn(getState());
-    const left = user && (!purchase || isEnded(purchase)) ? afterRestart(leftPurchases.read(user)) : null;
+    const left = !purchase || isEnded(purchase) ? afterRestart(dispatch(keptPayments.read(PURCHASE_NOTE))) : null;
     if (!left || left.id === purchase?.id) return purchase;
     dispatch(write(left));
     return left;

@@ -40,7 +40,7 @@ export type IsPaidFor = () => Promise<boolean>;
 const findOut =
   (payment: OpenPayment, isPaidFor: IsPaidFor | undefined): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
-    const { transactionId, secret, known, isCutOff, isAtTheirBank, at } = payment;
+    const { transactionId, secret, isSecretLost, known, isCutOff, isAtTheirBank, at } = payment;
     if (transactionId) return dispatch(cancelPayment(transactionId));
     if (secret) {
       // If the processor has no sheet any more, or none in this country, it would never answer.
@@ -48,11 +48,12 @@ const findOut =
       return canBeAsked && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
     }
     const hasCome = isPaidFor ?? (known && (() => dispatch(lookInWallet(payment))));
-    if (!hasCome) return 'over';
+    const unheard = isSecretLost ? 'open' : 'over';
+    if (!hasCome) return unheard;
     const look = async () => (await hasCome()) || undefined;
     // Looks for a while, if the backend or the bank may still be working on the payment.
     const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
-    return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : 'over';
+    return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : unheard;
   };
 
 /** Ends a payment that has to make way for another, and returns its outcome. */

@@ -62,8 +62,8 @@ test('a refusal isn’t shown under the question about the method that was chose
 
 test('no other method is charged beside a transfer whose user has left the bank’s page after a yes', async () => {
   mockSessions.updateSession.mockClear();
-  openPayments.keep(payingOf('1'), { isAtTheirBank: true });
-  renderInApp(<ChangeSessionPaymentMethodContainer sessionId="1" />);
+  const { store } = renderInApp(<ChangeSessionPaymentMethodContainer sessionId="1" />);
+  store.dispatch(openPayments.keep(payingOf('1'), { isAtTheirBank: true }));
   await press('Visa');
   await press('Confirm');
   mockSession.paymentStatus = 'paid';

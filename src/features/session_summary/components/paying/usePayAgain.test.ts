@@ -33,7 +33,7 @@ const session = { id: '30915' } as ChargingSession;
 const method = { paymentId: 281, paymentSettings: { paymentProcessor: { type: 'Worldline' } } } as PayingMethod;
 
 test('a debit that was begun in another country, and can’t be asked about here, keeps nobody from paying', async () => {
-  openPayments.keep(payingOf(session.id), { secret: 'secret' });
+  app.store.dispatch(openPayments.keep(payingOf(session.id), { secret: 'secret' }));
   jest.spyOn(paymentSheet, 'isPaid').mockRejectedValue(new Error('It was never started'));
   const screen = await runHook(app, () => usePayAgain(method, session.id));
   await act(() => screen.current.pay(session));

@@ -9,7 +9,6 @@ import { useCreateSessionPayMutation } from '@/features/active_session/data/Sess
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { BankTransferPaymentTarget } from '@/features/payments/data/methods/BankTransferPaymentTarget';
 import { processorFor } from '@/features/payments/data/processor/processorFor';
-import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
 import {
@@ -60,7 +59,6 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
         if (!paymentReference && paymentStatus === PaymentStatusEnum.Failed) return judge(data, t);
         if (!paymentReference) return undefined;
         if (!visit.isHere()) return notPaid;
-        openPayments.keep(payingOf(id), { secret: paymentReference });
         navigation.navigate('PayWithSepaBankTransfer', { paymentReference, sessionId: id });
         return undefined;
       }

@@ -42,7 +42,7 @@ export const useActionSteps = (): ActionSteps => {
     authenticate: (payment) => askBank(payment).catch(() => false),
     authenticateDue: (payment) => dispatch(openPayments.ask(PLAN, payment, askBank)),
     settleDue: (transactionId) => {
-      if (transactionId) openPayments.keep(PLAN, { transactionId });
+      if (transactionId) dispatch(openPayments.keep(PLAN, { transactionId }));
       return dispatch(openPayments.settle(PLAN));
     },
   };
