@@ -164,30 +164,41 @@ road.describe('with a processor that has pages', () => {
     },
   );
 
-  road('a driver who leaves the bank’s page early doesn’t pay the transfer twice', async ({ page, backend }) => {
-    const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
-    await backend.changeOperator('DE', { payments: { paymentProcessor } });
-    await page.goto('/myBalance');
-    await exactButton(page, 'Top Up').click();
-    const buy = async () => {
-      await choosePackage(page, 1);
-      await acceptTerms(page);
-      await exactButton(page, 'Buy').click();
-    };
-    await buy();
-    await page.getByRole('button', { name: 'Southern Savings Bank' }).click();
-    const bank = page.locator('iframe');
-    await expect(bank).toBeVisible();
-    const address = await bank.getAttribute('src');
-    await page.goBack();
-    await buy();
-    // The bank takes a moment to confirm.
-    await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
-    await fetch(`${address}/confirmed`);
-    await expect(page.getByText('You have topped up 10,00')).toBeVisible();
-    await expect(balance(page)).toContainText('52,60');
-    expect(await backend.books()).toMatchObject([{ outcome: 'paid' }]);
-  });
+  for (const way of ['buys again', 'goes forward to the banks']) {
+    road(
+      `a driver who leaves the bank’s page early and ${way} doesn’t pay the transfer twice`,
+      async ({ page, backend }) => {
+        const paymentProcessor = { supportsBankTransfers: true, supportedBankTransferTypes: ['pse' as const] };
+        await backend.changeOperator('DE', { payments: { paymentProcessor } });
+        await page.goto('/myBalance');
+        await exactButton(page, 'Top Up').click();
+        const buy = async () => {
+          await choosePackage(page, 1);
+          await acceptTerms(page);
+          await exactButton(page, 'Buy').click();
+        };
+        await buy();
+        await page.getByRole('button', { name: 'Southern Savings Bank' }).click();
+        const bank = page.locator('iframe');
+        await expect(bank).toBeVisible();
+        const address = await bank.getAttribute('src');
+        await page.goBack();
+        await expect(page.getByRole('button', { name: 'Southern Savings Bank' })).toHaveCount(0);
+        if (way === 'buys again') {
+          await buy();
+          await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
+        } else {
+          await page.goForward();
+          await page.getByRole('button', { name: 'Northern Savings Bank' }).click();
+        }
+        // The bank takes a moment to confirm.
+        await fetch(`${address}/confirmed`);
+        await expect(page.getByText('You have topped up 10,00')).toBeVisible();
+        await expect(balance(page)).toContainText('52,60');
+        expect(await backend.books()).toMatchObject([{ outcome: 'paid' }]);
+      },
+    );
+  }
 
   road('a voucher is refused, and one from a link is credited', async ({ page }) => {
     await page.goto('/redeemVoucher/NONSENSE');

@@ -16,8 +16,10 @@ import { useVisit } from '@/shared/visit/useVisit';
 import { BankTransferPaymentTarget } from '../../data/methods/BankTransferPaymentTarget';
 import { useGetProfileBankListQuery } from '../../data/methods/PaymentsEndpoints';
 import { BANK_TRANSFER } from '../../data/methods/waysToPay';
+import { noteTransfer } from '../../data/wallet/buyPackage';
 import { openPayments } from '../../data/wallet/openPayments';
 import { purchaseRecord } from '../../data/wallet/purchaseRecord';
+import { settleLatest } from '../../data/wallet/settlePurchase';
 import { useCreateTopUpPurchaseMutation } from '../../data/wallet/TopUpEndpoints';
 import { useAskBank } from '../authentication/useAskBank';
 import { BankList } from './BankList';
@@ -48,16 +50,19 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
         enableAutoTopUp: true,
       } as const;
       setBusyId(bankId);
-      // The browser's Forward button may lead back here after a payment, so an earlier one is settled first.
       const isSession = target.type === BankTransferPaymentTarget.Session;
-      const earlier = isSession ? await dispatch(settleEarlier(target.sessionId, t)) : undefined;
-      if (earlier && !earlier.isPaid) showErrorToast(earlier.reason);
-      if (earlier) return leave();
-      const { data } = await (target.type === BankTransferPaymentTarget.Session
+      // The browser's Forward button may lead back here after a payment, so an earlier one is settled first.
+      if (isSession) {
+        const earlier = await dispatch(settleEarlier(target.sessionId, t));
+        if (earlier && !earlier.isPaid) showErrorToast(earlier.reason);
+        if (earlier) return leave();
+      } else if ((await dispatch(settleLatest())) !== 'over') return leave();
+      const { data } = await (isSession
         ? createSessionPay({ sessionId: target.sessionId, payload })
         : createTopUpPurchase({ topUpId: target.topUpPackageId, payload }));
       const { paymentRedirectUrl: redirectUrl, paymentSuccessUrl: successUrl } = data ?? {};
-      if (!redirectUrl || !isHere()) {
+      const isNoted = isSession || (redirectUrl && (await dispatch(noteTransfer(target.topUpPackageId))));
+      if (!redirectUrl || !isNoted || !isHere()) {
         setBusyId(undefined);
         const isBanksFault = data && !redirectUrl;
         return showErrorToast(
@@ -65,14 +70,13 @@ export const PayWithPseBankTransferContainer = (target: Target) => {
         );
       }
       const noteSession = userStay.forThisUser(() => {
-        if (target.type === BankTransferPaymentTarget.Session)
-          dispatch(openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true }));
+        if (isSession) dispatch(openPayments.keep(payingOf(target.sessionId), { isAtTheirBank: true }));
       });
       noteSession();
       const isPaid = await askBank({ scaMeta: { redirectUrl, successUrl, waitForSuccessUrl: true } });
       // Noted again with the present time: for a while from now, another try waits for the bank's yes to this payment.
       noteSession();
-      if (target.type === BankTransferPaymentTarget.TopUpPackage) dispatch(purchaseRecord.leaveBank(isPaid));
+      if (!isSession) dispatch(purchaseRecord.leaveBank(isPaid));
       else if (isPaid) dispatch(completeTransfer(target.sessionId));
       if (isPaid) showSuccessToast(t('bank-transfer:bank-screen.processing-transfer-message'));
       // Closes the list too: a user who has paid, and then left the bank's page early, would pay a second time there.

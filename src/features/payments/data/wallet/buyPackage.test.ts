@@ -8,7 +8,7 @@ import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { selectPurchase } from '../paymentSlice';
-import { buyPackage } from './buyPackage';
+import { buyPackage, noteTransfer } from './buyPackage';
 import { cancelPurchase, readPayment } from './cancelPurchase';
 import { offerPayment, payByDebit } from './confirmPurchase';
 import { purchaseRecord } from './purchaseRecord';
@@ -124,6 +124,7 @@ test.each<[string, (transactionId: number) => Promise<unknown>]>([
     async () => {
       const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'pse', enableAutoTopUp: false } as const;
       await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, HERE));
+      await app.store.dispatch(noteTransfer(PACKAGE));
       const { data } = await app.store.dispatch(createTopUpPurchase.initiate({ topUpId: PACKAGE, payload }));
       await fetch(String(data?.paymentSuccessUrl));
       makeOlder(20);

@@ -54,6 +54,8 @@ export const lookAtPackage = (offer: Offer) =>
     read: (dispatch) => dispatch(readAgain(TopUpApiTag.GetTopUpPackages)),
   });
 
+const readMarks = async () => (await readMovements(getMobileSDK().until(userStay.signal()))).map(markOf);
+
 const NOT_BOUGHT = { stage: 'failed', isNews: true } as const;
 
 /** Goes on after the backend's refusal, which may name a payment that the user has to confirm. */
@@ -88,22 +90,14 @@ const buy =
     const fail = () => void dispatch(move(purchase, NOT_BOUGHT));
     const verdict = await dispatch(lookAtPackage(offer));
     if (verdict === 'unread') throw new Error('The price is unknown');
-    if (verdict !== 'same') {
+    const isSame = verdict === 'same';
+    if (!isSame || payload.bankTransferType === BankTransferTypeEnum.Pse) {
       if (!steps.isHere()) return fail();
       dispatch(move(purchase, null));
-      return steps.tellNewPrice?.(topUpId);
+      return isSame ? steps.chooseBank?.(topUpId) : steps.tellNewPrice?.(topUpId);
     }
-    const sdk = getMobileSDK().until(userStay.signal());
-    const isAtTheirBank = payload.bankTransferType === BankTransferTypeEnum.Pse;
     // Other payments have a secret by which they can be found.
-    const isFoundInWallet = isAtTheirBank || typeof payload.paymentMethodId === 'number';
-    const known = isFoundInWallet ? (await readMovements(sdk)).map(markOf) : undefined;
-    if (isAtTheirBank) {
-      if (!steps.isHere()) return fail();
-      // Nothing tells whether the user pays at the bank, except a new credit in the wallet.
-      dispatch(move(purchase, { stage: 'unknown', known, isAtTheirBank }));
-      return steps.chooseBank?.(topUpId);
-    }
+    const known = typeof payload.paymentMethodId === 'number' ? await readMarks() : undefined;
     if (!dispatch(move(purchase, { stage: 'sending', known }))) return;
     const request = createTopUpPurchase.initiate(
       { topUpId, payload, known },
@@ -144,4 +138,16 @@ export const buyPackage =
     }
     const purchase = stay.aborted ? null : selectPurchase(getState());
     return purchase && !isWorthAnotherPress(purchase) ? purchase.stage : undefined;
+  };
+
+/**
+ * Call this before the user pays for a package on a page of their bank: only a new credit in the wallet shows later whether
+ * they did. Returns false if the wallet can't be read; then they must not pay.
+ */
+export const noteTransfer =
+  (topUpId: PackageId): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const known = await readMarks().catch(() => undefined);
+    if (known) dispatch(begin({ stage: 'unknown', topUpId, known, isAtTheirBank: true }));
+    return known !== undefined;
   };

@@ -11,7 +11,7 @@ import { readProcessor } from '../processor/processorFor';
 import { isPaymentProcessorWithSdk } from '../processor/processorRules';
 import { cancelPayment } from './cancelPurchase';
 import { isCredited } from './isCredited';
-import { isOnlyInWallet, type Purchase, type PurchaseEnd } from './purchase';
+import { isEnded, isOnlyInWallet, isRunning, type Purchase, type PurchaseEnd } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
 
@@ -80,3 +80,10 @@ export const settlePurchase =
     dispatch(purchaseRecord.move(purchase, changes[end]));
     return stay.aborted ? 'open' : end;
   };
+
+/** Settles the latest purchase, if its outcome isn't known yet. */
+export const settleLatest = (): AppThunk<Promise<PurchaseEnd>> => async (dispatch) => {
+  const latest = dispatch(purchaseRecord.latest());
+  if (!latest || isEnded(latest)) return 'over';
+  return isRunning(latest) ? 'open' : dispatch(settlePurchase(latest));
+};
