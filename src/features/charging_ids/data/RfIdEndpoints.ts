@@ -60,9 +60,17 @@ export const RfIdEndpoints = api.injectEndpoints({
       providesTags: [RfIdApiTag.RfIdTagBeingSetUp],
     }),
 
-    updateRfIdTag: build.mutation<RfIdTag, ExistingTag & { payload: RfIdTagChange }>({
+    updateRfIdTag: build.mutation<
+      RfIdTag,
+      ExistingTag & {
+        /** Fields that go out with others are made of the tag as it is right then, if that can be read. */
+        payload: RfIdTagChange | ((tag: RfIdTag | undefined) => RfIdTagChange);
+      }
+    >({
       queryFn: fromBackend(async (sdk, { id, type, payload }, { dispatch }) => {
-        const updated = await sdk.rfid().updateProfileRfid({ id: Number(id), payload });
+        const read = async () => (await sdk.rfid().getProfileRfids({ type })).find((tag) => tag.id === Number(id));
+        const change = typeof payload === 'function' ? payload(await read().catch(() => undefined)) : payload;
+        const updated = await sdk.rfid().updateProfileRfid({ id: Number(id), payload: change });
         dispatch(changeList(type, putIn(updated)));
         dispatch(setRfIdTagBeingSetUp({}));
         return updated;

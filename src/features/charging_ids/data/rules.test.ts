@@ -6,7 +6,7 @@ import { canReadCards } from './canReadCards';
 import { canReissueEmaid } from './canReissueEmaid';
 import { editTagSchema } from './editTagSchema';
 import { explainFailure } from './explainFailure';
-import { newPayerOf } from './newPayerOf';
+import { payerOf } from './payerOf';
 import { newPcidSchema } from './pcidSchemas';
 
 test.each([
@@ -77,13 +77,14 @@ test.each([
   expect(explainFailure({ response: { status: 422, data } }, 'Something went wrong')).toBe(text);
 });
 
-test.each<[string, Parameters<typeof newPayerOf>[0], object]>([
-  ['left alone', { stored: 7, named: 7, hasChosen: false }, {}],
-  ['chosen', { stored: 7, named: 8, hasChosen: true }, { payment_method: 8 }],
-  ['gone: the default is named', { stored: 7, named: 8, hasChosen: false }, { payment_method: 8 }],
-  ['gone, and no other known', { stored: 7, named: undefined, hasChosen: false }, {}],
-  ['whichever was used last', { stored: 'auto', named: 8, hasChosen: false }, {}],
-  ['none yet', { stored: null, named: 8, hasChosen: false }, { payment_method: 8 }],
+test.each<[string, Parameters<typeof payerOf>[0], unknown]>([
+  ['left alone', { stored: 7, latest: 7, named: 7, hasChosen: false }, 7],
+  ['left alone here, changed elsewhere', { stored: 7, latest: 9, named: 7, hasChosen: false }, 9],
+  ['chosen', { stored: 7, latest: 9, named: 8, hasChosen: true }, 8],
+  ['gone: the default is named', { stored: 7, latest: 7, named: 8, hasChosen: false }, 8],
+  ['gone, and no other known', { stored: 7, latest: 7, named: undefined, hasChosen: false }, undefined],
+  ['whichever was used last', { stored: 'auto', latest: 'auto', named: 8, hasChosen: false }, 'auto'],
+  ['none yet', { stored: null, latest: null, named: 8, hasChosen: false }, 8],
 ])('what is saved of a card’s method: %s', (_, facts, saved) => {
-  expect(newPayerOf(facts)).toEqual(saved);
+  expect(payerOf(facts)).toBe(saved);
 });

@@ -11,8 +11,11 @@ import { renderInApp } from '../../../../../test/renderInApp';
 import { EditTagForm } from './EditTagForm';
 
 const mockUpdate = jest.fn(async (_call: object) => ({ id: 5 }));
+const mockRead = jest.fn(async (): Promise<object[]> => []);
 jest.mock('@/app/backend/mobileSdk', () => ({
-  getMobileSDK: () => ({ until: () => ({ rfid: () => ({ updateProfileRfid: mockUpdate }) }) }),
+  getMobileSDK: () => ({
+    until: () => ({ rfid: () => ({ updateProfileRfid: mockUpdate, getProfileRfids: mockRead }) }),
+  }),
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
@@ -24,9 +27,16 @@ jest.useFakeTimers();
 const METHODS = [201, 202].map((id) => ({ id, methodType: 'card', default: id === 201 }) as PaymentMethod);
 
 test.each([
-  ['a card that has a method', 201, {}],
-  ['a card that has no method yet', null, { payment_method: 201 }],
-])('what was chosen for another card doesn’t pay for %s', async (_, payment_method, saved) => {
+  ['a card that has a method', 201, undefined, { status: 'active', payment_method: 201 }],
+  ['a card that has no method yet', null, undefined, { status: 'active', payment_method: 201 }],
+  [
+    'a card that was changed on another phone',
+    201,
+    { id: 5, name: 'Lost', status: 'suspended', payment_method: 203 },
+    { status: 'suspended', payment_method: 203 },
+  ],
+])('what was chosen for another card doesn’t pay for %s', async (_, payment_method, latest, others) => {
+  if (latest) mockRead.mockResolvedValueOnce([latest]);
   const { store, rerender } = renderInApp(<></>);
   const tag = { id: 5, type: IdTagTypeEnum.Rfid, name: 'Key ring', token: '04', status: RfidCardStatusEnum.Active };
   await act(async () => {
@@ -41,7 +51,7 @@ test.each([
   );
   await act(async () => fireEvent.changeText(screen.getByDisplayValue('Key ring'), 'Spare'));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
-  expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare', ...saved } });
+  expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare', ...others } });
 });
 
 test('a form keeps its payment method while another form covers it', async () => {
@@ -65,5 +75,8 @@ test('a form keeps its payment method while another form covers it', async () =>
   show(formOf(5, 201));
   await act(async () => fireEvent.changeText(screen.getByDisplayValue('Card 5'), 'Spare'));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
-  expect(mockUpdate).toHaveBeenLastCalledWith({ id: 5, payload: { name: 'Spare' } });
+  expect(mockUpdate).toHaveBeenLastCalledWith({
+    id: 5,
+    payload: { name: 'Spare', status: 'active', payment_method: 201 },
+  });
 });

@@ -12,7 +12,7 @@ import { FormSelect } from '@/shared/forms/FormSelect';
 
 import { CHOSEN_STATUSES, editTagSchema } from '../../data/editTagSchema';
 import { explainFailure } from '../../data/explainFailure';
-import { newPayerOf } from '../../data/newPayerOf';
+import { payerOf } from '../../data/payerOf';
 import { useUpdateRfIdTagMutation } from '../../data/RfIdEndpoints';
 import { FailureAlert } from '../forms/FailureAlert';
 import { Hint } from '../forms/Hint';
@@ -30,17 +30,19 @@ interface Props {
   onSaved: () => void;
 }
 
+const valuesOf = (tag: RfIdTag | undefined) => ({
+  name: tag?.name ?? '',
+  status: tag?.status,
+  vehicle_type: tag?.vehicle_type ?? undefined,
+});
+
 export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const { paymentId } = useTagPayment();
   const [updateTag, { error }] = useUpdateRfIdTagMutation();
   const isCard = type === IdTagTypeEnum.Rfid;
-  const [beginning] = useState({
-    name: tag?.name ?? '',
-    status: tag?.status,
-    vehicle_type: tag?.vehicle_type ?? undefined,
-  });
+  const [beginning] = useState(() => valuesOf(tag));
   const { form, isValid, isBusy } = useTagForm({ schema: editTagSchema(isCard), defaultValues: beginning, error });
   const payment = useAppSelector(selectRfIdPaymentMethod);
   const ownPayment = useTagPaymentAnew(
@@ -51,11 +53,17 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
   const disabled = isBusy || isExpired;
 
   const save = form.handleSubmit(async (values) => {
-    // Sends only changes: a card that was blocked on another phone stays blocked when it is renamed here.
-    const payload = {
+    // A card that was blocked on another phone stays blocked when it is renamed here.
+    const payload = (latest = tag) => ({
+      ...valuesOf(latest),
       ...changedMembers(values, beginning),
-      ...newPayerOf({ stored: tag?.payment_method, named: paymentId, hasChosen: payment !== ownPayment }),
-    };
+      payment_method: payerOf({
+        stored: tag?.payment_method,
+        latest: latest?.payment_method,
+        named: paymentId,
+        hasChosen: payment !== ownPayment,
+      }),
+    });
     const answer = await updateTag({ id, type, payload });
     if (answer.error) showErrorToast(explainFailure(answer.error, t('common:generic-error.message')));
     else onSaved();
