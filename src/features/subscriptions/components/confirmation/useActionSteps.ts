@@ -3,7 +3,6 @@ import { useAppDispatch } from '@/app/state/hooks';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
 import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
-
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 
 import type { ActionSteps } from '../../data/actions/subscriptionActions';
@@ -37,7 +36,12 @@ export const useActionSteps = (): ActionSteps => {
       if (!result.error) closePage();
       return result;
     },
-    readSettings: () => dispatch(readSubscriptionSettingsAgain()),
+    readSettings: async () => {
+      const settings = await dispatch(readSubscriptionSettingsAgain());
+      // A payment that has done its work must not pass for one of the next debt.
+      if (settings?.userSubscription?.fees?.totalAmount.due === 0) dispatch(openPayments.forget(PLAN));
+      return settings;
+    },
     isOnBankPage,
     authenticate: (payment) => askBank(payment).catch(() => false),
     authenticateDue: (payment) => dispatch(openPayments.ask(PLAN, payment, askBank)),

@@ -4,6 +4,7 @@ import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEndpoints';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { showAlert } from '@/platform/dialogs/showAlert';
 
 import { DEMO_EMAILS } from '../../../../../local_backend/seeds/drivers';
@@ -14,6 +15,7 @@ import {
   SubscriptionsEndpoints,
   updateUserSubscription,
 } from '../../data/SubscriptionsEndpoints';
+import { useActionSteps } from './useActionSteps';
 import { useSubscriptionActions } from './useSubscriptionActions';
 
 const mockTell = jest.fn();
@@ -42,6 +44,14 @@ beforeAll(async () => {
   plans = await app.store.dispatch(getSubscriptionPlans.initiate()).unwrap();
 });
 afterAll(() => app.close());
+
+const owe = (amount: number) => {
+  const plan = plans.find(({ type }) => type === 'post-paid');
+  if (!plan) throw new Error('No plan that is paid afterwards');
+  const part = { total: amount, paid: 0, due: amount };
+  const fees = { totalAmount: part, baseFeeAmount: part, personalChargePointFeeAmount: part, chargingFeeAmount: part };
+  return app.control.changeUser(DEMO_EMAILS[0], { subscription: { plan, status: 'active', fees } });
+};
 
 test.each([
   ['still waits for money is begun again', { isPaid: false }, 1],
@@ -80,18 +90,6 @@ test.each([
   ['goes out where as much is due as was named', 12, false, 1],
 ])('a cancellation %s', async (_, due, isUnread, cancellations) => {
   const { dispatch } = app.store;
-  const plan = plans.find(({ type }) => type === 'post-paid');
-  if (!plan) throw new Error('No plan that is paid afterwards');
-  const owe = (amount: number) => {
-    const part = { total: amount, paid: 0, due: amount };
-    const fees = {
-      totalAmount: part,
-      baseFeeAmount: part,
-      personalChargePointFeeAmount: part,
-      chargingFeeAmount: part,
-    };
-    return app.control.changeUser(DEMO_EMAILS[0], { subscription: { plan, status: 'active', fees } });
-  };
   await owe(12);
   await dispatch(getSubscriptionSettings.initiate(undefined, { forceRefetch: true }));
   await app.control.forgetRequests();
@@ -107,4 +105,23 @@ test.each([
   if (cancellations === 0) expect(mockTell.mock.lastCall).toContainEqual(expect.stringMatching(/^Amount due: 20/));
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
+});
+
+test.each([
+  ['is known while that is still due', 12, 'bought'],
+  ['doesn’t pass for one of the next debt', 0, 'over'],
+])('a payment of what was due %s', async (_, due, end) => {
+  const { dispatch } = app.store;
+  const steps = await runHook(app, useActionSteps);
+  dispatch(openPayments.keep('plan', { transactionId: 7 }));
+  await owe(due);
+  const transaction = { id: 7, status: 'finalized' };
+  const path = '/app/payment-transactions/7';
+  await app.control.intervene({ verb: 'PATCH', path: `${path}/cancel-sca`, status: 200, body: transaction });
+  await app.control.intervene({ verb: 'GET', path, status: 200, body: transaction });
+  await act(async () => {
+    await steps.current.readSettings();
+    expect(await steps.current.settleDue()).toBe(end);
+  });
+  steps.unmount();
 });
