@@ -2,6 +2,7 @@ import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import type { Profile } from '@/backend_client';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { profilePayload } from '@/features/auth/data/profile_form/profileFormValues';
 import { selectIsAuthenticated, setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { openApp } from '../../../../test/openApp';
@@ -58,6 +59,24 @@ test('a saved change shows before the profile has been read again', async () => 
   await app.store.dispatch(updateProfile.initiate({ city: 'Potsdam' }));
   expect(cachedProfile()).toMatchObject({ firstName: 'Anna', city: 'Potsdam' });
   await reading.letGo();
+  await settle();
+});
+
+test.each([
+  [
+    'with what was changed on another phone',
+    undefined,
+    expect.objectContaining({ firstName: 'Anna', lastName: 'Weber', city: 'Potsdam' }),
+  ],
+  ['alone where the profile can’t be read', 500, { city: 'Potsdam' }],
+])('a change of the profile goes out %s', async (_, status, sent) => {
+  await readProfile();
+  await app.sdk.profile().updateProfile({ payload: { lastName: 'Weber' } });
+  await app.control.forgetRequests();
+  if (status) await app.control.intervene({ verb: 'GET', path: '/app/profile', status });
+  await app.store.dispatch(updateProfile.initiate(profilePayload({ city: 'Potsdam' })));
+  const [change] = await app.control.requests('PATCH', '/app/profile');
+  expect(change?.body).toEqual(sent);
   await settle();
 });
 

@@ -72,8 +72,14 @@ export const ProfileEndpoints = api.injectEndpoints({
       providesTags: [ProfileApiTag.ProfileFields, CHANGES_UNHEARD],
     }),
 
-    updateProfile: build.mutation<Profile, Partial<Profile> | PasswordChange>({
-      queryFn: fromBackend(async (sdk, payload, { dispatch }) => {
+    /** Fields that go out with others are made of the profile as it is right then, if that can be read. */
+    updateProfile: build.mutation<
+      Profile,
+      Partial<Profile> | PasswordChange | ((profile: Profile | undefined) => Partial<Profile>)
+    >({
+      queryFn: fromBackend(async (sdk, change, { dispatch }) => {
+        const read = () => sdk.profile().getProfile({});
+        const payload = typeof change === 'function' ? change(await read().catch(() => undefined)) : change;
         const profile = inAppsLanguage(await sdk.profile().updateProfile({ payload }));
         // Shown at once, so that the user doesn't go back to the old profile.
         dispatch(changeProfile(profile));

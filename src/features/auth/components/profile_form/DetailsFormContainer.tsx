@@ -14,6 +14,7 @@ import { selectShouldShowPostSignUpFlow } from '@/features/profile/data/userSetu
 import { KeyboardAvoidingViewComponent } from '@/shared/keyboard_avoiding/KeyboardAvoidingViewComponent';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { profilePayload } from '../../data/profile_form/profileFormValues';
 import { selectIsAuthenticated, selectSsoDetails } from '../../data/state/authenticationSlice';
 import { useNextStepPostSignUpFlow } from '../post_sign_up/useNextStepPostSignUpFlow';
 import { DetailsForm } from './DetailsForm';
@@ -47,7 +48,7 @@ export const DetailsFormContainer = ({ onSuccess }: Props) => {
     if (profileFields.isError) void profileFields.refetch();
   };
   const save = async (change: DetailsValues) => {
-    if ((await updateProfile(change)).error) return;
+    if ((await updateProfile(profilePayload(change))).error) return;
     if (onSuccess) onSuccess();
     else if (isInPostSignUpFlow) nextStepPostSignUpFlow();
     else leave();

@@ -47,10 +47,7 @@ interface PhoneField {
   isPhoneTouched: boolean;
 }
 
-/**
- * Sends only what the user has changed. The rest would undo what was saved on another device meanwhile. A number that
- * was emptied by another dialling code isn't the user's change.
- */
+/** What the user has changed. A number that was emptied by another dialling code isn't the user's change. */
 export const profileChange = (
   values: FormValues,
   beginning: object,
@@ -65,3 +62,11 @@ export const profileChange = (
   }
   return isPhoneTouched ? { ...change, phone } : change;
 };
+
+/**
+ * A profile is saved whole. What the user has left alone goes out as the profile has it by now: it may have been changed
+ * on another device.
+ */
+export const profilePayload =
+  (change: FormValues) =>
+  (profile: Profile | undefined): Partial<Profile> => ({ ...getFieldsDefaultValues(profile ?? {}), ...change });
