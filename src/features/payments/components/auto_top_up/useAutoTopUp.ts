@@ -83,7 +83,8 @@ export const useAutoTopUp = (status: TopUpStatus | undefined, sca: TopUpSca) => 
 
   const confirm = () =>
     act(async (visit) => {
-      if (!candidate || !defaultPaymentMethod) return;
+      // The page below tells that a method is missing: the last one may have been deleted on another device meanwhile.
+      if (!candidate || !defaultPaymentMethod) return close();
       const { id: paymentMethodId } = defaultPaymentMethod;
       if (!buysAtOnce) return beginLater(candidate, visit);
       const payload = { paymentMethodId, enableAutoTopUp: true };
