@@ -27,8 +27,8 @@ jest.useFakeTimers();
 const METHODS = [201, 202].map((id) => ({ id, methodType: 'card', default: id === 201 }) as PaymentMethod);
 
 test.each([
-  ['a card that has a method', 201, undefined, { status: 'active', payment_method: 201 }],
-  ['a card that has no method yet', null, undefined, { status: 'active', payment_method: 201 }],
+  ['a card that has a method', 201, undefined, {}],
+  ['a card that has no method yet', null, undefined, { payment_method: 201 }],
   [
     'a card that was changed on another phone',
     201,
@@ -77,6 +77,6 @@ test('a form keeps its payment method while another form covers it', async () =>
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
   expect(mockUpdate).toHaveBeenLastCalledWith({
     id: 5,
-    payload: { name: 'Spare', status: 'active', payment_method: 201 },
+    payload: { name: 'Spare' },
   });
 });

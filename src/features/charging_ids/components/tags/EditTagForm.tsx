@@ -53,9 +53,10 @@ export const EditTagForm = ({ id, type, tag, onSaved }: Props) => {
   const disabled = isBusy || isExpired;
 
   const save = form.handleSubmit(async (values) => {
-    // A card that was blocked on another phone stays blocked when it is renamed here.
-    const payload = (latest = tag) => ({
-      ...valuesOf(latest),
+    // A card that was blocked on another phone stays blocked when it is renamed here. So if its latest state can't be
+    // read, only the changes go out.
+    const payload = (latest: RfIdTag | undefined) => ({
+      ...(latest && valuesOf(latest)),
       ...changedMembers(values, beginning),
       payment_method: payerOf({
         stored: tag?.payment_method,
