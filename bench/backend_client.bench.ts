@@ -34,5 +34,5 @@ const callRatio = async (): Promise<number> => {
 };
 
 export const measurements: Measurement[] = [
-  { name: 'a call through the backend client, against a bare axios call', limit: 1.5, ratio: callRatio },
+  { name: 'a call through the backend client, against a bare axios call', limit: 1.4, ratio: callRatio },
 ];

@@ -30,12 +30,12 @@ const scrollList = (page: Page, list: 'items' | 'texts') => async (): Promise<nu
 export const measurements: Measurement[] = [
   {
     name: 'a new reading in a chart of 1,000, against one in a chart of 10',
-    limit: 2,
+    limit: 1.3,
     ratio: () => withDrawings((page) => ratioInTurns(growChart(page, 1000), growChart(page, 10))),
   },
   {
     name: 'scrolling 500 list rows, against plain texts',
-    limit: 2.5,
+    limit: 1.6,
     ratio: () => withDrawings((page) => ratioInTurns(scrollList(page, 'items'), scrollList(page, 'texts'))),
   },
 ];

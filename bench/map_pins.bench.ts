@@ -58,5 +58,5 @@ const askingRatio = async (): Promise<number> => {
 
 export const measurements: Measurement[] = [
   { name: '50,000 pins onto the map, against clustering alone', limit: 1.2, ratio: loadRatio },
-  { name: 'asking for the visible clusters of 50,000 pins, against 5 ms', limit: 1, ratio: askingRatio },
+  { name: 'asking for the visible clusters of 50,000 pins, against 5 ms', limit: 0.1, ratio: askingRatio },
 ];
