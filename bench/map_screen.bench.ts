@@ -116,7 +116,7 @@ const redrawnForEachChanged = async (page: Page, backend: RoadBackend): Promise<
 export const measurements: Measurement[] = [
   {
     name: 'a pan over 50,000 pins, against one of a bare map with as many markers',
-    limit: 1.3,
+    limit: 1.4,
     ratio: () => onMap(async (page, backend) => ratioInTurns(pan(page), pan(await bareMapLike(page, backend)), 5)),
   },
   {

@@ -12,7 +12,8 @@ const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && 
 
 /**
  * Debts, of which the backend always knows whether they are paid. Of what can be bought more than once it doesn't: that
- * needs a record from before the request, like `Purchase`.
+ * needs a record from before the request, like `Purchase`. A debt that can come back needs a name for each time, or has
+ * to be forgotten once it is paid, like `plan`.
  */
 export type Debt = 'plan' | `pay session ${string}`;
 
