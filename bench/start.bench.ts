@@ -98,12 +98,12 @@ export const measurements: Measurement[] = [
   },
   {
     name: 'time to the first screen without the brand’s animation, against an empty page',
-    limit: 1.6,
+    limit: 1.5,
     ratio: firstScreenRatio,
   },
   {
     name: 'a driver’s time to the first pins without the brand’s animation, against a bare page with the same map',
-    limit: 1.9,
+    limit: 1.5,
     ratio: () => withApp(firstPinsRatio),
   },
 ];
