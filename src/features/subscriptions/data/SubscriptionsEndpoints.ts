@@ -109,7 +109,6 @@ export const {
   useCancelSubscriptionPlanMutation,
   useCancelTransactionSCAMutation,
   useActivateSubscriptionPlanMutation,
-  usePayForSubscriptionMutation,
   useGetBillingHistoryQuery,
 } = SubscriptionsEndpoints;
 
@@ -122,16 +121,19 @@ export const selectPlan = (state: RootState, planId: SubscriptionPlan['id']): Su
 export const selectUserSubscription = (state: RootState): UserSubscription | null | undefined =>
   SubscriptionsEndpoints.endpoints.getSubscriptionSettings.select()(state).data?.userSubscription;
 
-const readLatestSettings =
-  (): AppThunk<Promise<{ data?: SubscriptionSettings | null; error?: unknown }>> => async (dispatch) => {
-    // A read that is under way may have begun before the latest change.
-    await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
-    return dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH));
-  };
+/** Rejects if the settings can't be read. */
+export const readLatestSettings = (): AppThunk<Promise<SubscriptionSettings | null>> => async (dispatch) => {
+  // A read that is under way may have begun before the latest change.
+  await dispatch(SubscriptionsEndpoints.util.getRunningQueryThunk('getSubscriptionSettings', undefined));
+  return dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH)).unwrap();
+};
 
 /** Reads the user's plan; false when that fails. Its tag would have other answers read too, which could fail. */
-export const readOwnPlan = (): AppThunk<Promise<boolean>> => async (dispatch) =>
-  !(await dispatch(readLatestSettings())).error;
+export const readOwnPlan = (): AppThunk<Promise<boolean>> => (dispatch) =>
+  dispatch(readLatestSettings()).then(
+    () => true,
+    () => false,
+  );
 
 /** Takes over an announced subscription. An operator without subscriptions has no settings to change. */
 export const updateUserSubscription =
@@ -151,10 +153,5 @@ export const updateUserSubscription =
 export const readSubscriptionSettingsAgain =
   (): AppThunk<Promise<SubscriptionSettings | undefined>> => async (dispatch) => {
     dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
-    const read = async () => {
-      const { data, error } = await dispatch(readLatestSettings());
-      if (error) throw error;
-      return data ?? {};
-    };
-    return untilAnswered(read).catch(() => undefined);
+    return untilAnswered(async () => (await dispatch(readLatestSettings())) ?? {}).catch(() => undefined);
   };

@@ -7,13 +7,11 @@ import {
   useActivateSubscriptionPlanMutation,
   useCancelSubscriptionPlanMutation,
   useCancelTransactionSCAMutation,
-  usePayForSubscriptionMutation,
 } from './SubscriptionsEndpoints';
 
 /** What a user can do with a subscription. Every screen sees the state of the one cancellation. */
 export const useSubscriptionMutations = () => {
   const [activate] = useActivateSubscriptionPlanMutation();
-  const [pay] = usePayForSubscriptionMutation();
   const [cancel, cancelRequest] = useCancelSubscriptionPlanMutation({
     fixedCacheKey: SubscriptionsCacheKeys.CancelSubscription,
   });
@@ -30,7 +28,6 @@ export const useSubscriptionMutations = () => {
 
   return {
     activate,
-    pay,
     cancel,
     cancelSCA,
     cancelState: {

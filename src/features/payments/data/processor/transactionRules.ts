@@ -12,10 +12,12 @@ export const statusOf = (transaction: PaymentTransaction | undefined): PaymentTr
     ? transaction.status
     : PaymentTransactionStatusEnum.Pending;
 
+export const isPending = (transaction?: PaymentTransaction | null): boolean =>
+  transaction?.status === PaymentTransactionStatusEnum.Pending;
+
 /** Whether the payment waits for the phone's wallet. */
 export const hasWalletSCAtransaction = (transaction?: PaymentTransaction | null): boolean =>
-  transaction?.status === PaymentTransactionStatusEnum.Pending &&
-  WALLET_TYPES.some((wallet) => wallet === transaction.walletType);
+  isPending(transaction) && WALLET_TYPES.some((wallet) => wallet === transaction?.walletType);
 
 const WALLET_NAMES: Partial<Record<WalletTypeEnum, string>> = {
   [WalletTypeEnum.Applepay]: APPLE_PAY,

@@ -6,23 +6,17 @@ import type { PaymentTransaction } from '@/backend_client';
 import type { AskBank } from '../processor/transactionRules';
 import { keptPayments } from './keptPayments';
 import type { Purchase, PurchaseEnd } from './purchase';
-import { endPayment, type IsPaidFor, type OpenPayment } from './settlePurchase';
+import { endPayment, GIVEN_UP_MS, type IsPaidFor, type OpenPayment } from './settlePurchase';
 
 const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && typeof kept.at === 'number';
 
 /**
- * Debts, of which the backend always knows whether they are paid. Of what can be bought more than once it doesn't: that
- * needs a record from before the request, like `Purchase`. A debt that can come back needs a name for each time, or has
- * to be forgotten once it is paid, like `plan`.
- */
-export type Debt = 'plan' | `pay session ${string}`;
-
-/**
  * The user's latest payment of each debt, kept on the phone until its outcome is known. Each press makes the backend
- * begin another payment, so the last one has to be settled first.
+ * begin another payment, so the last one has to be settled first. This is only for debts, of which the backend tells
+ * whether they are paid: what can be bought more than once needs a record like `Purchase`.
  */
 export const openPayments = {
-  keep: (debt: Debt, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank'>): AppThunk =>
+  keep: (debt: string, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank' | 'isCutOff'>): AppThunk =>
     keptPayments.keep(debt, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Call this once the outcome is known. */
@@ -30,19 +24,23 @@ export const openPayments = {
 
   /** Ends the last payment and returns its outcome. Only after "open" it may still go through. */
   settle:
-    (debt: Debt, isPaid?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
+    (debt: string, isPaid?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
       const stay = userStay.signal();
       const payment = dispatch(keptPayments.read(debt));
-      const end = isOpenPayment(payment) ? await dispatch(endPayment(payment, isPaid)) : 'over';
+      if (!isOpenPayment(payment)) return 'over';
+      const end = await dispatch(endPayment(payment, isPaid));
+      // A card's payment shows in the debt within a moment. Later than that, it has paid an earlier debt of this name.
+      const isUnseen = end === 'bought' && payment.transactionId && isPaid && !(await isPaid().catch(() => false));
+      const isEarlier = isUnseen && Date.now() - payment.at > GIVEN_UP_MS;
       if (stay.aborted) return 'open';
-      if (end !== 'open') dispatch(openPayments.forget(debt));
-      return end;
+      if (end !== 'open' && (!isUnseen || isEarlier)) dispatch(openPayments.forget(debt));
+      return isEarlier ? 'over' : end;
     },
 
   /** Has the bank ask about the payment, which is cancelled if the user leaves without a yes. */
   ask:
-    (debt: Debt, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
+    (debt: string, payment: PaymentTransaction, askBank: AskBank): AppThunk<Promise<PurchaseEnd>> =>
     async (dispatch) => {
       dispatch(openPayments.keep(debt, { transactionId: payment.id }));
       const isConfirmed = await askBank(payment).catch(() => false);

@@ -16,7 +16,7 @@ import { purchaseRecord } from './purchaseRecord';
 import { packageOf } from './TopUpEndpoints';
 
 /** After this time, a payment with an unknown outcome no longer holds up others. */
-const GIVEN_UP_MS = 15 * 60_000;
+export const GIVEN_UP_MS = 15 * 60_000;
 
 /** Whether the wallet was credited with a purchase for whose payment there is no id. */
 const lookInWallet =

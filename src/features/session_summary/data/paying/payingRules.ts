@@ -13,13 +13,12 @@ import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
 import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
-import type { Debt } from '@/features/payments/data/wallet/openPayments';
 import type { WalletBalance } from '@/features/payments/data/wallet/walletBalance';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
 
 /** The name of all work that pays a session, on any screen, so that only one payment runs. */
-export const payingOf = (sessionId: SessionId | undefined): Debt => `pay session ${sessionId}`;
+export const payingOf = (sessionId: SessionId | undefined): string => `pay session ${sessionId}`;
 
 /** Whether the bank waits for the user's answer, even if the session says that its payment is under way. */
 export const awaitsBank = ({ scaPendingTransaction: waiting, amountDue }: ChargingSession): boolean =>

@@ -1,8 +1,6 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
-import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
-import { isPaymentProcessorWithSdk } from '@/features/payments/data/processor/processorRules';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 
 import type { ActionSteps } from '../../data/actions/subscriptionActions';
@@ -11,18 +9,16 @@ import { useSubscriptionData } from '../../data/useSubscriptionData';
 import { useSubscriptionMutations } from '../../data/useSubscriptionMutations';
 import { useDueAmount } from '../useDueAmount';
 
-/** The one name for payments of what is due for a plan, so that two actions don't pay it twice. */
-const PLAN = 'plan';
+/** The one name for all that the user does and pays for a plan, so that two actions don't pay what is due twice. */
+export const PLAN = 'plan';
 
 /** The requests, bank questions and texts that the actions on a subscription need. */
 export const useActionSteps = (): ActionSteps => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { userSubscription } = useSubscriptionData();
-  const { activate, cancel, pay, cancelSCA } = useSubscriptionMutations();
+  const { activate, cancel, cancelSCA } = useSubscriptionMutations();
   const { askBank, closePage } = useAskBank();
-  const processor = usePaymentMethods().paymentSettings?.paymentProcessor?.type;
-  const isOnBankPage = !isPaymentProcessorWithSdk(processor);
 
   return {
     t,
@@ -30,7 +26,6 @@ export const useActionSteps = (): ActionSteps => {
     dueAmount: useDueAmount(userSubscription),
     activate,
     cancel: () => cancel(),
-    pay,
     cancelSCA: async (transactionId) => {
       const result = await cancelSCA(transactionId);
       if (!result.error) closePage();
@@ -42,8 +37,6 @@ export const useActionSteps = (): ActionSteps => {
       if (settings?.userSubscription?.fees?.totalAmount.due === 0) dispatch(openPayments.forget(PLAN));
       return settings;
     },
-    isOnBankPage,
-    authenticate: (payment) => askBank(payment).catch(() => false),
     authenticateDue: (payment) => dispatch(openPayments.ask(PLAN, payment, askBank)),
     settleDue: (transactionId) => {
       if (transactionId) dispatch(openPayments.keep(PLAN, { transactionId }));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { api } from '@/app/cache/api';
 import { isStillSo } from '@/app/cache/isStillSo';
 import { readAgain } from '@/app/cache/readAgain';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
@@ -11,8 +12,10 @@ import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
+import { usePayDebt } from '@/features/payments/components/authentication/usePayDebt';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
@@ -24,17 +27,16 @@ import {
   mustActivateAgain,
   notActivated,
   notCancelled,
-  notPaid,
   type Outcome,
-  payFailedPayment,
 } from '../../data/actions/subscriptionActions';
+import { planDebt } from '../../data/actions/planDebt';
 import { isUnpaid } from '../../data/isUnpaid';
 import { getPaymentMethodSubscriptions } from '../../data/plans/planPayment';
 import { readOwnPlan, selectPlan, selectUserSubscription } from '../../data/SubscriptionsEndpoints';
 import { selectSubscriptionPaymentMethod } from '../../data/subscriptionsSlice';
 import { usePaymentMethodSubscriptions } from '../usePaymentMethodSubscriptions';
 import { askToActivateAgain } from './askToActivateAgain';
-import { useActionSteps } from './useActionSteps';
+import { PLAN, useActionSteps } from './useActionSteps';
 import { usePlanLines } from './usePlanLines';
 
 const LONG = { visibilityTime: 3 * DEFAULT_TOAST_DURATION };
@@ -56,7 +58,8 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
   const steps = useActionSteps();
   const linesOf = usePlanLines();
   const billingOf = usePaymentMethodSubscriptions();
-  const { act, isActing } = useVisit('subscription');
+  const { act, isActing } = useVisit(PLAN);
+  const { pay: payDebt } = usePayDebt(PLAN);
   const [running, setRunning] = useState<'action' | 'cancelSCA'>();
   const [error, setError] = useState<string>();
 
@@ -101,37 +104,39 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
       return activateSubscription(steps, type, { plan, payment, terms: prepareTermsFormForApi(values) });
     });
 
-  /** Looks whether more is due by now, or another plan was begun on another phone. */
-  const lookAtDebt = (seen: UserSubscription | undefined) =>
-    dispatch(
-      isStillSo({
-        seen: linesOf.ofDebt(seen),
-        now: (state) => linesOf.ofDebt(selectUserSubscription(state)),
-        read: () => dispatch(readOwnPlan()),
-      }),
-    );
-
   /** `held` is the plan as the question showed it. */
   const cancel = (held: UserSubscription) =>
     run(async (visit) => {
-      const verdict = await lookAtDebt(held);
+      // More may be due by now, or another plan was begun on another phone.
+      const verdict = await dispatch(
+        isStillSo({
+          seen: linesOf.ofDebt(held),
+          now: (state) => linesOf.ofDebt(selectUserSubscription(state)),
+          read: () => dispatch(readOwnPlan()),
+        }),
+      );
       if (verdict === 'left') return {};
       if (typeof verdict === 'object') return decideAnew(visit, verdict.news, { ...notCancelled(t), closes: true });
       return cancelSubscription(steps);
     });
 
+  const payWhatIsDue = async () => {
+    const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
+    if (paymentId === undefined) return showErrorToast(t('subscriptionPlans:payment_failed'));
+    setError(undefined);
+    await payDebt(dispatch(planDebt(paymentId, linesOf.ofDebt)), (end) => {
+      const own = selectUserSubscription(store.getState());
+      if (!isUnpaid(own) && !requiresSCA(own?.pendingTransaction)) onCloseModal();
+      if (end === 'paid') triggerFeedback('impactHeavy');
+      dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
+      onActionEnd?.();
+    });
+  };
+
   const pay = async (values: TermsFormValues) => {
     const { held } = steps;
     const mustBeginAgain = (own: UserSubscription) => mustActivateAgain(own, billingOf(own.plan).payment);
-    if (!held || !mustBeginAgain(held))
-      return run(async (visit) => {
-        const paymentId = getPaymentMethodSubscriptions(choice, paymentMethods)?.id;
-        const verdict = await lookAtDebt(held);
-        if (verdict === 'left') return {};
-        if (verdict === 'unread') return notPaid(t);
-        if (verdict !== 'same') return decideAnew(visit, verdict.news, notPaid(t));
-        return payFailedPayment({ ...steps, held: selectUserSubscription(store.getState()) ?? undefined }, paymentId);
-      });
+    if (!held || !mustBeginAgain(held)) return payWhatIsDue();
     // Awaited, so that the form takes no second press meanwhile.
     if (!(await askToActivateAgain(t, held.plan))) return;
     // While the question was open, the plan may have been paid, or replaced by another.

@@ -1,20 +1,21 @@
 import { t } from '@/app/localisation/texts';
 import type { UserSubscription } from '@/backend_client';
-
+import type { AskBank } from '@/features/payments/data/processor/transactionRules';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
+import { type DebtEnd, payDebt } from '@/features/payments/data/wallet/payDebt';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { tryFaults } from '../../../../../test/tryFaults';
 import { readSubscriptionSettingsAgain, SubscriptionsEndpoints } from '../SubscriptionsEndpoints';
 import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';
+import { planDebt } from './planDebt';
 import {
   type ActionSteps,
   activateSubscription,
   cancelAuthentication,
   cancelSubscription,
   type Outcome,
-  payFailedPayment,
 } from './subscriptionActions';
 
 const { endpoints } = SubscriptionsEndpoints;
@@ -34,22 +35,21 @@ afterAll(() => app.close());
 const readSettings = () => app.store.dispatch(readSubscriptionSettingsAgain());
 const held = async () => (await readSettings())?.userSubscription ?? undefined;
 
-const steps = async (others?: Partial<ActionSteps>): Promise<ActionSteps> => {
+/** `askBank` has the user answer their bank. */
+type Others = Partial<ActionSteps> & { askBank?: AskBank };
+
+const steps = async ({ askBank = async () => true, ...others }: Others = {}): Promise<ActionSteps> => {
   const { dispatch } = app.store;
-  const { authenticate = async () => true } = others ?? {};
   return {
     t,
     held: await held(),
     dueAmount: '25,60 €',
     activate: (payload) => dispatch(endpoints.activateSubscriptionPlan.initiate(payload)),
     cancel: () => dispatch(endpoints.cancelSubscriptionPlan.initiate()),
-    pay: (id) => dispatch(endpoints.payForSubscription.initiate(id)),
     cancelSCA: (id) => dispatch(endpoints.cancelTransactionSCA.initiate(id)),
     readSettings,
-    authenticate,
-    authenticateDue: (payment) => dispatch(openPayments.ask('plan', payment, () => authenticate(payment))),
+    authenticateDue: (payment) => dispatch(openPayments.ask('plan', payment, askBank)),
     settleDue: () => dispatch(openPayments.settle('plan')),
-    isOnBankPage: true,
     ...others,
   };
 };
@@ -61,7 +61,7 @@ const giveCard = async (name: string) => {
 };
 const change = (subscription: Partial<UserSubscription> | null) => app.control.changeUser(OTTO, { subscription });
 
-const begin = async (type: ActionType = ActionType.Switch, others?: Partial<ActionSteps>, payment?: PlanPayment) => {
+const begin = async (type: ActionType = ActionType.Switch, others?: Others, payment?: PlanPayment) => {
   const plan = (await app.sdk.subscriptions().getSubscriptionPlans({})).find(({ id }) => id === CITY);
   if (!plan) throw new Error('No such plan');
   return activateSubscription(await steps(others), type, {
@@ -69,8 +69,13 @@ const begin = async (type: ActionType = ActionType.Switch, others?: Partial<Acti
     payment: payment ?? { isExternal: false, method: await card() },
   });
 };
-const cancel = async (others?: Partial<ActionSteps>) => cancelSubscription(await steps(others));
-const pay = async (others?: Partial<ActionSteps>) => payFailedPayment(await steps(others), (await card())?.id);
+const cancel = async (others?: Others) => cancelSubscription(await steps(others));
+const pay = async (askBank: AskBank = async () => true) => {
+  await held();
+  const linesOf = (own?: UserSubscription | null) => [`${own?.status} ${own?.fees?.totalAmount.due}`];
+  const debt = app.store.dispatch(planDebt((await card())?.id ?? 0, linesOf));
+  return app.store.dispatch(payDebt({ name: 'plan', ...debt }, askBank));
+};
 
 const timesPaid = (amount: number) => async () =>
   (await app.control.books()).filter((line) => line.amount === amount && line.outcome === 'paid').length;
@@ -101,6 +106,7 @@ tryFaults('paying', () => app, {
   request: { verb: 'POST', path: '/app/subscriptions/pay' },
   prepare: () => change({ status: 'suspended', hasFailedPayment: true }),
   press: () => pay(),
+  isSaidDone: (ends) => ends.every((end) => end === 'paid'),
   timesDone: timesPaid(25.6),
 });
 
@@ -164,55 +170,37 @@ test('a pre-paid plan begun again without an answer says so, and keeps the notic
   });
 });
 
-test('a refused payment reads the settings again', async () => {
-  const read = jest.fn(async () => undefined);
-  await pay({ readSettings: read });
-  expect(read).toHaveBeenCalled();
-});
-
-const atBank = (answer: 'confirmed' | 'declined'): Partial<ActionSteps> => ({
-  authenticate: async ({ id }) => {
+const atBank =
+  (answer: 'confirmed' | 'declined'): AskBank =>
+  async ({ id }) => {
     await fetch(`${app.url}/bank/payments/${id}/${answer}`);
     return answer === 'confirmed';
-  },
-});
+  };
+const closeSheet: AskBank = async () => {
+  throw new Error('Canceled');
+};
 
-test.each<[string, Partial<ActionSteps>, string | undefined, boolean]>([
-  ['confirmed', atBank('confirmed'), 'Thank you!', true],
-  ['declined', atBank('declined'), 'Payment failed', false],
-  ['left open', { authenticate: async () => false }, undefined, false],
-  ['closed in the sheet', { authenticate: async () => false, isOnBankPage: false }, 'Payment failed', false],
-  ['confirmed, but unread', { ...atBank('confirmed'), readSettings: async () => undefined }, 'Connection error', true],
-])('what is said of a payment that is %s, and whether it can be tried again', async (_, others, text, closes) => {
+test.each<[string, AskBank, DebtEnd]>([
+  ['confirmed', atBank('confirmed'), 'paid'],
+  ['declined', atBank('declined'), 'notPaid'],
+  ['left open', async () => false, 'waiting'],
+  ['closed in the sheet', closeSheet, 'notPaid'],
+])('what came of a payment that is %s', async (_, askBank, end) => {
   await giveCard('Visa 3155');
   await change({ hasFailedPayment: true });
-  const outcome = await pay(others);
-  expect([outcome.toast?.text, Boolean(outcome.closes)]).toEqual([text, closes]);
-});
-
-test.each([
-  ['has paid', 'bought', 'success'],
-  ['may still pay', 'open', 'warning'],
-] as const)('what a cancellation %s at the bank is not paid again', async (_, end, type) => {
-  await change({ status: 'suspended', hasFailedPayment: true });
-  const settleDue = async () => {
-    if (end === 'bought') await change({ status: 'active', hasFailedPayment: false });
-    return end;
-  };
-  expect(await pay({ settleDue })).toMatchObject({ toast: { type } });
-  expect(await app.control.requests('POST', '/app/subscriptions/pay')).toEqual([]);
+  expect(await pay(askBank)).toBe(end);
 });
 
 test('a payment that waits for the bank is asked about again, not begun once more', async () => {
   await giveCard('Visa 3155');
   await change({ hasFailedPayment: true });
-  await pay({ authenticate: async () => false });
+  await pay(async () => false);
   await app.control.forgetRequests();
-  expect(await pay(atBank('confirmed'))).toMatchObject({ isDone: true });
+  expect(await pay(atBank('confirmed'))).toBe('paid');
   expect(await app.control.requests('POST', '/app/subscriptions/pay')).toEqual([]);
 });
 
-const switchPlan = (others: Partial<ActionSteps>) => begin(ActionType.Switch, others);
+const switchPlan = (others: Others) => begin(ActionType.Switch, others);
 
 test.each([
   [
@@ -225,12 +213,11 @@ test.each([
   ['a cancellation', cancel, 'Visa 3155', { status: 'cancelled' }],
 ])('once the bank has let pay what is due, %s goes on by itself', async (_, act, next, after) => {
   await giveCard('Visa 3155');
-  const { authenticate } = atBank('confirmed');
   const { isDone = false } = await act({
-    authenticate: async (transaction) => {
+    askBank: async (transaction) => {
       await giveCard(next);
       // The backend hears of it a moment later.
-      setTimeout(() => void authenticate?.(transaction), 50);
+      setTimeout(() => void atBank('confirmed')(transaction), 50);
       return true;
     },
   });
@@ -249,11 +236,8 @@ test.each([
 });
 
 test('a user without any payment method is told so when they press Pay', async () => {
-  const [payment, activation] = [
-    await payFailedPayment(await steps(), undefined),
-    await begin(ActionType.Failed, {}, { isExternal: false }),
-  ];
-  expect([payment, activation].map(({ toast }) => toast?.text)).toEqual(['Payment failed', 'Activation failed']);
+  const { toast } = await begin(ActionType.Failed, {}, { isExternal: false });
+  expect(toast?.text).toBe('Activation failed');
 });
 
 test.each([
@@ -269,12 +253,12 @@ test.each([
 ])('what is due for a plan is paid once when the bank is asked anew because %s', async (_, leave) => {
   await giveCard('Visa 3155');
   const asked: number[] = [];
-  const authenticate: ActionSteps['authenticate'] = ({ id }) => {
+  const askBank: AskBank = ({ id = 0 }) => {
     asked.push(id);
     return leave(id);
   };
-  await Promise.race([cancel({ authenticate }), new Promise((resolve) => setTimeout(resolve, 500))]);
-  await cancel(atBank('confirmed'));
+  await Promise.race([cancel({ askBank }), new Promise((resolve) => setTimeout(resolve, 500))]);
+  await cancel({ askBank: atBank('confirmed') });
   await fetch(`${app.url}/bank/payments/${asked[0]}/confirmed`);
   expect([await timesPaid(25.6)(), (await held())?.status]).toEqual([1, 'cancelled']);
 });

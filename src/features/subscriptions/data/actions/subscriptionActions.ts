@@ -32,18 +32,13 @@ export interface ActionSteps {
   dueAmount: string;
   activate: (payload: SubscriptionActivation) => Sent;
   cancel: () => Sent;
-  pay: (paymentMethodId: number) => Sent<{ pendingTransaction?: PaymentTransaction | null }>;
   cancelSCA: (transactionId: number) => Sent;
   /** `undefined` when the settings can't be read. */
   readSettings: () => Promise<SubscriptionSettings | undefined>;
-  /** Has the user's bank confirm a payment; true once it has. */
-  authenticate: (transaction: PaymentTransaction) => Promise<boolean>;
-  /** The same for an amount due that stands in an action's way. Unless confirmed, that payment is cancelled. */
+  /** Has the user's bank confirm an amount due that stands in an action's way. Else that payment is cancelled. */
   authenticateDue: (transaction: PaymentTransaction) => Promise<PurchaseEnd>;
   /** Cancels such a payment unless it went through; without an id, the one that an earlier action has left. */
   settleDue: (transactionId?: number) => Promise<PurchaseEnd>;
-  /** The bank asks on a web page, which can be left before it has decided; else the processor's sheet asks. */
-  isOnBankPage: boolean;
 }
 
 /** What an action has come to, and what follows on the screen. */
@@ -68,7 +63,6 @@ export const notCancelled = (t: Translate): Outcome => ({
   ...failed(t('subscriptionPlans:alerts.cancellation_failed')),
   closes: true,
 });
-export const notPaid = (t: Translate): Outcome => failed(t('subscriptionPlans:payment_failed'));
 /** The backend hasn't told what became of the action, so the app says neither "done" nor "failed". */
 const unknown = (t: Translate): Outcome => ({
   closes: true,
@@ -225,43 +219,6 @@ export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false):
         ? t('subscriptionPlans:unable_to_bill_when_cancel_message', { formattedAmount })
         : undefined,
   };
-};
-
-/** What was due is paid, or its payment is under way. */
-const isBeingPaid: Sign = ({ userSubscription }) => !isUnpaid(userSubscription);
-
-export const payFailedPayment = async (steps: ActionSteps, paymentMethodId: number | undefined): Promise<Outcome> => {
-  const { t, held } = steps;
-  if (paymentMethodId === undefined) return notPaid(t);
-  const waiting = held?.pendingTransaction;
-  const isWaiting = waiting?.status === 'pending' && requiresSCA(waiting);
-  // A cancellation or a switch may have left a payment of the same amount.
-  const earlier = isWaiting ? 'over' : await steps.settleDue();
-  if (earlier === 'open') return unknown(t);
-  if (earlier === 'bought') {
-    await readOncePaid(steps, isBeingPaid);
-    return done(t('subscriptionPlans:thank_you'));
-  }
-  // A payment that waits for the bank is confirmed, not begun anew: else the user could pay both.
-  const { data, error } = isWaiting
-    ? { data: { pendingTransaction: waiting } }
-    : await send(steps, steps.pay(paymentMethodId), isBeingPaid);
-  if (error && !mayHaveActed(error)) {
-    // The debt may have been paid elsewhere: new settings then take the notice away.
-    void steps.readSettings();
-    return notPaid(t);
-  }
-  const transaction = data?.pendingTransaction;
-  const isConfirmed = !transaction || !requiresSCA(transaction) || (await steps.authenticate(transaction));
-  const settings = await steps.readSettings();
-  if (!isConfirmed && !steps.isOnBankPage) return notPaid(t);
-  if (!settings) return unknown(t);
-
-  const { hasFailedPayment, pendingTransaction } = settings.userSubscription ?? {};
-  // The notice stays where the user still has to authenticate: the answer was lost, or they left the bank's page.
-  if (requiresSCA(pendingTransaction)) return { closes: isConfirmed && data !== undefined };
-  if (hasFailedPayment) return pendingTransaction?.status === 'pending' ? { closes: true } : notPaid(t);
-  return isConfirmed ? done(t('subscriptionPlans:thank_you')) : { closes: true };
 };
 
 export const cancelAuthentication = async (steps: ActionSteps, transactionId: number): Promise<Outcome> => {
