@@ -2,10 +2,13 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
 import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
+import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastRequest';
 import { useVisit } from '@/shared/visit/useVisit';
 
 import { type Debt, type DebtEnd, payDebt } from '../../data/wallet/payDebt';
 import { useAskBank } from './useAskBank';
+
+const LONG = { visibilityTime: 3 * DEFAULT_TOAST_DURATION };
 
 /**
  * For a button that pays the debt of this name. The user is told the outcome wherever they are in the app by then; `onEnd`
@@ -20,8 +23,8 @@ export const usePayDebt = (name: string) => {
 
   const say = (end: DebtEnd, isHere: boolean) => {
     if (end === 'paid') showToast('success', t('subscriptionPlans:thank_you'));
-    else if (end === 'open') showToast('warning', t('connection-error:title'));
-    else if (typeof end === 'object' && isHere) showToast('warning', end.news.join('\n'));
+    else if (end === 'open') showToast('warning', t('connection-error:title'), LONG);
+    else if (typeof end === 'object' && isHere) showToast('warning', end.news.join('\n'), LONG);
     else if (end !== 'waiting') showToast('error', t('subscriptionPlans:payment_failed'));
   };
   const pay = (debt: Omit<Debt, 'name'>, onEnd?: (end: DebtEnd) => void) =>

@@ -52,3 +52,17 @@ test.each([
   await signIn('anna@charge.demo');
   expect(await settle()).toBe(debit.end);
 });
+
+test.each([
+  [1, 'bought'],
+  [20, 'over'],
+])('a payment of %d minutes ago that the unpaid debt doesn’t show counts as %s', async (minutes, end) => {
+  const body = { id: 7, status: 'finalized' };
+  const path = '/app/payment-transactions/{id}';
+  await app.control.intervene({ verb: 'PATCH', path: `${path}/cancel-sca`, status: 200, body });
+  await app.control.intervene({ verb: 'GET', path, status: 200, body });
+  app.store.dispatch(openPayments.keep('fee', { transactionId: 7 }));
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  expect(await app.store.dispatch(openPayments.settle('fee', async () => false))).toBe(end);
+  later.mockRestore();
+});

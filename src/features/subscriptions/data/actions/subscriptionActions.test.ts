@@ -70,11 +70,12 @@ const begin = async (type: ActionType = ActionType.Switch, others?: Others, paym
   });
 };
 const cancel = async (others?: Others) => cancelSubscription(await steps(others));
-const pay = async (askBank: AskBank = async () => true) => {
+const pay = async (askBank: AskBank = async () => true, nameless = false) => {
   await held();
   const linesOf = (own?: UserSubscription | null) => [`${own?.status} ${own?.fees?.totalAmount.due}`];
   const debt = app.store.dispatch(planDebt((await card())?.id ?? 0, linesOf));
-  return app.store.dispatch(payDebt({ name: 'plan', ...debt }, askBank));
+  const read = async () => ({ ...(await debt.read()), payment: undefined });
+  return app.store.dispatch(payDebt({ name: 'plan', ...debt, ...(nameless && { read }) }, askBank));
 };
 
 const timesPaid = (amount: number) => async () =>
@@ -198,6 +199,20 @@ test('a payment that waits for the bank is asked about again, not begun once mor
   await app.control.forgetRequests();
   expect(await pay(atBank('confirmed'))).toBe('paid');
   expect(await app.control.requests('POST', '/app/subscriptions/pay')).toEqual([]);
+});
+
+test('a payment that the bill doesn’t name is cancelled when its question is left, and another pays', async () => {
+  await giveCard('Visa 3155');
+  await change({ status: 'suspended', hasFailedPayment: true });
+  const asked: (number | undefined)[] = [];
+  const leave: AskBank = async ({ id }) => {
+    asked.push(id);
+    return false;
+  };
+  expect(await pay(leave, true)).toBe('notPaid');
+  expect(await pay(atBank('confirmed'), true)).toBe('paid');
+  await fetch(`${app.url}/bank/payments/${asked[0]}/confirmed`);
+  expect(await timesPaid(25.6)()).toBe(1);
 });
 
 const switchPlan = (others: Others) => begin(ActionType.Switch, others);
