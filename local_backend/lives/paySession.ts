@@ -9,7 +9,7 @@ import { findEvse, found, isRunning } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { PaymentWish, Session } from '../world/Session';
 import type { User } from '../world/User';
-import { chargeMethod, closeOpenPayment, markPaid, settle } from './settle';
+import { chargeMethod, closeOpenPayment, letGoOfHold, markPaid, settle } from './settle';
 import { askToConfirm } from './transactions';
 
 const payerOf = ({ world }: Backend, user: User, methodId: number | undefined): PaymentMethod => {
@@ -87,6 +87,6 @@ export const changeMethod = (backend: Backend, user: User, session: Session, met
   record.paymentMethodId = methodId;
   record.paymentMethodType = methodId === null ? null : 'card';
   record.bankTransferType = null;
-  session.isAuthorised = false;
+  letGoOfHold(backend, session);
   if (!isRunning(session) && !record.idleFeeEligible) settle(backend, session, true);
 };

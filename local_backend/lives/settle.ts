@@ -60,6 +60,7 @@ const bookDue = (backend: Backend, user: User, { record }: Session, method: stri
 
 /** Takes what is due from a saved method, while its owner isn't there: a bank that wants to ask them refuses. */
 export const chargeMethod = (backend: Backend, user: User, session: Session, method: PaymentMethod): void => {
+  if (method.methodType === 'subscription' && addToFees(backend, session)) return markPaid(backend, session);
   // Money that was held beforehand is taken without a further decision.
   const decision = session.isAuthorised ? 'pays' : bankDecision(method);
   bookDue(backend, user, session, method.name, decision === 'pays' ? 'paid' : 'declined');
@@ -99,9 +100,9 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
   const { record } = session;
   const { paymentMethodId, paymentMethodType: type } = record;
   const method = methodsOf(user).find(({ id }) => id === paymentMethodId);
-  const isOnPlan = type === 'subscription' || method?.methodType === 'subscription';
-  if (isOnPlan && addToFees(backend, session)) return markPaid(backend, session);
   record.amountDue = Number(record.amountDue) || record.totalAmount;
+  // A plan for charging at home alone is no method.
+  if (type === 'subscription' && addToFees(backend, session)) return markPaid(backend, session);
 
   const hasMethod = Boolean(paymentMethodId ?? type);
   const isSaved = hasMethod && type !== 'wallet' && type !== 'bank_transfer';
@@ -117,7 +118,8 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
   if (type === 'wallet') {
     if (!session.isAuthorised) return markFailed(session, REFUSALS.asks);
     bookDue(backend, user, session, 'wallet', 'paid');
-    markPaid(backend, session, { type: 'card', walletType: 'googlepay' });
+    const { walletType } = backend.world.transactions.get(session.holdId ?? 0)?.record ?? {};
+    markPaid(backend, session, { type: 'card', walletType });
   } else if (type === 'bank_transfer' && !method) {
     record.paymentDetails = { type: 'bank_transfer' };
     if (Number(record.amountDue) < record.totalAmount) record.paymentStatus = 'partially_paid';
@@ -127,9 +129,8 @@ const takeMoney = (backend: Backend, user: User, session: Session, isMethodAlone
 /** Releases the money that the bank holds for a session. If the driver confirms later, nothing is held any more. */
 export const letGoOfHold = (backend: Backend, session: Session): void => {
   const { record, holdId } = session;
-  if (!holdId) return;
-  if (record.scaPendingTransaction?.id === holdId) record.scaPendingTransaction = null;
-  releaseHold(backend, holdId);
+  if (holdId && record.scaPendingTransaction?.id === holdId) record.scaPendingTransaction = null;
+  if (holdId) releaseHold(backend, holdId);
   session.isAuthorised = false;
 };
 

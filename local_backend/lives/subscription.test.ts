@@ -58,7 +58,15 @@ test.each([
   expect(paid.map(({ purpose }) => purpose)).toEqual(purposes);
 });
 
-test('a cancelled plan is taken up again for nothing, until the date that it is paid to', async () => {
+test('a plan is paid in its own currency, wherever its driver is', async () => {
+  await control.changeUser('anna@charge.demo', { subscription: { fees: { totalAmount: { due: 34.9 } } } });
+  anna.setOperatorCountry('GB');
+  const payload = { paymentMethodId: 202 };
+  const { pendingTransaction } = await anna.subscriptions().createSubscriptionPay({ payload });
+  expect(pendingTransaction).toMatchObject({ totalAmount: 34.9, currencyId: 1 });
+});
+
+test('a cancelled plan runs until the date that it is paid to, and is taken up again for nothing', async () => {
   const held = async () => {
     const settings = await anna.subscriptions().getSettingSubscriptions({});
     return Array.isArray(settings) ? undefined : settings.userSubscription;
@@ -66,6 +74,8 @@ test('a cancelled plan is taken up again for nothing, until the date that it is 
   const before = await held();
   await anna.subscriptions().updateSubscriptionCancel({});
   expect((await held())?.status).toBe('cancelled');
+  const allowance = anna.subscriptions().getCanUseChargingAllowanceByEvseId({ evse_id: PUBLIC_EVSE });
+  expect(await allowance).toEqual({ can_use: true });
   const payload = { plan: before?.plan.id ?? 0, paymentMethod: 201 };
   await anna.subscriptions().createSubscriptionActivate({ payload });
   expect(await held()).toMatchObject({ status: 'active', endDate: before?.endDate });

@@ -121,13 +121,16 @@ export const askForDue = (
   subscription: UserSubscription,
   method: PaymentMethod,
   onDeclined?: () => void,
-) =>
-  askToConfirm(backend, user, { purpose: 'subscription', amount: dueOf(subscription), method }, (isPaid) => {
+) => {
+  const { currencyId } = subscription.plan;
+  const demand = { purpose: 'subscription', amount: dueOf(subscription), currencyId, method } as const;
+  return askToConfirm(backend, user, demand, (isPaid) => {
     subscription.pendingTransaction = null;
     if (isPaid) clearDue(backend, user, subscription, method);
     else onDeclined?.();
     tellOfSubscription(backend, user);
   });
+};
 
 /** Takes what a post-paid plan has gathered before its user leaves it. */
 export const settleBeforeLeaving = (backend: Backend, user: User): void => {
@@ -159,10 +162,10 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
   const user = backend.world.users.get(userId);
   const subscription = user?.subscription;
   const where = findCharger(backend.world, String(evseId)) ? 'home' : 'public';
-  if (!user || !subscription?.fees || !gathersFees(subscription, where) || !record.totalAmount) return false;
+  if (!user || !subscription?.fees || !gathersFees(subscription, where) || !record.amountDue) return false;
 
   const { plan, fees } = subscription;
-  const totalAmount = convert(record.totalAmount, record.currencyId, plan.currencyId);
+  const totalAmount = convert(Number(record.amountDue), record.currencyId, plan.currencyId);
   const plus = (amount: number) => toCents(amount + totalAmount);
   const charging = fees.chargingFeeAmount;
   fees.totalAmount.due = plus(fees.totalAmount.due);

@@ -30,8 +30,10 @@ export const changeBalance = (
 ): void => {
   const { clock, broadcast } = backend;
   const currencyId = user.profile.balances?.[0]?.currencyId ?? money.currencyId;
-  const amount = convert(money.amount, money.currencyId, currencyId);
-  const balance = toCents(balanceOf(user, currencyId) + amount);
+  const held = balanceOf(user, currencyId);
+  // All that the wallet holds may be worth a cent more once it was converted there and back.
+  const amount = Math.max(-held, convert(money.amount, money.currencyId, currencyId));
+  const balance = toCents(held + amount);
   user.profile.balances = [{ amount: balance, currencyId }];
   user.balanceHistory.unshift({
     timestamp: clock.iso(),

@@ -2,9 +2,11 @@ import type { ChargingSession, SDK, StartSessionPayload } from '@/backend_client
 import { createControlClient, type ControlClient } from '../controlClient';
 import { createLocalBackend, type LocalBackend } from '../createLocalBackend';
 import { convert } from '../rules/convert';
+import { card } from '../seeds/drivers';
 import { driveAs } from '../testing/driveAs';
 
 const EVSE = 20_001;
+const DECLINED = card(1, 'Maestro 0341', 'maestro');
 
 let backend: LocalBackend;
 let control: ControlClient;
@@ -106,6 +108,18 @@ test('a wallet whose sheet was closed owes nothing for a session that never bega
   expect(await control.books()).toMatchObject([{ method: 'wallet', outcome: 'declined' }]);
 });
 
+test('the summary names the phone’s wallet that has paid', async () => {
+  await control.changeUser('gwen@charge.demo', { profile: { balances: [] } });
+  const gwen = await driveAs(backend.url, 'gwen');
+  const payload = { evseId: 50_001, paymentMethodId: 'wallet', walletType: 'applepay' } as const;
+  const { id, scaPendingTransaction } = (await gwen.sessions().createSessionStart({ payload })).session;
+  await fetch(`${backend.url}/bank/payments/${scaPendingTransaction?.id}/confirmed`);
+  await sessionWhere(gwen, id, ({ totalAmount }) => totalAmount > 1);
+  await gwen.sessions().createSessionEnd({ session_id: id });
+  const { paymentDetails } = await sessionWhere(gwen, id, ({ paymentStatus }) => paymentStatus === 'paid');
+  expect(paymentDetails?.walletType).toBe('applepay');
+});
+
 test.each([
   ['the bank agrees, but no cable comes', true, 'released'],
   ['the bank agrees after the session has failed', false, 'declined'],
@@ -146,7 +160,7 @@ test.each([
 test.each([
   ['the plan was left', 'subscription', { subscription: null }],
   ['the company withdrew its method', 'corporate', { paymentMethods: [] }],
-])('when %s while the car charged, its driver is asked, and nothing else pays', async (_, type, changes) => {
+])('when %s while the car charged, its driver is asked, and their bank decides', async (_, type, changes) => {
   const otto = await driveAs(backend.url, 'otto');
   await otto.partners().createProfileAcceptInvite({ payload: { code: '1-A7F3' } });
   await control.changeUser('otto@charge.demo', { profile: { balances: [{ amount: 50, currencyId: 1 }] } });
@@ -158,6 +172,46 @@ test.each([
   const { failureReason } = await sessionWhere(otto, id, ({ paymentStatus }) => paymentStatus === 'failed');
   expect(failureReason).toMatch('choose another');
   expect(await control.books()).toEqual([]);
+
+  await control.changeUser('otto@charge.demo', { paymentMethods: [DECLINED] });
+  await otto.sessions().createSessionPay({ session_id: id, payload: { paymentMethodId: DECLINED.id } });
+  expect(await control.books()).toMatchObject([{ method: DECLINED.name, outcome: 'declined' }]);
+});
+
+test('a card that takes a session over isn’t paid for by what another one’s bank has agreed to', async () => {
+  await control.changeUser('anna@charge.demo', {
+    paymentMethods: [card(2, 'Mastercard 3155', 'mastercard'), DECLINED],
+  });
+  await holding(0);
+  const anna = await driveAs(backend.url, 'anna');
+  const payload = { evseId: EVSE, paymentMethodId: 2 };
+  const { id: session_id, scaPendingTransaction } = (await anna.sessions().createSessionStart({ payload })).session;
+  await anna.sessions().updateSession({ session_id, payload: { paymentMethodId: DECLINED.id } });
+  await fetch(scaPendingTransaction?.scaMeta?.successUrl ?? '');
+  await sessionWhere(anna, session_id, ({ totalAmount }) => totalAmount > 1);
+  await anna.sessions().createSessionEnd({ session_id });
+  await sessionWhere(anna, session_id, ({ paymentStatus }) => paymentStatus === 'failed');
+  expect((await control.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'declined']);
+});
+
+test('a plan that is chosen once a card was declined bills what the balance has left to pay', async () => {
+  const otto = await driveAs(backend.url, 'otto');
+  const plan = (await otto.payment().getProfilePaymentMethods({})).at(-1);
+  const changes = { paymentMethods: [DECLINED], profile: { balances: [{ amount: 0.4, currencyId: 1 }] } };
+  await control.changeUser('otto@charge.demo', changes);
+  await control.changeTariff(2, { preAuthorizeAmount: 0 });
+  const { id: session_id, amountDue } = await charge(otto, { paymentMethodId: DECLINED.id });
+  await otto.sessions().createSessionPay({ session_id, payload: { paymentMethodId: Number(plan?.id) } });
+  const [billed] = await otto.subscriptions().getSubscriptionSessionHistory({});
+  expect(billed).toMatchObject({ sessionId: Number(session_id), totalAmount: amountDue });
+  expect((await control.books()).map(({ outcome }) => outcome)).toEqual(['paid', 'declined']);
+});
+
+test('a wallet in another currency pays all that it holds, and no cent more', async () => {
+  await holding(0.19);
+  const anna = await driveAs(backend.url, 'anna');
+  await charge(anna, { evseId: 50_001, paymentMethodId: 201 });
+  expect((await anna.profile().getProfile({})).balances).toEqual([{ amount: 0, currencyId: 1 }]);
 });
 
 test('a charge abroad goes on the plan’s bill in the plan’s currency', async () => {

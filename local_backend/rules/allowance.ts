@@ -1,4 +1,5 @@
 import type { ElectricityTypeEnum, UserSubscription } from '@/backend_client';
+import { isPlanRunning } from './isPlanRunning';
 
 /** The free energy of a subscription, as one session draws on it. */
 export interface Allowance {
@@ -20,8 +21,8 @@ export const allowanceFor = (
   subscription: UserSubscription | null,
   currentType: ElectricityTypeEnum,
 ): Allowance | null => {
-  const { plan, status } = subscription ?? {};
-  if (!subscription || !plan || status !== 'active' || plan.allowanceType === 'none') return null;
+  if (!isPlanRunning(subscription) || subscription.plan.allowanceType === 'none') return null;
+  const { plan } = subscription;
   // A combined allowance is counted as AC.
   const kind = plan.allowanceType === 'combined' ? 'ac' : currentType;
   const allowance = {

@@ -1,4 +1,5 @@
 import type { ChargingSession, PersonalChargePoint, PersonalChargePointEvse } from '@/backend_client';
+import { isPlanRunning } from '../rules/isPlanRunning';
 import { isRunning } from './find';
 import type { HomeCharger } from './HomeCharger';
 import { nameOf } from './User';
@@ -48,10 +49,8 @@ export const chargerFor = (world: World, charger: HomeCharger, userId: number): 
   const isOwner = charger.ownerId === userId;
   const required = charger.record.subscription?.subscriptionPlanIds;
   const held = world.users.get(charger.ownerId ?? 0)?.subscription;
-  // A cancelled plan still runs until its end.
-  const isRunningPlan = held?.status === 'active' || held?.status === 'cancelled';
   return {
-    ownerHasActiveSubscription: isRunningPlan && required?.includes(held.plan.id),
+    ownerHasActiveSubscription: isPlanRunning(held) && required?.includes(held.plan.id),
     ...charger.record,
     evses: evseFor(world, charger, userId),
     isOwner,
