@@ -1,10 +1,7 @@
-import type { RouteProp } from '@react-navigation/core';
-
 import type { ScreenName } from './ScreenName';
 
 /**
- * What a screen is told when it opens. Each screen that reads parameters declares them in its own file:
- * `declare module '@/app/routes/RouteParameters' { interface RouteParameters { SessionSummary: { sessionId: SessionId } } }`
+ * What each screen is told when it opens: its component's props. `src/navigation/screens.ts` fills this in.
  * @public
  */
 export interface RouteParameters {}
@@ -21,7 +18,7 @@ export type Leaf = Exclude<ScreenName, Holder | Reserved>;
 
 type OptionalIfEmpty<Parameters> = object extends Parameters ? Parameters | undefined : Parameters;
 type LeafRoutes = {
-  [Name in Leaf]: Name extends keyof RouteParameters ? OptionalIfEmpty<RouteParameters[Name]> : undefined;
+  [Name in Leaf]: OptionalIfEmpty<RouteParameters[Name] & { presentationMode?: Presentation }>;
 };
 
 interface Opening {
@@ -38,8 +35,3 @@ interface HolderInside extends Opening {
 
 /** Every route with its parameters, as the navigation wants to know them. */
 export type AppRoutes = LeafRoutes & { [Name in Holder]: LeafInside | HolderInside | undefined };
-
-/** `const SessionSummaryScreen = ({ route }: ScreenProps<'SessionSummary'>) => …` */
-export interface ScreenProps<Name extends Leaf> {
-  route: RouteProp<AppRoutes, Name>;
-}

@@ -22,7 +22,7 @@ const LoadedScreen = ({ name, route }: Props & { name: Leaf }) => {
     // A screen whose code can't be loaded now is loaded when it opens.
     if (isShown) void Promise.allSettled((screens[name].next ?? []).map(loadScreen));
   }, [isShown, name]);
-  return screen ? createElement(screen, { route }) : <ScreenOnItsWay name={name} />;
+  return screen ? createElement(screen, route.params) : <ScreenOnItsWay name={name} />;
 };
 
 /** Draws any screen of the app: loads its code when it first opens, and keeps its errors from other screens. */

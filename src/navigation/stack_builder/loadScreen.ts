@@ -1,11 +1,10 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import type { Leaf } from '@/app/routes/RouteParameters';
 
 import { screens } from '../screens';
 
-export type AnyScreen = ComponentType<{ route: RouteProp<ParamListBase> }>;
+export type AnyScreen = ComponentType<object>;
 
 const loaded = new Map<Leaf, AnyScreen>();
 
@@ -14,7 +13,7 @@ export const loadedScreen = (name: Leaf): AnyScreen | undefined => loaded.get(na
 
 export const loadScreen = async (name: Leaf): Promise<AnyScreen> => {
   // The stack hands each screen the parameters of its own route.
-  const screen = (await screens[name].load()) as AnyScreen;
+  const screen = (await screens[name].load()).default as AnyScreen;
   loaded.set(name, screen);
   return screen;
 };

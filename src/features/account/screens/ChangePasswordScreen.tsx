@@ -1,1 +1,1 @@
-export { ChangePasswordContainer as ChangePasswordScreen } from '../components/password/ChangePasswordContainer';
+export { ChangePasswordContainer as default } from '../components/password/ChangePasswordContainer';

@@ -11,8 +11,9 @@ const BoundedInfo = withErrorBoundary(InfoContainer, {
 });
 
 /** A tab stays mounted when the user leaves it, so each return clears an earlier crash. */
-export const InfoScreen = () => {
+const InfoScreen = () => {
   const [visits, setVisits] = useState(0);
   useFocusCallbacks({ onFocus: () => setVisits((count) => count + 1) });
   return <BoundedInfo resetKey={visits} />;
 };
+export default InfoScreen;

@@ -1,1 +1,1 @@
-export { ProfileContainer as ProfileScreen } from '../components/profile/ProfileContainer';
+export { ProfileContainer as default } from '../components/profile/ProfileContainer';

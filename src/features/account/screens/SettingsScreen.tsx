@@ -1,1 +1,1 @@
-export { SettingsContainer as SettingsScreen } from '../components/settings/SettingsContainer';
+export { SettingsContainer as default } from '../components/settings/SettingsContainer';

@@ -1,1 +1,1 @@
-export { OngoingSessionsContainer as OngoingSessionsScreen } from '../components/ongoing/OngoingSessionsContainer';
+export { OngoingSessionsContainer as default } from '../components/ongoing/OngoingSessionsContainer';

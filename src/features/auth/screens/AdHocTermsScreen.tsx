@@ -1,1 +1,1 @@
-export { AdHocTermsContainer as AdHocTermsScreen } from '../components/terms/AdHocTermsContainer';
+export { AdHocTermsContainer as default } from '../components/terms/AdHocTermsContainer';

@@ -1,1 +1,1 @@
-export { AddPartnerContainer as AddPartnerScreen } from '../components/partner/AddPartnerContainer';
+export { AddPartnerContainer as default } from '../components/partner/AddPartnerContainer';

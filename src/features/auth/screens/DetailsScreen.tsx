@@ -2,7 +2,7 @@ import { withErrorBoundary } from '@/app/error_boundary/withErrorBoundary';
 
 import { DetailsFormContainer } from '../components/profile_form/DetailsFormContainer';
 
-export const DetailsScreen = withErrorBoundary(() => <DetailsFormContainer />, {
+export default withErrorBoundary(() => <DetailsFormContainer />, {
   name: 'DetailsScreen',
   debugErrorTriggerText: 'Trigger DetailsScreen Error',
 });

@@ -1,1 +1,1 @@
-export { ForgottenPasswordContainer as ForgottenPasswordScreen } from '../components/password_recovery/ForgottenPasswordContainer';
+export { ForgottenPasswordContainer as default } from '../components/password_recovery/ForgottenPasswordContainer';

@@ -1,1 +1,1 @@
-export { LoginLinkConfirmationContainer as LoginLinkConfirmationScreen } from '../components/login_link/LoginLinkConfirmationContainer';
+export { LoginLinkConfirmationContainer as default } from '../components/login_link/LoginLinkConfirmationContainer';

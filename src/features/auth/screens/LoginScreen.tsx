@@ -1,1 +1,1 @@
-export { LoginContainer as LoginScreen } from '../components/login/LoginContainer';
+export { LoginContainer as default } from '../components/login/LoginContainer';

@@ -1,1 +1,1 @@
-export { LogoutContainer as LogoutScreen } from '../components/logout/LogoutContainer';
+export { LogoutContainer as default } from '../components/logout/LogoutContainer';

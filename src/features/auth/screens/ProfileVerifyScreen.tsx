@@ -1,1 +1,1 @@
-export { ProfileVerifyContainer as ProfileVerifyScreen } from '../components/verification/ProfileVerifyContainer';
+export { ProfileVerifyContainer as default } from '../components/verification/ProfileVerifyContainer';

@@ -1,1 +1,1 @@
-export { SsoAuth0Container as SsoAuth0LoginScreen } from '../components/single_sign_on/SsoAuth0Container';
+export { SsoAuth0Container as default } from '../components/single_sign_on/SsoAuth0Container';

@@ -1,1 +1,1 @@
-export { SsoTuvoContainer as SsoTuvoLoginScreen } from '../components/single_sign_on/SsoTuvoContainer';
+export { SsoTuvoContainer as default } from '../components/single_sign_on/SsoTuvoContainer';

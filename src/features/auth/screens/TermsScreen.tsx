@@ -1,1 +1,1 @@
-export { TermsContainer as TermsScreen } from '../components/terms/TermsContainer';
+export { TermsContainer as default } from '../components/terms/TermsContainer';

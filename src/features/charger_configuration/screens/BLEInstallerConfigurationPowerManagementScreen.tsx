@@ -1,1 +1,1 @@
-export { BLEInstallerConfigurationPowerManagementContainer as BLEInstallerConfigurationPowerManagementScreen } from '../components/installer/BLEInstallerConfigurationPowerManagementContainer';
+export { BLEInstallerConfigurationPowerManagementContainer as default } from '../components/installer/BLEInstallerConfigurationPowerManagementContainer';

@@ -1,1 +1,1 @@
-export { BLEInstallerConfigurationsContainer as BLEInstallerConfigurationsScreen } from '../components/installer/BLEInstallerConfigurationsContainer';
+export { BLEInstallerConfigurationsContainer as default } from '../components/installer/BLEInstallerConfigurationsContainer';

@@ -1,1 +1,1 @@
-export { BLEInstallerContainer as BLEInstallerScreen } from '../components/installer/BLEInstallerContainer';
+export { BLEInstallerContainer as default } from '../components/installer/BLEInstallerContainer';

@@ -1,1 +1,1 @@
-export { AddPcidContainer as AddPcidScreen } from '../components/plug_and_charge/AddPcidContainer';
+export { AddPcidContainer as default } from '../components/plug_and_charge/AddPcidContainer';

@@ -1,1 +1,1 @@
-export { PcidContainer as PcidScreen } from '../components/plug_and_charge/PcidContainer';
+export { PcidContainer as default } from '../components/plug_and_charge/PcidContainer';

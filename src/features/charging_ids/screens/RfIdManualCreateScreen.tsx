@@ -1,1 +1,1 @@
-export { RfIdManualCreateContainer as RfIdManualCreateScreen } from '../components/new_card/RfIdManualCreateContainer';
+export { RfIdManualCreateContainer as default } from '../components/new_card/RfIdManualCreateContainer';

@@ -1,1 +1,1 @@
-export { RfIdSetupInstructionsContainer as RfIdSetupInstructionsScreen } from '../components/new_card/RfIdSetupInstructionsContainer';
+export { RfIdSetupInstructionsContainer as default } from '../components/new_card/RfIdSetupInstructionsContainer';

@@ -1,1 +1,1 @@
-export { BankDetailsContainer as BankDetailsFormScreen } from '../components/bank_details/BankDetailsContainer';
+export { BankDetailsContainer as default } from '../components/bank_details/BankDetailsContainer';

@@ -1,1 +1,1 @@
-export { ElectricityTaxReimbursementContainer as ElectricityTaxReimbursementScreen } from '../components/overview/ElectricityTaxReimbursementContainer';
+export { ElectricityTaxReimbursementContainer as default } from '../components/overview/ElectricityTaxReimbursementContainer';

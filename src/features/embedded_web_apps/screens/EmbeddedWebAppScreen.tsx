@@ -1,15 +1,9 @@
-import type { ScreenProps } from '@/app/routes/RouteParameters';
+import type { ComponentProps } from 'react';
 
 import { EmbeddedWebAppContainer } from '../components/EmbeddedWebAppContainer';
 
-declare module '@/app/routes/RouteParameters' {
-  interface RouteParameters {
-    /** `source` is HTML or an address. */
-    EmbeddedWebApp: { source: string; isHtml?: boolean };
-  }
-}
-
-export const EmbeddedWebAppScreen = ({ route: { params } }: ScreenProps<'EmbeddedWebApp'>) => (
-  // An app that opens from within another replaces it, and has addresses of its own.
-  <EmbeddedWebAppContainer key={params.source} source={params.source} isHtml={params.isHtml} />
+/** An app that opens from within another replaces it, and has addresses of its own. */
+const EmbeddedWebAppScreen = (props: ComponentProps<typeof EmbeddedWebAppContainer>) => (
+  <EmbeddedWebAppContainer key={props.source} {...props} />
 );
+export default EmbeddedWebAppScreen;

@@ -1,1 +1,1 @@
-export { PersonalChargingContainer as PersonalChargingScreen } from '../components/tab/PersonalChargingContainer';
+export { PersonalChargingContainer as default } from '../components/tab/PersonalChargingContainer';

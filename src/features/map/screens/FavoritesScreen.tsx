@@ -1,1 +1,1 @@
-export { FavoritesContainer as FavoritesScreen } from '../components/favourites/FavoritesContainer';
+export { FavoritesContainer as default } from '../components/favourites/FavoritesContainer';

@@ -1,1 +1,1 @@
-export { PublicChargingContainer as PublicChargingScreen } from '../components/PublicChargingContainer';
+export { PublicChargingContainer as default } from '../components/PublicChargingContainer';

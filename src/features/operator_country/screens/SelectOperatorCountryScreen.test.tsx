@@ -15,7 +15,7 @@ import { SettingsEndpoints } from '@/features/operator_settings/data/SettingsEnd
 import { OperatorSetupEndpoints } from '../data/OperatorSetupEndpoints';
 import { bootstrapReducer, setBootstrapState } from '../data/state/bootstrapSlice';
 import { operatorSetupReducer } from '../data/state/operatorSetupSlice';
-import { SelectOperatorCountryScreen } from './SelectOperatorCountryScreen';
+import SelectOperatorCountryScreen from './SelectOperatorCountryScreen';
 
 jest.mock('@/app/backend/mobileSdk', () => ({ getMobileSDK: () => ({ setOperatorCountry: () => {} }) }));
 

@@ -2,8 +2,9 @@ import { OnboardingScreenContainer } from '@/shared/onboarding/OnboardingScreenC
 
 import { SelectOperatorCountryContainer } from '../components/SelectOperatorCountryContainer';
 
-export const SelectOperatorCountryScreen = () => (
+const SelectOperatorCountryScreen = () => (
   <OnboardingScreenContainer>
     <SelectOperatorCountryContainer />
   </OnboardingScreenContainer>
 );
+export default SelectOperatorCountryScreen;

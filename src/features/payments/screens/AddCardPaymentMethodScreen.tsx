@@ -1,3 +1,4 @@
 import { AddCardPaymentMethodContainer } from '../components/adding/AddCardPaymentMethodContainer';
 
-export const AddCardPaymentMethodScreen = () => <AddCardPaymentMethodContainer />;
+const AddCardPaymentMethodScreen = () => <AddCardPaymentMethodContainer />;
+export default AddCardPaymentMethodScreen;

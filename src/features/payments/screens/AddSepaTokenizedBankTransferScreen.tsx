@@ -1,1 +1,1 @@
-export { AddSepaTokenizedBankTransferContainer as AddSepaTokenizedBankTransferScreen } from '../components/adding/AddSepaTokenizedBankTransferContainer';
+export { AddSepaTokenizedBankTransferContainer as default } from '../components/adding/AddSepaTokenizedBankTransferContainer';

@@ -1,1 +1,1 @@
-export { AddStripePaymentMethodChoiceContainer as AddStripePaymentMethodChoiceScreen } from '../components/adding/AddStripePaymentMethodChoiceContainer';
+export { AddStripePaymentMethodChoiceContainer as default } from '../components/adding/AddStripePaymentMethodChoiceContainer';

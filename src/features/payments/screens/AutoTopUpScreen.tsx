@@ -1,1 +1,1 @@
-export { AutoTopUpContainer as AutoTopUpScreen } from '../components/auto_top_up/AutoTopUpContainer';
+export { AutoTopUpContainer as default } from '../components/auto_top_up/AutoTopUpContainer';

@@ -1,1 +1,1 @@
-export { MyBalanceContainer as MyBalanceScreen } from '../components/wallet/MyBalanceContainer';
+export { MyBalanceContainer as default } from '../components/wallet/MyBalanceContainer';

@@ -1,1 +1,1 @@
-export { PaymentMethodsContainer as PaymentMethodsScreen } from '../components/methods/PaymentMethodsContainer';
+export { PaymentMethodsContainer as default } from '../components/methods/PaymentMethodsContainer';

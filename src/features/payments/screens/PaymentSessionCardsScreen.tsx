@@ -1,1 +1,1 @@
-export { PaymentSessionCardsContainer as PaymentSessionCardsScreen } from '../components/session_method/PaymentSessionCardsContainer';
+export { PaymentSessionCardsContainer as default } from '../components/session_method/PaymentSessionCardsContainer';

@@ -1,1 +1,1 @@
-export { SelectTopUpPaymentMethodsContainer as SelectTopUpPaymentMethodsScreen } from '../components/top_up/SelectTopUpPaymentMethodsContainer';
+export { SelectTopUpPaymentMethodsContainer as default } from '../components/top_up/SelectTopUpPaymentMethodsContainer';

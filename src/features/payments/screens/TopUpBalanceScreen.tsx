@@ -1,22 +1,16 @@
 import type { ComponentProps } from 'react';
 
-import type { ScreenProps } from '@/app/routes/RouteParameters';
-
 import { TopUpBalanceContainer } from '../components/top_up/TopUpBalanceContainer';
 
 /** Ids from a link are texts. */
 type Linked = Partial<Record<'paymentId' | 'packageId', number | string | null>>;
+type Props = Omit<ComponentProps<typeof TopUpBalanceContainer>, keyof Linked> & Linked;
 
-declare module '@/app/routes/RouteParameters' {
-  interface RouteParameters {
-    TopUpBalance: Omit<ComponentProps<typeof TopUpBalanceContainer>, keyof Linked> & Linked;
-  }
-}
-
-export const TopUpBalanceScreen = ({ route: { params } }: ScreenProps<'TopUpBalance'>) => (
+const TopUpBalanceScreen = ({ paymentId, packageId, ...props }: Props) => (
   <TopUpBalanceContainer
-    {...params}
-    paymentId={Number(params?.paymentId) || undefined}
-    packageId={Number(params?.packageId) || undefined}
+    {...props}
+    paymentId={Number(paymentId) || undefined}
+    packageId={Number(packageId) || undefined}
   />
 );
+export default TopUpBalanceScreen;

@@ -1,1 +1,1 @@
-export { ChargingHistoryContainer as ChargingHistoryScreen } from '../components/history/ChargingHistoryContainer';
+export { ChargingHistoryContainer as default } from '../components/history/ChargingHistoryContainer';

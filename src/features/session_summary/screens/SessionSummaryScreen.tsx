@@ -1,15 +1,9 @@
 import type { ComponentProps } from 'react';
 
-import type { ScreenProps } from '@/app/routes/RouteParameters';
-
 import { SessionSummaryContainer } from '../components/summary/SessionSummaryContainer';
 
-declare module '@/app/routes/RouteParameters' {
-  interface RouteParameters {
-    SessionSummary: ComponentProps<typeof SessionSummaryContainer> & { isHistory?: boolean };
-  }
-}
-
-export const SessionSummaryScreen = ({ route }: ScreenProps<'SessionSummary'>) => (
-  <SessionSummaryContainer key={route.params.sessionId} {...route.params} />
+/** Another session starts the screen anew. */
+const SessionSummaryScreen = (props: ComponentProps<typeof SessionSummaryContainer>) => (
+  <SessionSummaryContainer key={props.sessionId} {...props} />
 );
+export default SessionSummaryScreen;

@@ -1,1 +1,1 @@
-export { AdHocChargingStepsContainer as AdHocChargingStepsScreen } from '../components/guest/steps/AdHocChargingStepsContainer';
+export { AdHocChargingStepsContainer as default } from '../components/guest/steps/AdHocChargingStepsContainer';

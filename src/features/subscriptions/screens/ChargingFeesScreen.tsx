@@ -1,1 +1,1 @@
-export { ChargingFeesContainer as ChargingFeesScreen } from '../components/charging_fees/ChargingFeesContainer';
+export { ChargingFeesContainer as default } from '../components/charging_fees/ChargingFeesContainer';

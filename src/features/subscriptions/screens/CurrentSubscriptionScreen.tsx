@@ -1,1 +1,1 @@
-export { CurrentSubscriptionContainer as CurrentSubscriptionScreen } from '../components/current/CurrentSubscriptionContainer';
+export { CurrentSubscriptionContainer as default } from '../components/current/CurrentSubscriptionContainer';

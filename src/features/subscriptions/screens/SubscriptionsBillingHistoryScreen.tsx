@@ -1,1 +1,1 @@
-export { SubscriptionsBillingHistoryContainer as SubscriptionsBillingHistoryScreen } from '../components/billing_history/SubscriptionsBillingHistoryContainer';
+export { SubscriptionsBillingHistoryContainer as default } from '../components/billing_history/SubscriptionsBillingHistoryContainer';

@@ -1,1 +1,1 @@
-export { SubscriptionsContainer as SubscriptionsScreen } from '../components/plans/SubscriptionsContainer';
+export { SubscriptionsContainer as default } from '../components/plans/SubscriptionsContainer';

@@ -24,10 +24,9 @@ export const HistoryCard = memo(function HistoryCard({ entry: { session, address
   const start = formatDateTime(session.startedAt ?? '');
   const view = t('session:summary.view');
   const open = () =>
-    navigation.navigate(isPersonal ? 'PersonalCharginSessionSummary' : 'SessionSummary', {
-      sessionId,
-      isHistory: true,
-    });
+    isPersonal
+      ? navigation.navigate('PersonalCharginSessionSummary', { sessionId, isHistory: true })
+      : navigation.navigate('SessionSummary', { sessionId });
 
   return (
     <View style={{ gap: theme.spacingXXS, marginBottom: theme.spacingS }}>

@@ -1,0 +1,1 @@
+export { DesignSystemNavigationComponent as default } from './DesignSystemNavigationComponent';
