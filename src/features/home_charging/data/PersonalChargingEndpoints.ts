@@ -20,6 +20,7 @@ import {
   type SessionId,
   type StartSessionPayload,
 } from '@/backend_client';
+import { AT_ONCE } from '@/features/active_session/data/rules/smartCharging';
 import { sessionActions } from '@/features/active_session/data/sessionActions';
 import { updateHomeChargerSession } from '@/features/active_session/data/updateHomeChargerSession';
 
@@ -180,7 +181,7 @@ export const PersonalChargingEndpoints = PersonalChargingReads.injectEndpoints({
     /** Charges at full power at once. */
     boostSession: build.mutation<ChargingSession, EvseId>({
       queryFn: fromBackend((sdk, evseId, { dispatch }) =>
-        startAtHome(sdk, { evseId, smartCharging: { enabled: false } }, dispatch),
+        startAtHome(sdk, { evseId, smartCharging: AT_ONCE }, dispatch),
       ),
     }),
 

@@ -11,6 +11,9 @@ export const getCurrentSmartChargingSchedule = (
   now = backendClock.now(),
 ): SmartChargingScheduleEntry | undefined => schedule?.filter(({ timestamp }) => Date.parse(timestamp) < now).at(-1);
 
+/** What a boost sets: the session charges at once, whatever electricity costs. */
+export const AT_ONCE = { enabled: false } as const;
+
 /** Whether the session no longer waits for cheap hours. */
 export const isBoosted = ({
   smartCharging,

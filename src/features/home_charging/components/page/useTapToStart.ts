@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch } from '@/app/state/hooks';
-import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { PersonalChargePointEvse } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { useStartSessionErrors } from '@/features/active_session/data/refusals/useSessionErrors';
@@ -21,9 +21,8 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   const dispatch = useAppDispatch();
   const { showErrorToast, showWarningToast } = useToast();
   const linesOf = useHomePriceLines();
-  const oneAtATime = useOneAtATime();
-  const [isLooking, setLooking] = useState(false);
-  const [request, { isLoading, error }] = useStartPersonalSessionMutation();
+  const { alone, isRunning } = useLastingWork(`start at ${evse?.id}`);
+  const [request, { error }] = useStartPersonalSessionMutation();
   const refusal = error && toSessionStartError(error);
   // Left out when no answer came: the explanation would then blame the payment method.
   const explained = useStartSessionErrors(refusal?.status ? refusal : undefined);
@@ -35,9 +34,7 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
 
   /** False when the price is new and the user has to decide again. If it can't be read, the start goes ahead. */
   const isPriceAsSeen = async (offer: PersonalChargePointEvse): Promise<boolean> => {
-    setLooking(true);
     const verdict = await dispatch(lookBeforeHomeStart(offer, linesOf));
-    setLooking(false);
     if (typeof verdict === 'string') return verdict !== 'left';
     // A toast, as the table of prices may be out of view.
     showWarningToast([t('personal-charging:pricing.title'), ...verdict.news].join('\n'));
@@ -52,9 +49,9 @@ export const useTapToStart = (evse: PersonalChargePointEvse | undefined) => {
   return {
     start: () =>
       evse &&
-      void oneAtATime(async () => {
+      void alone(async () => {
         if (await isPriceAsSeen(evse)) await begin(evse);
       }),
-    isStarting: isLooking || isLoading || isStartAwaited(evse),
+    isStarting: isRunning || isStartAwaited(evse),
   };
 };

@@ -7,6 +7,7 @@ import {
   useBoostRandomisedDelayMutation,
   useUpdateSessionMutation,
 } from '@/features/active_session/data/SessionEndpoints';
+import { AT_ONCE } from '@/features/active_session/data/rules/smartCharging';
 import { showAlert } from '@/platform/dialogs/showAlert';
 import { useVisit } from '@/shared/visit/useVisit';
 
@@ -17,22 +18,21 @@ import { wayToBoost } from '../../data/session/sessionButtons';
 export const useBoost = (evse: PersonalChargePointEvse, session: ChargingSession, onBoosted?: () => void) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
-  const [state, setState] = useState<'untried' | 'busy' | 'done'>('untried');
+  const [isDone, setDone] = useState(false);
+  const { act, isActing } = useVisit(`boost ${session.id}`);
   const [startAnew] = useBoostSessionMutation();
   const [skipDelay] = useBoostRandomisedDelayMutation();
   const [update] = useUpdateSessionMutation();
   const ways = {
     newSession: () => startAnew(evse.id),
     skipDelay: () => skipDelay(session.id),
-    switchSmartChargingOff: () => update({ sessionId: session.id, smartCharging: { enabled: false } }),
+    switchSmartChargingOff: () => update({ sessionId: session.id, smartCharging: AT_ONCE }),
   };
 
-  const { act } = useVisit();
   const run = () =>
     act(async (visit) => {
-      setState('busy');
       const { error } = await ways[wayToBoost(evse, session)]();
-      setState(error ? 'untried' : 'done');
+      setDone(!error);
       if (error) showErrorToast(t('session:running.boost-fail'));
       else if (visit.isHere()) onBoosted?.();
     });
@@ -43,7 +43,7 @@ export const useBoost = (evse: PersonalChargePointEvse, session: ChargingSession
     ]);
   return {
     boost: session.status === 'finished' ? run : ask,
-    isBoostAttempted: state !== 'untried',
-    isBoostBusy: state === 'busy',
+    isBoostAttempted: isActing || isDone,
+    isBoostBusy: isActing,
   };
 };
