@@ -13,7 +13,7 @@ import { isWorldline, type ProcessorType } from '../processor/processorRules';
 import { handleQorPayWebViewMessage, isQorPayProcessor } from '../processor/qorPay';
 import { isAtAddress, isMethodEntered } from '../processor/successAddresses';
 import { reportTrouble } from '../processor/troubleReports';
-import { isConnectionAbort, reasonOfHttpError, reasonOfLoadError, withoutSecrets } from './pageFailures';
+import { isConnectionAbort, reasonOfHttpError, reasonOfLoadError, plainAddress } from './pageFailures';
 
 export type PageStage = 'page' | 'processing' | 'failed';
 
@@ -44,7 +44,7 @@ export const followMethodPage = (
   let hasAskedBackend = false;
 
   const note = (message: string, { url, ...details }: { url?: string } & Record<string, unknown> = {}) =>
-    crashReporter.leaveBreadcrumb(message, { transactionId, ...details, ...(url && { url: withoutSecrets(url) }) });
+    crashReporter.leaveBreadcrumb(message, { transactionId, ...details, ...(url && { url: plainAddress(url) }) });
 
   const end = (stage: PageStage): boolean => {
     if (isOver) return false;
@@ -78,7 +78,7 @@ export const followMethodPage = (
         [section]: {
           code,
           description,
-          url: withoutSecrets(url),
+          url: plainAddress(url),
           loading: isLoading,
           hasAttemptedBackendVerification: hasAskedBackend,
         },

@@ -28,7 +28,7 @@ export const isConnectionAbort = ({ code, description }: PageLoadError): boolean
   code === -6 || /ERR_CONNECTION_ABORTED/.test(description);
 
 /** An address without its query and fragment, for crash reports: on payment pages those contain tokens. */
-export const withoutSecrets = (address: string | undefined): string => {
+export const plainAddress = (address: string | undefined): string => {
   // Some processors send HTML in place of an address, of which nothing is left.
   return /^[a-z][\w+.-]*:[^?#]*/i.exec(address ?? '')?.[0] ?? '';
 };

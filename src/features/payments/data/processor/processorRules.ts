@@ -6,11 +6,9 @@ import {
 
 export type ProcessorType = PaymentProcessorSettings['type'];
 
-/** Processors with an SDK; all others are web pages. */
-const PaymentProcessorWithSdkEnum = Object.freeze({ Stripe: PaymentProcessorTypeEnum.Stripe } as const);
-
+/** Whether the processor has screens of its own; the others have web pages. */
 export const isPaymentProcessorWithSdk = (type?: ProcessorType | null): boolean =>
-  type === PaymentProcessorWithSdkEnum.Stripe;
+  type === PaymentProcessorTypeEnum.Stripe;
 
 export const isWorldline = (type?: ProcessorType | null): boolean =>
   type === PaymentProcessorTypeEnum.Worldline || type === 'Valina';
