@@ -8,8 +8,6 @@ interface Props {
   children?: ReactNode;
   showErrorComponent?: boolean;
   onErrorRetry?: () => void;
-  onErrorNavigateHandler?: () => void;
-  showBackButton?: boolean;
   errorCode?: number;
 }
 
@@ -19,12 +17,10 @@ export const ScreenContainerViewRestricted = ({
   children,
   showErrorComponent = false,
   onErrorRetry,
-  onErrorNavigateHandler,
-  showBackButton = false,
   errorCode,
 }: Props) =>
   showErrorComponent ? (
-    <GenericErrorRestricted onRetry={onErrorRetry} {...{ onErrorNavigateHandler, showBackButton, errorCode }} />
+    <GenericErrorRestricted onRetry={onErrorRetry} errorCode={errorCode} />
   ) : (
     <View style={style}>{children}</View>
   );

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { selectIsAppStateBackToForeground, selectIsOffline } from '@/app/state/genericAppState';
+import { selectIsOffline } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { useOnForeground } from '@/app/state/useOnForeground';
+import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { userStay } from '@/app/state/userStay';
 import type { ChargingSession, SessionId } from '@/backend_client';
 import { showAlert } from '@/platform/dialogs/showAlert';
@@ -23,9 +25,7 @@ export const useCheckForCompletedSession = (
   const store = useAppStore();
   const { t } = useTranslation();
   const isOffline = useAppSelector(selectIsOffline);
-  const isBackToForeground = useAppSelector(selectIsAppStateBackToForeground);
   const oneAtATime = useOneAtATime();
-  const wasOffline = useRef(isOffline);
   const lastId = useRef<SessionId>(undefined);
 
   const isInView = useRef(false);
@@ -59,13 +59,15 @@ export const useCheckForCompletedSession = (
     [dispatch, store, t, oneAtATime],
   );
 
-  useEffect(() => {
-    const isNetworkBack = wasOffline.current && !isOffline;
-    wasOffline.current = isOffline;
-    if (!isFocused || isOffline || !(isBackToForeground || isNetworkBack || isOpen.current)) return;
+  const look = () => {
+    if (!isFocused || isOffline) return;
     isOpen.current = false;
     void check();
-  }, [isFocused, isOffline, isBackToForeground, check]);
+  };
+  useOnForeground(look);
+  useOnNetworkBack(look);
+  const catchUp = useEffectEvent(() => isOpen.current && look());
+  useEffect(() => void catchUp(), [isFocused]);
 
   return check;
 };

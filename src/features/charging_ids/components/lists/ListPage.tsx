@@ -1,11 +1,11 @@
-import { type ReactElement, type ReactNode, useEffect } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { useTheme } from '@/design_system';
 import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
-import { useNetworkConnection } from '@/shared/screen_container/useNetworkConnection';
 
 interface Props<Entry> {
   /** `undefined` until the list was read once. */
@@ -26,10 +26,7 @@ export const ListPage = <Entry extends { id: number }>({
   children,
 }: Props<Entry>) => {
   const { theme } = useTheme();
-  const { wasOffline, isOnline } = useNetworkConnection();
-  useEffect(() => {
-    if (wasOffline && isOnline) refetch();
-  }, [wasOffline, isOnline, refetch]);
+  useOnNetworkBack(refetch);
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>

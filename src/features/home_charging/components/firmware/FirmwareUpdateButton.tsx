@@ -11,8 +11,7 @@ export const FirmwareUpdateButton = ({ personalChargerId }: { personalChargerId:
     showAlert('', t('personalAssets:configuration.firmware-update.firmware-update-confirmation-notice'), [
       {
         text: t('message:confirm'),
-        onPress: () =>
-          navigation.navigate('PersonalChargingFirmwareUpdate', { personalChargerId, shouldTriggerImmediately: true }),
+        onPress: () => navigation.navigate('PersonalChargingFirmwareUpdate', { personalChargerId }),
       },
       { text: t('message:cancel'), style: 'cancel' },
     ]);
