@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { DocPage } from './DocPage';
-import { docPages } from './docPages';
-import type { DocPageName } from './DesignSystemPageName';
+import { type DocPageName, docPages } from './docPages';
 import { MainPage } from './MainPage';
 
 const Stack = createNativeStackNavigator<{ Main: undefined; Page: { name: DocPageName } }>();

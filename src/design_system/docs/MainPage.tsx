@@ -9,12 +9,14 @@ import { Item } from '../components/item/Item';
 import { SpacingComponent } from '../components/spacing_component/SpacingComponent';
 import { Typography } from '../components/typography/Typography';
 import { PageContainer } from './blocks/PageContainer';
-import { DOC_PAGE_NAMES, type DocPageName } from './DesignSystemPageName';
+import { type DocPageName, docPages } from './docPages';
 
 /** Nothing catches this error, so it must reach the crash reporter. */
 const testCrashReporter = () => {
   throw new Error(`Testing Bugsnag on ${operatingSystem === 'ios' ? 'iOS' : 'Android'}! ${new Date().toISOString()}`);
 };
+
+const NAMES = Object.keys(docPages) as DocPageName[];
 
 interface Props {
   onOpen: (name: DocPageName) => void;
@@ -32,7 +34,7 @@ export const MainPage = ({ onOpen }: Props) => {
       </Typography>
       <Input placeholder="Filter by name" value={filter} onChangeText={setFilter} autoCorrect={false} />
       <SpacingComponent />
-      {DOC_PAGE_NAMES.filter((name) => name.startsWith(filter)).map((name) => (
+      {NAMES.filter((name) => name.startsWith(filter)).map((name) => (
         <Item
           key={name}
           title={title(name)}

@@ -1,4 +1,3 @@
-import type { DocPageName } from './DesignSystemPageName';
 import type { DocPageRecord } from './DocPageRecord';
 import { AlertPage } from './pages/AlertPage';
 import { BatteryPage } from './pages/BatteryPage';
@@ -37,7 +36,8 @@ import { TogglePage } from './pages/TogglePage';
 import { TopBarPage } from './pages/TopBarPage';
 import { TypographyPage } from './pages/TypographyPage';
 
-export const docPages: Readonly<Record<DocPageName, DocPageRecord>> = {
+/** Sorted as on the main page. */
+export const docPages = {
   Introduction: IntroductionPage,
   Theme: ThemePage,
   Alert: AlertPage,
@@ -74,4 +74,6 @@ export const docPages: Readonly<Record<DocPageName, DocPageRecord>> = {
   Typography: TypographyPage,
   Connector: ConnectorPage,
   Select: SelectPage,
-};
+} satisfies Record<string, DocPageRecord>;
+
+export type DocPageName = keyof typeof docPages;
