@@ -14,7 +14,7 @@ import { useRefusal } from '@/shared/forms/useRefusal';
 import { useCreateLoginLinkMutation } from '../../data/AuthEndpoints';
 import { useLogin } from '../../data/login/useLogin';
 import { useLoginType } from '../../data/login/useLoginType';
-import type { CodeEntryHandle } from '../code_entry/CodeEntry';
+import type { CodeInputHandle } from '../code_input/CodeInput';
 import { ChangeEmailButton } from '../sign_in_page/ChangeEmailButton';
 import { SignInPage } from '../sign_in_page/SignInPage';
 import { OneTimeCodePanel } from './OneTimeCodePanel';
@@ -30,7 +30,7 @@ export const LoginLinkConfirmationContainer = () => {
   const { login, error: failure, isWrong, isLoading, reset } = useLogin();
   const [createLoginLink, { isLoading: isSending, error }] = useCreateLoginLinkMutation();
   const isActive = useCurrentAppState().currentAppState === APP_STATE_ACTIVE;
-  const codeInput = useRef<CodeEntryHandle>(null);
+  const codeInput = useRef<CodeInputHandle>(null);
   const [code, setCode] = useState('');
   const [hasExpired, setHasExpired] = useState(false);
   const {
@@ -79,7 +79,7 @@ export const LoginLinkConfirmationContainer = () => {
       <OneTimeCodePanel
         ref={codeInput}
         value={code}
-        setValue={setCode}
+        onChange={setCode}
         onComplete={tryCode}
         disabled={secondsLeft === 0}
         isLoading={isLoading}

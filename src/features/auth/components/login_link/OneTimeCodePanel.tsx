@@ -6,7 +6,7 @@ import { Typography, useTheme } from '@/design_system';
 import { hexToRgba } from '@/design_system/components/map_markers/hexToRgba';
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 
-import { CodeInput } from './CodeInput';
+import { CodeInput } from '../code_input/CodeInput';
 
 interface Props extends Omit<ComponentProps<typeof CodeInput>, 'cellCount' | 'style'> {
   /** A code is being tried. */

@@ -13,7 +13,7 @@ import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
 import { FormAlert } from '@/shared/forms/FormAlert';
 
 import { hasNoAnswer } from '../../data/login/hasNoAnswer';
-import { CodeInput } from './CodeInput';
+import { CodeInput } from '../code_input/CodeInput';
 import { Email, SMS } from './drawings';
 import { ProfileVerifyStep } from './ProfileVerifyStep';
 import { ResendButton } from './ResendButton';
@@ -31,6 +31,7 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
   const phone = profile?.phone ?? '';
   const [verifyProfile, { error: failure }] = useVerifyProfileMutation();
   const [resendCode, { isSuccess, error }] = useResendCodeMutation({ fixedCacheKey: ProfileCacheKeys.ResendCode });
+  const [code, setCode] = useState('');
   /** All pages share the request's state; this tells whether a code was sent again from here. */
   const [hasResent, setHasResent] = useState(false);
   const isEmail = type === ResendVerifyTypeEnum.Email;
@@ -43,8 +44,8 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
     if (isVerified) goOn();
   }, [isVerified]);
 
-  const verify = async (code: string) => {
-    const { error: refusal } = await verifyProfile({ code, type });
+  const verify = async (entered: string) => {
+    const { error: refusal } = await verifyProfile({ code: entered, type });
     if (!refusal) onVerified();
   };
   const resend = async () => {
@@ -59,7 +60,7 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
       icon={<Drawing fill={theme.colorPrimary} color={theme.colorTextOnPrimary} />}
       description={t(isEmail ? 'verify:instructions-email' : 'verify:instructions-phone')}
     >
-      <CodeInput onComplete={verify} />
+      <CodeInput value={code} onChange={setCode} onComplete={verify} />
       <FormAlert message={failure && t(hasNoAnswer(failure) ? 'message:error.error' : 'verify:wrong-code')} />
       {isSuccess && hasResent && (
         <Alert

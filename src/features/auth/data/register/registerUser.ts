@@ -1,8 +1,6 @@
-import type { Occasion } from '@/app/first_reads/firstReads';
-import type { AppDispatch } from '@/app/state/AppDispatch';
 import type { TermConsentMap } from '@/backend_client';
-import type { KnownUser } from '@/features/profile/data/selectKnownUser';
 
+import type { LoginSteps } from '../login/logIn';
 import { setPushNotificationProviderFields } from '../login/pushNotificationProvider';
 import { resetTermConsent, setIsAdHoc, setIsAuthenticated } from '../state/authenticationSlice';
 
@@ -13,17 +11,8 @@ export interface Registration {
   terms?: TermConsentMap;
 }
 
-export interface RegisterSteps {
-  dispatch: AppDispatch;
+export interface RegisterSteps extends Omit<LoginSteps, 'getState' | 'settings' | 'obtainToken'> {
   obtainToken: (registration: Registration) => Promise<unknown>;
-  /** Rejects when the user leaves the screen before they are signed in. */
-  givenUp: Promise<never>;
-  /** Puts back the token that was there before `obtainToken`: a guest's, or none. */
-  dropToken: () => void;
-  /** Reads from the server what the occasion needs; throws if that fails, and returns what is known of the user. */
-  read: (occasion: Occasion) => Promise<KnownUser>;
-  decidePostSignUpSteps: (user: KnownUser) => void;
-  checkForUpgrade: () => Promise<void>;
 }
 
 /** Stops once the user has left: their token is gone, so further reads would be refused. */

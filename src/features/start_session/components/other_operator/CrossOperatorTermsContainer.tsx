@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { Alert } from '@/design_system';
-import { AdHocTermsForm } from '@/features/auth/components/terms_consent/AdHocTermsForm';
+import { TermsForm } from '@/features/auth/components/terms_consent/TermsForm';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useGetSettingsByOperatorIdQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
@@ -26,9 +26,9 @@ export const CrossOperatorTermsContainer = ({ operatorId }: { operatorId: number
       errorComponent={{ show: !terms, onErrorRetry: () => void refetch() }}
     >
       {terms && (
-        <AdHocTermsForm terms={terms} onSubmit={submit} isLoading={isLoading}>
+        <TermsForm terms={terms} onSubmit={submit} isLoading={isLoading}>
           {isError && <Alert type="warning" title={t('common:generic-error.message')} />}
-        </AdHocTermsForm>
+        </TermsForm>
       )}
     </ScreenContainerScrollView>
   );

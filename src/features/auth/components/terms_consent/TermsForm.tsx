@@ -1,38 +1,49 @@
-import type { ViewProps } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
 
+import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Term } from '@/backend_client';
 import { Button } from '@/design_system';
-import type { TermsFormValues } from '../../data/terms/termsForm';
-
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { FormBody } from '@/shared/forms/FormBody';
+
+import type { TermsFormValues } from '../../data/terms/termsForm';
 import { TermsConsent } from './TermsConsent';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 import { useTermsForm } from './useTermsForm';
 
-interface Props extends ViewProps {
+interface Props extends Pick<ComponentProps<typeof TermsConsent>, 'headerSlot' | 'showSubtitle'> {
   terms: readonly Term[];
   onSubmit: (values: TermsFormValues) => void;
-  isLoading: boolean;
+  submitText?: TextKey;
+  isLoading?: boolean;
+  /** Stands above the button. */
+  children?: ReactNode;
 }
 
-/** The terms that a guest has to agree to. `children` stand above the button. */
-export const AdHocTermsForm = ({ terms, onSubmit, isLoading, children, ...view }: Props) => {
+/** Terms, and the button that hands in the user's answers. */
+export const TermsForm = ({
+  terms,
+  onSubmit,
+  submitText = 'accept-terms-of-use:continue',
+  isLoading = false,
+  children,
+  ...consent
+}: Props) => {
   const { t } = useTranslation();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
   return (
-    <FormBody {...view}>
-      <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
+    <FormBody>
+      <TermsConsent {...consent} termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
       {children}
       <Button
         rightIcon={rtlChevronIcon}
-        isLoading={isLoading}
+        isLoading={isLoading || isSubmitting}
         loadingText={t('message:loading')}
         onPress={handleSubmit(onSubmit)}
         testID={TermsConsentTestIds.ContinueBtn}
       >
-        {t('accept-terms-of-use:continue')}
+        {t(submitText)}
       </Button>
     </FormBody>
   );

@@ -8,17 +8,19 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 import { CodeCell } from './CodeCell';
 import { digitsIn } from './digitsIn';
 
-export interface CodeEntryHandle {
+export interface CodeInputHandle {
   focus: () => void;
 }
 
-export interface CodeEntryProps {
+interface Props {
   value: string;
   onChange: (code: string) => void;
+  /** Called once for a full code, and again after the code was changed. */
+  onComplete: (code: string) => void;
   cellCount?: number;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<CodeEntryHandle>;
+  ref?: Ref<CodeInputHandle>;
 }
 
 /** Android can close the keyboard while the field keeps the focus, and opens it again only for a new focus. */
@@ -28,7 +30,7 @@ const openKeyboard = (field: TextInput | null) => {
 };
 
 /** A code that came by e-mail or SMS, one cell for each digit. The text field itself lies unseen below the cells. */
-export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, style, ref }: CodeEntryProps) => {
+export const CodeInput = ({ value, onChange, onComplete, cellCount = 4, disabled = false, style, ref }: Props) => {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -42,8 +44,10 @@ export const CodeEntry = ({ value, onChange, cellCount = 4, disabled = false, st
 
   const change = (text: string) => {
     const code = digitsIn(text).slice(0, cellCount);
-    if (code.length === cellCount) field.current?.blur();
     onChange(code);
+    if (code.length < cellCount) return;
+    field.current?.blur();
+    if (value.length < cellCount) onComplete(code);
   };
   const startAgainAt = (cell: number) => {
     if (disabled) return;
