@@ -9,7 +9,6 @@ import type { Asked } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import {
   type ChargingSession,
-  type OngoingSessionGroup,
   PaymentStatusEnum,
   type SDK,
   type SessionId,
@@ -19,6 +18,7 @@ import {
 
 import { startUnderWay } from './freshness/startUnderWay';
 import { selectOngoingSessions, updateActiveSessionCache } from './ongoing/activeSessionCache';
+import { sessionsIn } from './ongoing/placeSession';
 import { isSessionStoppingOrOver } from './ongoing/sessionStage';
 import { payForSession, type SessionPay } from './paying/payForSession';
 import { knownSession, showPayment, tagsOfSession } from './paying/showPayment';
@@ -55,9 +55,6 @@ const findOut =
     return isSought(session) ? session : undefined;
   };
 
-const idsOf = (groups: readonly OngoingSessionGroup[]): SessionId[] =>
-  groups.flatMap(({ sessions }) => sessions.map(({ id }) => id));
-
 const CHANGED_BY_PAYING = [
   SessionApiTag.GetProfileSessionHistory,
   SessionApiTag.GetProfileSessionStats,
@@ -90,12 +87,12 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         // If the answer is lost, only a new session tells of this start. The list lacks sessions whose summary was
         // opened, though they may still be ending.
         const listed = selectOngoingSessions(getState()).data ?? (await sdk.sessions().getSessionOngoing({}));
-        const before = [...idsOf(listed), ...Object.keys(selectHeardOf(getState()))];
+        const before = [...sessionsIn(listed).map(({ id }) => id), ...Object.keys(selectHeardOf(getState()))];
         const askedAt = nextTurn();
         startUnderWay.note();
         const start = sessionActions(sdk).start(payload, async () => {
           const groups = await sdk.sessions().getSessionOngoing({});
-          return groups.flatMap(({ sessions }) => sessions).find(({ id }) => !before.includes(id));
+          return sessionsIn(groups).find(({ id }) => !before.includes(id));
         });
         const session = await start.finally(startUnderWay.forget);
         dispatch(updateActiveSessionCache(session, true, { askedAt }));

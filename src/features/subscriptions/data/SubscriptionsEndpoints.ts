@@ -21,11 +21,8 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 
 import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
 
-/** Cache keys under which all screens follow the same request. */
-export const SubscriptionsCacheKeys = Object.freeze({
-  CancelSubscription: 'CancelSubscription',
-  CancelScaTransaction: 'CancelScaTransaction',
-} as const);
+/** Cache key under which all screens follow the same cancellation. */
+export const SubscriptionsCacheKeys = Object.freeze({ CancelSubscription: 'CancelSubscription' } as const);
 
 export const SubscriptionsEndpoints = api.injectEndpoints({
   overrideExisting: true,
@@ -128,7 +125,7 @@ export const readLatestSettings = (): AppThunk<Promise<SubscriptionSettings | nu
   return dispatch(SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(undefined, FRESH)).unwrap();
 };
 
-/** Reads the user's plan; false when that fails. Its tag would have other answers read too, which could fail. */
+/** Reads the user's plan, and nothing else that shares its tag; false when that fails. */
 export const readOwnPlan = (): AppThunk<Promise<boolean>> => (dispatch) =>
   dispatch(readLatestSettings()).then(
     () => true,

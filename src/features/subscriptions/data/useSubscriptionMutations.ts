@@ -12,31 +12,19 @@ import {
 /** What a user can do with a subscription. Every screen sees the state of the one cancellation. */
 export const useSubscriptionMutations = () => {
   const [activate] = useActivateSubscriptionPlanMutation();
-  const [cancel, cancelRequest] = useCancelSubscriptionPlanMutation({
+  const [cancelSCA] = useCancelTransactionSCAMutation();
+  const [cancel, { error, isError, isSuccess, reset }] = useCancelSubscriptionPlanMutation({
     fixedCacheKey: SubscriptionsCacheKeys.CancelSubscription,
   });
-  const [cancelSCA, scaRequest] = useCancelTransactionSCAMutation();
-
-  const isCancelOver = cancelRequest.isError || cancelRequest.isSuccess;
-  const isScaOver = scaRequest.isError || scaRequest.isSuccess;
-  const { reset: resetCancel } = cancelRequest;
-  const { reset: resetSca } = scaRequest;
-  const resetMutationsState = useCallback(() => {
-    if (isCancelOver) resetCancel();
-    if (isScaOver) resetSca();
-  }, [isCancelOver, isScaOver, resetCancel, resetSca]);
-
+  const isOver = isError || isSuccess;
   return {
     activate,
     cancel,
     cancelSCA,
-    cancelState: {
-      isError: cancelRequest.isError,
-      isSuccess: cancelRequest.isSuccess || scaRequest.isSuccess,
-      error: cancelRequest.error ?? scaRequest.error,
-      /** An amount due could not be billed. */
-      shouldShowErrorCancelAlert: answerOf(cancelRequest.error).status === 404,
-    },
-    resetMutationsState,
+    /** Whether the cancellation was refused because an amount due could not be billed. */
+    shouldShowErrorCancelAlert: answerOf(error).status === 404,
+    resetMutationsState: useCallback(() => {
+      if (isOver) reset();
+    }, [isOver, reset]),
   };
 };

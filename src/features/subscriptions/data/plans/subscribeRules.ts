@@ -29,7 +29,7 @@ export const shouldDisableSubscribeButton = (situation: SubscribeSituation): boo
   if (status === 'pending' || isDebitInAdvance(situation)) return true;
   if (!situation.hasPaymentProcessor) return false;
   if (billingMode === SubscriptionBillingMode.ExternalAndProcessor) return !payment.isExternal && !payment.method;
-  // Needed even if only the operator bills.
+  // The operator wants a default method even for plans that it bills itself.
   return !defaultPaymentMethod;
 };
 
