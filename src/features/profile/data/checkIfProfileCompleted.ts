@@ -1,10 +1,6 @@
-import { type Country, type Profile, type ProfileFields, ProfileFieldTypeEnum } from '@/backend_client';
+import type { Country, Profile, ProfileFields } from '@/backend_client';
 
-const MUST_BE_FILLED = new Set<string | undefined>([
-  ProfileFieldTypeEnum.Required,
-  ProfileFieldTypeEnum.Verified,
-  ProfileFieldTypeEnum.VerifiedUnique,
-]);
+import { isFieldRequired } from './isFieldRequired';
 
 const hasNoStates = (country: string | null | undefined, countries: readonly Country[] | undefined): boolean =>
   countries?.find(({ key }) => key === country)?.states.length === 0;
@@ -20,6 +16,6 @@ export const checkIfProfileCompleted = (
   const values: Readonly<Record<string, unknown>> = { ...profile };
   return Object.entries(profileFields.fields).every(
     ([name, type]) =>
-      !MUST_BE_FILLED.has(type) || values[name] || (name === 'state' && hasNoStates(profile.country, countryList)),
+      !isFieldRequired(type) || values[name] || (name === 'state' && hasNoStates(profile.country, countryList)),
   );
 };

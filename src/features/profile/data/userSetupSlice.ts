@@ -18,17 +18,10 @@ declare module '@/app/state/RootState' {
   }
 }
 
-const UserSetUpActions = Object.freeze({
-  setShouldShowPostSignUpFlow: 'setShouldShowPostSignUpFlow',
-  setStepsPostSignUpFlow: 'setStepsPostSignUpFlow',
-  setStepIndexPostSignUpFlow: 'setStepIndexPostSignUpFlow',
-  resetPostSignUpFlow: 'resetPostSignUpFlow',
-} as const);
-
-export const setShouldShowPostSignUpFlow = createAction<boolean>(UserSetUpActions.setShouldShowPostSignUpFlow);
-export const setStepsPostSignUpFlow = createAction<ScreenName[]>(UserSetUpActions.setStepsPostSignUpFlow);
-export const setStepIndexPostSignUpFlow = createAction<number>(UserSetUpActions.setStepIndexPostSignUpFlow);
-export const resetPostSignUpFlow = createAction(UserSetUpActions.resetPostSignUpFlow);
+export const setShouldShowPostSignUpFlow = createAction<boolean>('setShouldShowPostSignUpFlow');
+export const setStepsPostSignUpFlow = createAction<ScreenName[]>('setStepsPostSignUpFlow');
+export const setStepIndexPostSignUpFlow = createAction<number>('setStepIndexPostSignUpFlow');
+export const resetPostSignUpFlow = createAction('resetPostSignUpFlow');
 
 const initialState: UserSetupState = {
   postSignUp: { shouldShowPostSignUpFlow: false, stepsPostSignUpFlow: [], stepIndexPostSignUpFlow: 0 },

@@ -5,6 +5,7 @@ import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { textOr } from '@/app/localisation/texts';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { Country } from '@/backend_client';
+import { isFieldRequired } from '@/features/profile/data/isFieldRequired';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
 import { genFormControlsRefs, scrollToInvalidFormControl } from '@/shared/forms/formControls';
@@ -12,7 +13,6 @@ import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useRefusal } from '@/shared/forms/useRefusal';
 import { NextStepPostSignUpButton } from '../post_sign_up/NextStepPostSignUpButton';
 
-import { isFieldRequired } from '../../data/profile_form/getFieldsValidation';
 import { useCountrySubdivisionLabel } from '../../data/profile_form/useCountrySubdivisionLabel';
 import { DetailsField } from './DetailsField';
 import { DetailsFormTestIds } from './DetailsFormTestIds';

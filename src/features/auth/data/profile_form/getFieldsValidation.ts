@@ -3,11 +3,9 @@ import { string, type StringSchema } from 'yup';
 
 import { t } from '@/app/localisation/texts';
 import { type ProfileFields, ProfileFieldTypeEnum } from '@/backend_client';
+import { isFieldRequired } from '@/features/profile/data/isFieldRequired';
 
 import { isPhoneNumberOf } from './phoneNumbers';
-
-export const FieldType = ProfileFieldTypeEnum;
-export type FieldType = ProfileFieldTypeEnum;
 
 /** How much the operator wants each field, in the order of the form. */
 export type FieldTypes = Readonly<Record<string, string | undefined>>;
@@ -18,10 +16,8 @@ export const fieldsOfForm = ({ fields }: ProfileFields): FieldTypes => {
   return types;
 };
 
-export const isFieldRequired = (type: string | undefined): boolean =>
-  type === FieldType.Required || type === FieldType.Verified || type === FieldType.VerifiedUnique;
-
-export const isFieldShown = (type: string | undefined): boolean => type === FieldType.Enabled || isFieldRequired(type);
+export const isFieldShown = (type: string | undefined): boolean =>
+  type === ProfileFieldTypeEnum.Enabled || isFieldRequired(type);
 
 const getPhoneNumberValidation = (country: string): StringSchema =>
   string().test({
@@ -52,7 +48,7 @@ export const getFieldsValidation = (
 ): Record<string, StringSchema> =>
   Object.fromEntries(
     Object.entries(types)
-      .filter(([name, type]) => type !== FieldType.Disabled && !ssoCollectedFields.includes(name))
+      .filter(([name, type]) => type !== ProfileFieldTypeEnum.Disabled && !ssoCollectedFields.includes(name))
       .map(([name, type]) => {
         const rule = typeRule(name, phoneCountry);
         return [name, isFieldRequired(type) ? rule.required() : rule];

@@ -3,8 +3,9 @@ import type { ViewProps } from 'react-native';
 import { object, type ObjectSchema } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { ProfileFieldTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { FieldType, getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
+import { getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
 import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
@@ -26,7 +27,7 @@ interface Props extends ViewProps {
   buttonText?: string;
 }
 
-const { Required } = FieldType;
+const { Required } = ProfileFieldTypeEnum;
 const schema = object(getFieldsValidation({ iban: Required, name: Required, email: Required }));
 
 const FIELDS = [
