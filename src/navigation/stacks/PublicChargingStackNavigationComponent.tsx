@@ -1,3 +1,4 @@
+import { StartSessionTestIds } from '@/features/locations/components/testIds';
 import { HeaderTitleBack } from '@/shared/headers/HeaderTitleBack';
 
 import { AppStack } from '../stack_builder/AppStack';
@@ -5,11 +6,7 @@ import { HeaderWithBackButton } from '../stack_builder/HeaderWithBackButton';
 import type { StackHeaderProps, StackRoutes } from '../stack_builder/StackRoutes';
 
 const StartHeader = ({ navigation, ...header }: StackHeaderProps) => (
-  <HeaderTitleBack
-    {...header}
-    buttonTestId="start-session-container-back-button"
-    onBackPress={() => navigation.goBack()}
-  />
+  <HeaderTitleBack {...header} buttonTestId={StartSessionTestIds.BackButton} onBackPress={() => navigation.goBack()} />
 );
 
 const routes: StackRoutes = {

@@ -52,7 +52,11 @@ export const Reservations = ({ evse, reservation, isStartSessionButtonEnabled, h
           onPress={reservation.reservationCancel}
         />
         {reservation.isReservationQueued && held?.periodMinutes ? (
-          <Alert type="info" title={getActiveReservationDescription(queue, held.periodMinutes, t)} />
+          <Alert
+            type="info"
+            title={getActiveReservationDescription(queue, held.periodMinutes, t)}
+            testID={ReservationTestIds.ReservationStatus}
+          />
         ) : null}
         {reservation.hasCancelReservationFailed && <Alert type="warning" title={t('reservation:cancel-failure')} />}
       </>
