@@ -16,8 +16,8 @@ const { begin, latest, move } = purchaseRecord;
 const { getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
 /** Whether the payment may belong to this purchase. If the purchase's answer was lost, any payment may. */
-const mayBeOf = ({ transactionId, secret, isSecretLost }: Purchase, id: PaymentTransaction['id']): boolean =>
-  transactionId === undefined ? !secret && !isSecretLost : transactionId === id;
+const mayBeOf = ({ transactionId, secret, isUntraceable }: Purchase, id: PaymentTransaction['id']): boolean =>
+  transactionId === undefined ? !secret && !isUntraceable : transactionId === id;
 
 /** Offers a payment, to which a bank's message or the automatic top-up has led. False: nothing to confirm. */
 export const offerPayment =

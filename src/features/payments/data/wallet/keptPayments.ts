@@ -30,8 +30,8 @@ export const keptPayments = {
       const left = leftName(getState(), name);
       const { secret, ...others } = payment;
       // An offered payment can't have been paid yet.
-      const isSecretLost = payment.isSecretLost || (secret !== undefined && payment.stage !== 'offered');
-      if (left) leftNotes.keep(left, { ...others, isSecretLost });
+      const isUntraceable = payment.isUntraceable || (secret !== undefined && payment.stage !== 'offered');
+      if (left) leftNotes.keep(left, { ...others, isUntraceable });
     },
 
   forget:

@@ -16,8 +16,10 @@ const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && 
  * whether they are paid: what can be bought more than once needs a record like `Purchase`.
  */
 export const openPayments = {
-  keep: (debt: string, payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank' | 'isCutOff'>): AppThunk =>
-    keptPayments.keep(debt, { ...payment, at: Date.now() } satisfies OpenPayment),
+  keep: (
+    debt: string,
+    payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank' | 'isCutOff' | 'isUntraceable'>,
+  ): AppThunk => keptPayments.keep(debt, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Call this once the outcome is known. */
   forget: keptPayments.forget,

@@ -1,3 +1,4 @@
+import { inTurn } from '@/app/cache/inTurn';
 import { isStillSo } from '@/app/cache/isStillSo';
 import { askingPace } from '@/app/cache/lost_answers/askingPace';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
@@ -23,7 +24,7 @@ export interface Bill {
 
 /** What a button needs to pay a debt. */
 export interface Debt {
-  /** The same wherever this debt can be paid: only one payment runs under a name. */
+  /** The same wherever this debt can be paid: only one payment runs under a name. A yearly fee may keep its name. */
   name: string;
   /** The bill that the screen shows. */
   seen: Bill;
@@ -42,8 +43,7 @@ export type DebtEnd = 'paid' | 'notPaid' | 'open' | 'waiting' | 'left' | { news:
 const yes = () => true;
 const no = () => false;
 
-/** Pays a debt once, however often the user presses, whichever answer is lost, and also if the app is closed meanwhile. */
-export const payDebt =
+const payOnce =
   ({ name, seen, read, pay }: Debt, askBank: AskBank): AppThunk<Promise<DebtEnd>> =>
   async (dispatch) => {
     const stay = userStay.signal();
@@ -83,11 +83,12 @@ export const payDebt =
       } catch {
         return tell(false);
       }
+      if (stay.aborted) return 'left';
+      // Accepted: from now on only the payment's own end lets another begin, however late the bill shows it.
+      dispatch(openPayments.keep(name, payment ? { transactionId: payment.id } : { isUntraceable: true }));
     }
     if (!payment || !requiresSCA(payment)) return tell(true);
 
-    if (stay.aborted) return 'left';
-    dispatch(openPayments.keep(name, { transactionId: payment.id }));
     const isConfirmed = await askBank(payment).catch(() => undefined);
     if (isConfirmed) return tell(true);
     // A payment that the bill names can be confirmed later; any other is cancelled.
@@ -96,3 +97,9 @@ export const payDebt =
     const end = await dispatch(openPayments.settle(name, isPaid));
     return end === 'open' ? end : tell(end === 'bought');
   };
+
+/** Pays a debt once, however often the user presses, whichever answer is lost, and also if the app is closed meanwhile. */
+export const payDebt =
+  (debt: Debt, askBank: AskBank): AppThunk<Promise<DebtEnd>> =>
+  (dispatch) =>
+    inTurn(`pay ${debt.name}`, () => dispatch(payOnce(debt, askBank)));

@@ -36,8 +36,8 @@ export interface Purchase {
   transactionId?: PaymentTransaction['id'];
   /** The payment's secret at the processor. */
   secret?: string;
-  /** The user has signed out since they paid, and `secret` was deleted then: the processor can't be asked any more. */
-  isSecretLost?: boolean;
+  /** The payment may go through, and nobody can be asked about it: `secret` was deleted when the user signed out. */
+  isUntraceable?: boolean;
   /** The purchase also switches the automatic top-up on. */
   isAutomatic?: boolean;
   /** Paid from an account: "bought" then means that the debit has begun. */
@@ -68,7 +68,7 @@ export const isAwaited = isAt('offered', 'waiting', 'unknown');
 export const isEnded = isAt('bought', 'failed');
 /** Only a new credit in the wallet can show the outcome: the backend and the processor have no id for the payment. */
 export const isOnlyInWallet = (purchase: Purchase | null): purchase is Purchase =>
-  purchase?.stage === 'unknown' && !purchase.transactionId && !purchase.secret && !purchase.isSecretLost;
+  purchase?.stage === 'unknown' && !purchase.transactionId && !purchase.secret && !purchase.isUntraceable;
 /** Whether the same press may succeed next time: the price couldn't be read, or the user wasn't asked. */
 export const isWorthAnotherPress = ({ stage, known, transactionId }: Purchase): boolean =>
   transactionId ? stage === 'failed' || stage === 'unknown' : stage === 'failed' && !known;
@@ -96,7 +96,7 @@ const isPurchase = (kept: unknown): kept is Purchase =>
 /** The purchase that was kept on the phone, after a restart: nothing is under way for it now. */
 export const afterRestart = (kept: unknown): Purchase | null => {
   const wasSent =
-    isPurchase(kept) && (kept.isSecretLost || (kept.known ?? kept.transactionId ?? kept.secret) !== undefined);
+    isPurchase(kept) && (kept.isUntraceable || (kept.known ?? kept.transactionId ?? kept.secret) !== undefined);
   return wasSent
     ? { ...kept, stage: 'unknown', isNews: false, isCutOff: kept.isCutOff ?? kept.stage === 'sending' }
     : null;

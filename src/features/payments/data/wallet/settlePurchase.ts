@@ -40,7 +40,7 @@ export type IsPaidFor = () => Promise<boolean>;
 const findOut =
   (payment: OpenPayment, isPaidFor: IsPaidFor | undefined): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
-    const { transactionId, secret, isSecretLost, known, isCutOff, isAtTheirBank, at } = payment;
+    const { transactionId, secret, isUntraceable, known, isCutOff, isAtTheirBank, at } = payment;
     if (transactionId) return dispatch(cancelPayment(transactionId));
     if (secret) {
       // If the processor has no sheet any more, or none in this country, it would never answer.
@@ -48,7 +48,7 @@ const findOut =
       return canBeAsked && (await untilAnswered(() => paymentSheet.isPaid(secret))) ? 'bought' : 'over';
     }
     const hasCome = isPaidFor ?? (known && (() => dispatch(lookInWallet(payment))));
-    const unheard = isSecretLost ? 'open' : 'over';
+    const unheard = isUntraceable ? 'open' : 'over';
     if (!hasCome) return unheard;
     const look = async () => (await hasCome()) || undefined;
     // Looks for a while, if the backend or the bank may still be working on the payment.
