@@ -152,7 +152,9 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await page.getByRole('combobox', { name: 'Charge Point Time Zone' }).click();
   await page.getByText('Europe/London').click();
   await confirm(page);
-  await expect(pageOf(page, 604).getByText('The time zone of your charge point is Europe/London')).toBeVisible();
+  await pageOf(page, 604).getByText('The time zone of your charge point is Europe/London').click();
+  await expect(page.getByRole('combobox', { name: 'Charge Point Time Zone' })).toContainText('Europe/London');
+  await exactButton(page, 'Back').click();
 
   await page.getByRole('tab', { name: 'Courtyard' }).click();
   await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });

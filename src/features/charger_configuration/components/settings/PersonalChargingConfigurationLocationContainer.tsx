@@ -37,9 +37,9 @@ const MAP_SHARE = 0.5;
 
 interface Props {
   personalChargerId: ChargerId;
-  personalChargerTimezone?: string | null;
-  personalChargerLatitude?: LooseNumber;
-  personalChargerLongitude?: LooseNumber;
+  personalChargerTimezone: string | null | undefined;
+  personalChargerLatitude: LooseNumber | undefined;
+  personalChargerLongitude: LooseNumber | undefined;
 }
 
 const storedPosition = ({ personalChargerLatitude, personalChargerLongitude }: Props): Position | undefined => {

@@ -131,7 +131,12 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
           onPress={() =>
             navigation.navigate('PersonalChargingConfigurationsStack', {
               screen: 'PersonalChargingConfigurationLocation',
-              params: { personalChargerId: id },
+              params: {
+                personalChargerId: id,
+                personalChargerTimezone: charger.timezone,
+                personalChargerLatitude: charger.location?.latitude,
+                personalChargerLongitude: charger.location?.longitude,
+              },
             })
           }
         />
