@@ -57,6 +57,7 @@ describe('the badge', () => {
       'charging-scheduled',
       'Charging is scheduled to start at 23:00.',
     ],
+    ['23:45', { smartCharging: { ...window, mode: 'agile-octopus' } }, {}, 'charging-scheduled', 'automatically'],
     [
       '21:00',
       { smartCharging: { enabled: true } },

@@ -4,6 +4,7 @@ import {
   backendClock,
   type ChargingSession,
   type PersonalChargePointEvse,
+  type SmartChargingScheduleEntry,
   type SmartChargingScheduleTypeEnum,
 } from '@/backend_client';
 import { getCurrentSmartChargingSchedule } from '@/features/active_session/data/rules/smartCharging';
@@ -16,14 +17,15 @@ interface BadgeFacts {
   isStopRequested: boolean;
 }
 
-/** When the car is to charge: at the times that its driver has set, else by the session's own schedule. */
+const UNKNOWN = '-';
+
+/** When the car is to charge: at the times that its driver has set, else by what is ahead in the session's schedule. */
 const chargingTimes = (session: ChargingSession | null | undefined, now: number) => {
   // In other modes, the set times may be left over from before.
   const set = session?.smartCharging?.mode === 'schedule' ? session.smartCharging : undefined;
   const next = (type: SmartChargingScheduleTypeEnum) => {
-    const entries = session?.smartChargingSchedule?.filter((entry) => entry.type === type) ?? [];
-    const ahead = entries.find(({ timestamp }) => Date.parse(timestamp) > now) ?? entries[0];
-    return parseDate(ahead?.timestamp ?? '', 'HH:mm') || '-';
+    const isAhead = (entry: SmartChargingScheduleEntry) => entry.type === type && Date.parse(entry.timestamp) > now;
+    return parseDate(session?.smartChargingSchedule?.find(isAhead)?.timestamp ?? '', 'HH:mm') || UNKNOWN;
   };
   return {
     startTime: set?.start_time || next('charging'),
@@ -36,10 +38,10 @@ const getSmartChargingAlertMessageData = (
   now: number,
 ): { localeKey: TextKey; localeData?: Record<string, string> } => {
   const { mode, target_charge: target } = session?.smartCharging ?? {};
-  if (mode !== 'schedule' && mode !== 'agile-octopus') {
+  const { startTime, endTime } = chargingTimes(session, now);
+  if ((mode !== 'schedule' && mode !== 'agile-octopus') || startTime === UNKNOWN) {
     return { localeKey: 'personalAssets:info-alerts.optimised-dynamic_pricing' };
   }
-  const { startTime, endTime } = chargingTimes(session, now);
   return target
     ? {
         localeKey: 'personalAssets:info-alerts.scheduled-target',
