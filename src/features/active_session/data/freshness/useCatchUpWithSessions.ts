@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { navigateTo } from '@/app/routes/navigateTo';
+import { APP_STATE_ACTIVE, selectCurrentAppState } from '@/app/state/genericAppState';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import type { RootState } from '@/app/state/RootState';
 import { useTryAgain } from '@/app/state/useTryAgain';
@@ -23,7 +24,9 @@ const selectLastRead = (state: RootState) => {
 const selectIsRunning = (state: RootState): boolean =>
   getHasRunningSessionStatus(selectList(state).data) !== HasRunningSessionStatus.None;
 
-const isGuestAtSignIn = (state: RootState) => selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state);
+/** Not in a browser's hidden tab: in another one, its guest may be on the way to a start. */
+const isGuestAtSignIn = (state: RootState) =>
+  selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state) && selectCurrentAppState(state) === APP_STATE_ACTIVE;
 
 /**
  * Makes sure that no car charges without the app's knowing. Reads the list of running sessions until that succeeds, and

@@ -1,5 +1,6 @@
 import { act } from 'react-test-renderer';
 
+import { setCurrentAppState } from '@/app/state/genericAppState';
 import { AuthEndpoints } from '@/features/auth/data/AuthEndpoints';
 import { setIsAdHoc } from '@/features/auth/data/state/authenticationSlice';
 
@@ -37,11 +38,15 @@ test.each<[string, boolean, () => unknown]>([
   expect(Boolean(app.sdk.getToken())).toBe(isKept);
 });
 
-test('at the sign-in a guest who is done is forgotten, once no start can be under way any more', async () => {
+test('at the sign-in a guest who is done is forgotten once no start can be under way, but not by a hidden tab', async () => {
   await app.store.dispatch(AuthEndpoints.endpoints.adHocLogin.initiate()).unwrap();
   jest.useFakeTimers({ now: Date.now(), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   app.store.dispatch(setIsAdHoc(true));
   const hook = await runHook(app, () => useCatchUpWithSessions(true));
+  act(() => void app.store.dispatch(setCurrentAppState('background')));
+  act(() => jest.advanceTimersByTime(61_000));
+  expect(await app.control.requests('GET', '/app/session/unpaid')).toEqual([]);
+  act(() => void app.store.dispatch(setCurrentAppState('active')));
   act(() => jest.advanceTimersByTime(59_000));
   expect(app.sdk.getToken()).not.toBeNull();
   act(() => jest.advanceTimersByTime(2000));
