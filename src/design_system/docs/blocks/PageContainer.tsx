@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
@@ -7,15 +8,16 @@ import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
 
-interface Props extends SafeAreaViewProps {
+interface Props {
+  children: ReactNode;
   /** Shows the back button. */
   onBack?: () => void;
 }
 
-export const PageContainer = ({ onBack, children, ...safeArea }: Props) => {
+export const PageContainer = ({ onBack, children }: Props) => {
   const { theme } = useTheme();
   return (
-    <SafeAreaView style={{ flex: 1, padding: 20, backgroundColor: theme.colorBase }} {...safeArea}>
+    <SafeAreaView style={{ flex: 1, padding: 20, backgroundColor: theme.colorBase }}>
       {onBack && (
         <ButtonIcon
           icon={isRTLEnabled() ? 'arrow-right' : 'arrow-left'}

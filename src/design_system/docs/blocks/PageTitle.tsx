@@ -1,10 +1,10 @@
-import { Typography, type TypographyProps } from '../../components/typography/Typography';
+import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
 
-export const PageTitle = ({ children, style }: Pick<TypographyProps, 'children' | 'style'>) => {
+export const PageTitle = ({ children }: { children: string }) => {
   const { theme } = useTheme();
   return (
-    <Typography type="h1" heading={2} style={[{ marginBottom: theme.spacingS }, style]}>
+    <Typography type="h1" heading={2} style={{ marginBottom: theme.spacingS }}>
       {children}
     </Typography>
   );

@@ -1,15 +1,16 @@
-import { Typography, type TypographyProps } from '../../components/typography/Typography';
+import type { ReactNode } from 'react';
+
+import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
 
-interface Props extends Pick<TypographyProps, 'children' | 'style'> {
+interface Props {
+  children: ReactNode;
   spacingBelow?: 's' | 'l';
 }
 
-export const SectionDescription = ({ children, style, spacingBelow = 'l' }: Props) => {
+export const SectionDescription = ({ children, spacingBelow = 'l' }: Props) => {
   const { theme } = useTheme();
   return (
-    <Typography style={[{ marginBottom: spacingBelow === 's' ? theme.spacingS : theme.spacingL }, style]}>
-      {children}
-    </Typography>
+    <Typography style={{ marginBottom: spacingBelow === 's' ? theme.spacingS : theme.spacingL }}>{children}</Typography>
   );
 };

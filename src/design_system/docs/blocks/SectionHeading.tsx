@@ -1,10 +1,10 @@
-import { Typography, type TypographyProps } from '../../components/typography/Typography';
+import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
 
-export const SectionHeading = ({ children, style }: Pick<TypographyProps, 'children' | 'style'>) => {
+export const SectionHeading = ({ children }: { children: string }) => {
   const { theme } = useTheme();
   return (
-    <Typography type="h2" heading={2} style={[{ marginBottom: theme.spacingXS }, style]}>
+    <Typography type="h2" heading={2} style={{ marginBottom: theme.spacingXS }}>
       {children}
     </Typography>
   );

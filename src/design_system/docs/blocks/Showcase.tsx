@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
@@ -9,13 +9,11 @@ import type { ShowcaseLayout } from '../DocPageRecord';
 interface Props {
   children?: ReactNode;
   layout?: ShowcaseLayout;
-  shrinkWidthOnWeb?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 const ROW: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' };
 
-export const Showcase = ({ children, layout = 'stack', shrinkWidthOnWeb = true, style }: Props) => {
+export const Showcase = ({ children, layout = 'stack' }: Props) => {
   const { theme } = useTheme();
   const layouts: Record<ShowcaseLayout, ViewStyle> = {
     stack: { gap: theme.spacingS },
@@ -28,9 +26,8 @@ export const Showcase = ({ children, layout = 'stack', shrinkWidthOnWeb = true, 
     <View
       style={[
         { padding: theme.spacingXS, marginBottom: theme.spacingS },
-        shrinkWidthOnWeb && operatingSystem === 'web' && { maxWidth: 500 },
+        operatingSystem === 'web' && { maxWidth: 500 },
         layouts[layout],
-        style,
       ]}
     >
       {children}

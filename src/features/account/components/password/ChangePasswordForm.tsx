@@ -1,4 +1,3 @@
-import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -15,13 +14,13 @@ import { FormPage } from '@/shared/forms/FormPage';
 
 import { ChangePasswordFormTestID } from './testIds';
 
-interface Props extends ViewProps {
+interface Props {
   onSubmit: (change: PasswordChange) => Promise<void>;
   isLoading: boolean;
   error: ResponseErrorMessage | null;
 }
 
-export const ChangePasswordForm = ({ onSubmit, isLoading, error, ...view }: Props) => {
+export const ChangePasswordForm = ({ onSubmit, isLoading, error }: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -34,7 +33,7 @@ export const ChangePasswordForm = ({ onSubmit, isLoading, error, ...view }: Prop
 
   return (
     <FormPage testID={ChangePasswordFormTestID.ChangePasswordForm}>
-      <FormBody {...view}>
+      <FormBody>
         <FormAlert message={error?.message} testID={ChangePasswordFormTestID.Alert} />
         <FormInput
           {...secret}

@@ -1,4 +1,3 @@
-import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -10,16 +9,15 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
-interface Props extends ViewProps {
+import { LoginContainerTestIds } from './LoginContainerTestIds';
+
+interface Props {
   onSubmit: (values: { email: string }) => Promise<void>;
   isLoading: boolean;
   error?: ResponseErrorMessage | null;
-  errorTestId?: string;
-  inputTestId?: string;
-  buttonTestId?: string;
 }
 
-export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId, buttonTestId, ...view }: Props) => {
+export const LoginForm = ({ onSubmit, isLoading, error }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm({
     schema: object({ email: string().required().email() }),
@@ -29,8 +27,8 @@ export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId
   const submit = form.handleSubmit(onSubmit);
 
   return (
-    <FormBody {...view}>
-      <FormAlert message={error?.message} testID={errorTestId} />
+    <FormBody>
+      <FormAlert message={error?.message} testID={LoginContainerTestIds.Error} />
       <FormInput
         form={form}
         {...emailField}
@@ -39,7 +37,7 @@ export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId
         returnKeyType="go"
         onSubmitEditing={submit}
         disabled={isLoading}
-        testID={inputTestId}
+        testID={LoginContainerTestIds.EmailInput}
       />
       <SubmitButton
         form={form}
@@ -47,7 +45,7 @@ export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId
         isLoading={isLoading}
         loadingText={t('login:button-login-loading')}
         onPress={submit}
-        testID={buttonTestId}
+        testID={LoginContainerTestIds.LoginButton}
       >
         {t('login:button-continue')}
       </SubmitButton>

@@ -1,4 +1,3 @@
-import type { ViewProps } from 'react-native';
 import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
@@ -23,7 +22,7 @@ const formSchema = (passwordRules: ReturnType<typeof usePasswordRules>['password
 
 export type ResetPasswordValues = InferType<ReturnType<typeof formSchema>>;
 
-interface Props extends ViewProps {
+interface Props {
   onSubmit: (values: ResetPasswordValues) => Promise<void>;
   isLoading: boolean;
   /** The backend has refused the new password, or gave no answer. */
@@ -32,7 +31,7 @@ interface Props extends ViewProps {
   errorLogin?: { message: string } | null;
 }
 
-export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ...view }: Props) => {
+export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin }: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -51,7 +50,7 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ..
 
   return (
     <FormPage testID={ResetPasswordFormTestID.ResetPasswordForm}>
-      <FormBody {...view}>
+      <FormBody>
         <FormAlert
           message={isError ? t('reset_password:error') : loginMessage}
           testID={ResetPasswordFormTestID.Alert}

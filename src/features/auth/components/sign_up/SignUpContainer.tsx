@@ -60,8 +60,6 @@ export const SignUpContainer = ({ email }: { email: string }) => {
         isLoading={waitingPassword !== undefined || isLoading}
         error={refusal}
         showPasswordField={!externalSignUpUrl}
-        inputTestId={SignUpContainerTestIds.PasswordInput}
-        buttonTestId={SignUpContainerTestIds.SubmitButton}
       />
       <Separator />
       <ChangeEmailButton testID={SignUpContainerTestIds.ChangeEmailAddressButton} />

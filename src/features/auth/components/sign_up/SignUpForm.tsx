@@ -1,4 +1,3 @@
-import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -10,26 +9,17 @@ import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
 import { usePasswordRules } from '../../data/register/usePasswordRules';
+import { SignUpContainerTestIds } from './SignUpContainerTestIds';
 
-interface Props extends ViewProps {
+interface Props {
   onSubmit: (values: { password: string }) => Promise<void>;
   isLoading: boolean;
   error: ResponseErrorMessage | null;
-  inputTestId?: string;
-  buttonTestId?: string;
   /** False where the password is set elsewhere. */
   showPasswordField?: boolean;
 }
 
-export const SignUpForm = ({
-  onSubmit,
-  isLoading,
-  error,
-  inputTestId,
-  buttonTestId,
-  showPasswordField = true,
-  ...view
-}: Props) => {
+export const SignUpForm = ({ onSubmit, isLoading, error, showPasswordField = true }: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -43,7 +33,7 @@ export const SignUpForm = ({
   const isShownAtField = Boolean(error?.fieldErrors?.password);
 
   return (
-    <FormBody {...view}>
+    <FormBody>
       <FormAlert message={isShownAtField ? null : error?.message} />
       {showPasswordField && (
         <FormInput
@@ -56,7 +46,7 @@ export const SignUpForm = ({
           returnKeyType="go"
           onSubmitEditing={submit}
           disabled={isLoading}
-          testID={inputTestId}
+          testID={SignUpContainerTestIds.PasswordInput}
         />
       )}
       <SubmitButton
@@ -65,7 +55,7 @@ export const SignUpForm = ({
         isLoading={isLoading}
         loadingText={t('register:button-register-loading')}
         onPress={submit}
-        testID={buttonTestId}
+        testID={SignUpContainerTestIds.SubmitButton}
       >
         {t('register:button-register')}
       </SubmitButton>

@@ -34,13 +34,7 @@ export const WelcomeBackContainer = ({ email }: { email: string }) => {
       </Typography>
       {hasPassword && (
         <>
-          <WelcomeBackForm
-            onSubmit={signIn}
-            isLoading={isLoading}
-            error={error}
-            inputTestId={WelcomeBackContainerTestIds.PasswordInput}
-            buttonTestId={WelcomeBackContainerTestIds.SubmitButton}
-          />
+          <WelcomeBackForm onSubmit={signIn} isLoading={isLoading} error={error} />
           <ForgottenPasswordButton email={email} />
         </>
       )}

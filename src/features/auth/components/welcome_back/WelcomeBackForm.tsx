@@ -8,15 +8,15 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
+import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
+
 interface Props {
   onSubmit: (values: { password: string }) => void | Promise<void>;
   isLoading: boolean;
   error?: ResponseErrorMessage | null;
-  inputTestId?: string;
-  buttonTestId?: string;
 }
 
-export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, buttonTestId }: Props) => {
+export const WelcomeBackForm = ({ onSubmit, isLoading, error }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm({
     schema: object({ password: string().required() }),
@@ -38,7 +38,7 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, butto
         returnKeyType="go"
         onSubmitEditing={submit}
         disabled={isLoading}
-        testID={inputTestId}
+        testID={WelcomeBackContainerTestIds.PasswordInput}
       />
       <SubmitButton
         form={form}
@@ -46,7 +46,7 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, butto
         isLoading={isLoading}
         loadingText={t('login:button-login-loading')}
         onPress={submit}
-        testID={buttonTestId}
+        testID={WelcomeBackContainerTestIds.SubmitButton}
       >
         {t('login:button-login')}
       </SubmitButton>

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ChargingSession, EvseDetails } from '@/backend_client';
 import { ItemsGroup, useTheme } from '@/design_system';
@@ -18,16 +17,15 @@ interface Props {
   showPricing?: boolean;
   onPress?: (evse: EvseDetails, activeSession: ChargingSession | undefined) => void;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The card of one EVSE. */
 export const EVSE = memo(
-  ({ evse, activeSessionForEvse, showStatus = false, showPricing = false, onPress, disabled, style }: Props) => {
+  ({ evse, activeSessionForEvse, showStatus = false, showPricing = false, onPress, disabled }: Props) => {
     const { theme } = useTheme();
     const { label, maxPower, connectors, identifier } = evse;
     const card = (
-      <ItemsGroup rowGap={theme.spacingItemsGroup} style={style}>
+      <ItemsGroup rowGap={theme.spacingItemsGroup}>
         <EVSEConnectors
           {...{ label, maxPower, connectors }}
           evseIdentifier={identifier}

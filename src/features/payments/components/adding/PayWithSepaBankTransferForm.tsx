@@ -1,5 +1,4 @@
 import { useFormState } from 'react-hook-form';
-import type { ViewProps } from 'react-native';
 import { object, type ObjectSchema } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -19,7 +18,7 @@ export interface SepaTransferDetails {
   email: string;
 }
 
-interface Props extends ViewProps {
+interface Props {
   /** Further presses are ignored until the returned promise has settled. */
   onSubmit: (details: SepaTransferDetails) => unknown;
   isLoading?: boolean;
@@ -37,7 +36,7 @@ const FIELDS = [
 ] as const;
 
 /** The form for the account of a direct debit: for one payment, or for all to come. */
-export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, buttonText, ...view }: Props) => {
+export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, buttonText }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm<SepaTransferDetails>({
     schema: schema as unknown as ObjectSchema<SepaTransferDetails>,
@@ -47,7 +46,7 @@ export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, button
   const { isDirty, errors } = useFormState({ control: form.control });
 
   return (
-    <FormBody {...view}>
+    <FormBody>
       <FormAlert message={error?.message} />
       {FIELDS.map((field) => (
         <FormInput

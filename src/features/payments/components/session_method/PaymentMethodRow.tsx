@@ -1,5 +1,3 @@
-import type { ComponentProps } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Item } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
@@ -8,7 +6,7 @@ import type { SessionMethod } from '../../data/methods/getSessionMethod';
 import { BALANCE, WALLET_TYPE } from '../../data/methods/waysToPay';
 import { getCreditCardImage } from '../pictures/getCreditCardImage';
 
-interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'> {
+interface Props {
   /** The method as `useSessionPaymentMethod` returns it. */
   method: SessionMethod;
   /** Opens the choice of methods; without this function there is no button. */
@@ -17,7 +15,7 @@ interface Props extends Omit<ComponentProps<typeof Item>, 'onPress' | 'disabled'
 }
 
 /** The method that will pay a session, with a button to change it. */
-export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, ...item }: Props) => {
+export const PaymentMethodRow = ({ method, onChange, isChangeDisabled }: Props) => {
   const { t } = useTranslation();
   const { paymentType, paymentNetwork: cardNetwork, bankTransferType, paymentMethodTitle } = method;
   return (
@@ -39,7 +37,6 @@ export const PaymentMethodRow = ({ method, onChange, isChangeDisabled, ...item }
           />
         )
       }
-      {...item}
     />
   );
 };

@@ -1,16 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button } from '@/design_system';
 import { SessionSummaryTestIds } from '@/features/locations/components/testIds';
 import { useDownload } from '@/shared/web_pages/useDownload';
 
-interface Props {
-  receiptUrl: string | null | undefined;
-  style?: StyleProp<ViewStyle>;
-}
-
-export const ReceiptUrlButton = ({ receiptUrl, style }: Props) => {
+export const ReceiptUrlButton = ({ receiptUrl }: { receiptUrl: string | null | undefined }) => {
   const { t } = useTranslation();
   const { openPdf, isDownloading } = useDownload();
   if (!receiptUrl) return null;
@@ -18,7 +11,6 @@ export const ReceiptUrlButton = ({ receiptUrl, style }: Props) => {
     <Button
       isLoading={isDownloading}
       onPress={() => openPdf(receiptUrl)}
-      style={style}
       testID={SessionSummaryTestIds.DownloadReceiptButton}
     >
       {t('session:summary.receipt-button')}
