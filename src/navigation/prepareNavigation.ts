@@ -10,7 +10,7 @@ import { loadScreen } from './stack_builder/loadScreen';
 const signedInScreens: readonly Leaf[] = ['PublicCharging'];
 const signInScreens: readonly Leaf[] = ['SelectOperatorCountry', 'Login'];
 
-/** The tree of all screens, once the code is there of those with which most users begin. */
+/** Loads the code of the screens with which most users begin, and returns the tree of all screens. */
 export const prepareNavigation = async (isSignedIn: boolean): Promise<ComponentType> => {
   // Has to come before any screen's code defines the rules of a form.
   extendYup();

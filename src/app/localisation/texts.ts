@@ -36,7 +36,7 @@ const lookedUp = new Map<string, string>();
 const withoutLastBreaks = (text: string): string => text.replace(/\n+$/, '');
 
 /**
- * Fills the placeholders in a fraction of the library's time. One without a value stays as it is; null, which the
+ * Fills the placeholders in a fraction of the library's time. A placeholder without a value stays; null, which the
  * backend may send for a name, counts as empty.
  */
 const fill = (text: string, values: Readonly<Record<string, string | number | null>>): string =>

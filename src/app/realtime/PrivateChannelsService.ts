@@ -47,7 +47,7 @@ export const PrivateChannelsService = {
     if (errorCode) dispatch(setActiveSessionEvseErrorCode(errorCode));
   },
 
-  /** The app only asks whether there is such a time, never which. */
+  /** Any time will do: the app only asks whether there is one. */
   listenToVerificationProfileComplete: ({ type }, dispatch) => {
     const now = String(Date.now());
     if (type === 'email') dispatch(changeProfile({ email_verified_at: now }));

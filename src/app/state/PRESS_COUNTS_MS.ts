@@ -1,2 +1,2 @@
-/** Who comes back to the app later than this may have another car before them: what they had pressed costs them nothing any more. */
+/** A press counts this long. Drivers who come back later may stand at another car, and pay nothing for the old press. */
 export const PRESS_COUNTS_MS = 15 * 60_000;

@@ -6,5 +6,5 @@ import { createAction } from '@reduxjs/toolkit';
  */
 export const appStateReset = createAction('appStateReset');
 
-/** Someone else takes a guest's place, on the same screens: all slices but those of these screens begin anew. */
+/** Somebody takes a guest's place while the guest's last screens stay open: only the slices of those screens stay. */
 export const guestStateReset = createAction('guestStateReset');

@@ -12,7 +12,7 @@ export interface GenericAppState {
   /** Without a usable network for a while, and not back yet. */
   isOffline: boolean;
   currentAppState: ApplicationState;
-  /** True for one moment at each return to the foreground; whoever refreshes then acts on its rising. */
+  /** True for a moment at each return to the foreground. Code that refreshes then acts when this turns true. */
   isAppStateBackToForeground: boolean;
   /** The app has opened: set by the first start that succeeds, until the process ends. */
   hasStarted: boolean;

@@ -15,7 +15,7 @@ export interface Endpoint<Call = unknown> {
   /** The shape that the answer has to have. With any other the request counts as failed. */
   readonly answer: Shape;
   readonly argument: 'required' | 'optional';
-  /** It mustn't be repeated on its way: the backend would pay or start again, or refuse what it has just done. */
+  /** Nothing may send the request twice: the backend would pay or start again, or refuse what it has just done. */
   readonly isOnce?: boolean;
   readonly call?: Call;
 }

@@ -23,7 +23,7 @@ interface Situation {
 }
 
 const firstPart = (path: string): string => path.split(/[/?#]/, 1).join('').toLowerCase();
-/** What begins so is a link into the app, be it a misspelt one. */
+/** A link that begins with one of these leads into the app, even if the rest is misspelt. */
 const ownBeginnings = new Set(['', 'public', 'page', ...links.map(({ path }) => firstPart(path))]);
 
 /** Phones bring each page of the brand's host to the app, also a document that the app itself opens. */

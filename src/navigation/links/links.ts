@@ -141,7 +141,7 @@ export const links: readonly Link[] = [
     path: 'genericWebView/:source',
     screen: 'GenericWebView',
     opensFor: everyone,
-    // The address comes encoded twice; one encoding is left. Others than web addresses start programs.
+    // The address was encoded twice, and still is once. Only web addresses may open: others start programs.
     mayOpen: ({ source }) => pageAsked(String(source), false) !== null,
   },
 ];

@@ -13,7 +13,7 @@ interface Situation {
 const isRunning = ({ status, hasFailedPayment }: UserSubscription): boolean =>
   status !== 'expired' || Boolean(hasFailedPayment);
 
-/** Whether the user has a plan, whatever the operator sells by now, or there is one that somebody could bill. */
+/** Whether the user has a plan, even one that is no longer sold, or could begin a plan that somebody bills. */
 export const checkSubscriptionsEnabled = ({
   userSubscription,
   subscriptionsEnabled,

@@ -1,6 +1,6 @@
 import type { AlertButton } from 'react-native';
 
-/** The button that leaving the dialog presses: one that only closes it, else one to cancel. There may be none. */
+/** The button that counts as pressed when the user leaves the dialog: it only closes the dialog, or cancels. */
 export const wayOutOf = (buttons: readonly AlertButton[]): AlertButton | undefined =>
   buttons.length === 1
     ? buttons[0]

@@ -5,7 +5,7 @@ import type { MapLook } from './types';
 const [on, off] = [{ visibility: 'on' }, { visibility: 'off' }];
 const color = (value: string) => ({ color: value });
 
-/** `all` stands for every kind of feature, or every element of one. */
+/** `all` stands for every kind of feature, or every element of a feature. */
 const rules = (table: Record<string, Record<string, object[]>>): MapStyleElement[] =>
   Object.entries(table).flatMap(([featureType, elements]) =>
     Object.entries(elements).map(([elementType, stylers]) => ({ featureType, elementType, stylers })),

@@ -8,7 +8,7 @@ const html = `<script>
 })().finally(() => window.ReactNativeWebView.postMessage('done'));
 </script>`;
 
-/** An unseen page of ours that poses as one of `origin`, and empties what those have stored. It requests nothing. */
+/** An unseen page of ours that poses as a page of `origin`, and empties that origin's storage. It requests nothing. */
 export const ClearStorage = ({ origin, onDone }: { origin: string; onDone: () => void }) => (
   <SystemWebView<object>
     aria-hidden

@@ -74,8 +74,8 @@ const Page = ({
       focusable
       startInLoadingState
       renderLoading={() => <View style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>{loadingView}</View>}
-      // Who hears of a failure tells it, if it is one: sign-in pages end at addresses that can't be loaded. Android's
-      // own words for it lie below.
+      // Hides Android's own words for an address that can't be loaded. Sign-in pages end at such addresses, so only
+      // `onLoadError` knows whether something has failed.
       renderError={
         onLoadError &&
         (() => (
@@ -116,7 +116,7 @@ const Page = ({
   );
 };
 
-/** How often a page that was taken starts again: one that is too much for the phone would do so for ever. */
+/** How often a page starts again that the phone has ended: if it takes too much memory, it would do so for ever. */
 const MOST_BEGINNINGS = 5;
 
 const originOf = (source: PageSource): string | undefined =>

@@ -5,7 +5,7 @@ export interface Duration {
   seconds?: number;
 }
 
-/** Whole units; those that count 0 are left out, but for a duration of less than a second. */
+/** Whole units. Units that count 0 are left out, except the seconds of a duration below a second. */
 export const calculateDuration = (seconds: number): Duration => {
   const total = Math.trunc(seconds);
   if (!(total > 0)) return { seconds: 0 };

@@ -20,7 +20,7 @@ export const useWebAppAfterSignIn = (): void => {
   const open = useEffectEvent(() => void trigger(EmbeddedWebAppTrigger.Login, { appLanguage, appTheme }));
   useEffect(() => {
     if (!isDue) openedIn.current = undefined;
-    // While one is on its way, another isn't begun: a profile's own language often comes just then.
+    // Waits for a page on its way: the profile's language often comes just then, and would open the page twice.
     else if (!isLoading && openedIn.current !== look) {
       openedIn.current = look;
       open();

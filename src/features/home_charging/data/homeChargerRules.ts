@@ -8,7 +8,7 @@ export interface HomeCharger extends PersonalChargePoint {
   isTakenAway?: true;
 }
 
-/** Whether the user has started the session themselves: a charger's owner also sees those of members. */
+/** Whether the user has started the session themselves: a charger's owner also sees the sessions of members. */
 export const isOwnHomeSession = ({ isOwner }: Pick<ChargingSession, 'isOwner'>): boolean => Boolean(isOwner ?? true);
 
 /** Whether the session charges, or is still to begin: starting again would make a second one. */
@@ -22,7 +22,7 @@ export const isInUse = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   ['charging', 'suspended', 'occupied'].includes(evse?.status ?? '') ||
   Boolean(evse?.session && isSessionUnderWay(evse.session));
 
-/** Whether the session charges although the EVSE says "idle": an event of one of them got lost. */
+/** Whether the session charges although the EVSE says "idle": an event of the session or the EVSE got lost. */
 export const isContradictory = ({ evses: [evse] }: PersonalChargePoint): boolean =>
   ['ready', 'preparing'].includes(evse?.status ?? '') && evse?.session?.status === 'active';
 

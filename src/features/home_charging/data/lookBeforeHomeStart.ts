@@ -9,7 +9,7 @@ const selectChargers = PersonalChargingReads.endpoints.getPersonalChargePoints.s
 
 type Offer = Pick<PersonalChargePointEvse, 'id' | 'tariff'>;
 
-/** The last look before a start at home: is the price still the one on the page? No event tells a new one. */
+/** The last look before a start at home: is the price still the one on the page? No event tells a new price. */
 export const lookBeforeHomeStart = ({ id, tariff }: Offer, linesOf: (tariff: PersonalTariff) => readonly string[]) =>
   isStillSo({
     seen: tariff ? linesOf(tariff) : [],

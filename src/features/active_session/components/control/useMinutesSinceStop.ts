@@ -5,8 +5,8 @@ import { everySecond } from '@/app/state/everySecond';
 const never = () => () => undefined;
 
 /**
- * The minutes since a session's stop was accepted. Chargers stop within seconds: one that still charges after a minute
- * may have ignored the stop, and the driver should know and be able to try again.
+ * The minutes since a session's stop was accepted. Chargers stop within seconds: if a car still charges after a minute,
+ * the charger may have ignored the stop, and the driver should know and be able to try again.
  */
 export const useMinutesSinceStop = (stop: { isSuccess: boolean; fulfilledTimeStamp?: number }): number =>
   useSyncExternalStore(stop.isSuccess ? everySecond : never, () =>

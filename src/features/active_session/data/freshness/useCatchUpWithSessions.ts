@@ -24,7 +24,7 @@ const selectLastRead = (state: RootState) => {
 const selectIsRunning = (state: RootState): boolean =>
   getHasRunningSessionStatus(selectList(state).data) !== HasRunningSessionStatus.None;
 
-/** Not in a browser's hidden tab: in another one, its guest may be on the way to a start. */
+/** False in a browser's hidden tab: the guest may be on the way to a start in another tab. */
 const isGuestAtSignIn = (state: RootState) =>
   selectIsAdHoc(state) && !selectIsAuthenticationSkipped(state) && selectCurrentAppState(state) === APP_STATE_ACTIVE;
 

@@ -26,7 +26,7 @@ const isListed = (state: RootState, id: GivenSessionId) => findIn(selectOngoingS
 
 /**
  * Puts a received session into the list of running ones; all answers and events go through here. Home sessions and
- * those whose summary was opened stay out. `asked` holds the turn of the request; events have none.
+ * sessions whose summary was opened stay out. `asked` holds the turn of the request; events have none.
  */
 export const updateActiveSessionCache =
   (session: ChargingSession, mayInsert = true, asked?: Asked): AppThunk =>
@@ -34,7 +34,7 @@ export const updateActiveSessionCache =
     const isEvent = !asked;
     if (session.summarySeen || session.isPersonal || isDoneWith(getState(), session, isEvent)) return;
     dispatch(noteSessions([session]));
-    // A late list may be older than a running session, which is then added; one that is over isn't.
+    // A late list may be older than a running session, which is then added; a session that is over isn't.
     const belongs = isSessionUnderWay(session) || isListed(getState(), session.id);
     const place = (groups: OngoingSessionGroup[], answer?: OngoingSessionGroup[]) => {
       const known = findIn(groups, session.id);

@@ -10,7 +10,7 @@ export interface SessionPlace {
 
 /**
  * The session that a screen is about. `evse` is the EVSE with the id `evseId`, once its location is read. If an EVSE is
- * named, another one's session is never returned: Stop would end it.
+ * named, a session at another EVSE is never returned: Stop would end it.
  */
 export const findActiveSession = (
   groups: readonly OngoingSessionGroup[] | undefined,

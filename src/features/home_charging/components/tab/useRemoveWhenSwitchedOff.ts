@@ -6,7 +6,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { removeHomeCharger } from '../../data/homeChargerCache';
 import type { HomeCharger } from '../../data/homeChargerRules';
 
-/** Removes all chargers if the operator switches home charging off; one where the user's car charges, after that. */
+/** Removes all chargers when the operator switches home charging off. A car that charges may finish first. */
 export const useRemoveWhenSwitchedOff = (chargers: HomeCharger[] | undefined): void => {
   const dispatch = useAppDispatch();
   const { features } = useSettings();

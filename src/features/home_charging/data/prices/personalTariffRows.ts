@@ -20,7 +20,7 @@ const WITH_PRICE_PER_KWH: readonly PersonalTypeEnum[] = ['agile streets', 'optim
 
 type Loose = LooseNumber | null | undefined;
 
-/** The bound that names a level: its own, for the last level that of the one before. Some have none. */
+/** The bound that names a level: its own or, for the last level, that of the level before. Some levels have none. */
 const boundOf = (bounds: readonly Loose[], index: number) => {
   const isLast = index === bounds.length - 1;
   const kw = Number(bounds[isLast ? index - 1 : index]);

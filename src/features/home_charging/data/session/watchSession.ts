@@ -25,7 +25,7 @@ export const watchSession = (
   if (!watched || watched.state === 'ended' || watched.state === 'failed') return watched;
   const status = evse?.session?.id === watched.id ? evse.session.status : undefined;
   if (status === 'failed' || status === 'expired') return { ...watched, state: 'failed' };
-  // A session that was started with the cable still in from the last one may have to wait for the charger again.
+  // If the cable is still in from the last session, the charger may go back to waiting before this one begins.
   const isYetToBegin = status !== undefined && isStartAwaited(evse);
   const hasLeft = (isIdle(evse) && !isYetToBegin) || evse?.status === 'occupied';
   const hasEnded = hasLeft || (status === 'finished' && watched.state === 'running');

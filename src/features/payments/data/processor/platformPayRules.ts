@@ -12,7 +12,7 @@ const isPlatformPayEnabledForContext = (
 
 interface Facts {
   processor: PaymentProcessorSettings | null | undefined;
-  /** What is to be paid; without it, either will do. */
+  /** What is to be paid. Without it, a wallet counts that may pay anything at all. */
   context?: PlatformPayPaymentContext;
   isGuest: boolean;
   isApple: boolean;

@@ -8,7 +8,7 @@ import { isPaymentProcessorWithSdk, type ProcessorType } from './processorRules'
 
 type Processor = PaymentProcessorSettings | null | undefined;
 
-/** Reads the operator's processor, in the chosen country or another; if that fails, the last known one counts. */
+/** Reads the operator's processor, in the chosen country or another; if that fails, the last known processor counts. */
 export const readProcessor =
   (country?: CountryCode): AppThunk<Promise<Processor>> =>
   async (dispatch, getState) => {

@@ -6,7 +6,7 @@ import { APPLE_PAY, GOOGLE_PAY, WALLET_TYPES } from '../methods/waysToPay';
 export const requiresSCA = (transaction?: PaymentTransaction | null): boolean =>
   Object.keys(transaction?.scaMeta ?? {}).length > 0;
 
-/** The payment's status. An unread or unknown one counts as pending: a user who is told of a failure pays again. */
+/** The payment's status. An unread or unknown status counts as pending: a user who is told of a failure pays again. */
 export const statusOf = (transaction: PaymentTransaction | undefined): PaymentTransactionStatusEnum =>
   isMember(PaymentTransactionStatusEnum, transaction?.status)
     ? transaction.status

@@ -24,7 +24,7 @@ export const isCredit = ({ operationType }: BalanceHistoryEntry): boolean => ope
 /** A voucher's credit: nobody has paid for it, so it has no receipt. */
 export const isGift = (movement: BalanceHistoryEntry): boolean => isCredit(movement) && !movement.receiptUrl;
 
-/** Whether purchases have receipts here. If so, a credit without one is no purchase. */
+/** Whether purchases have receipts here. If so, a credit without a receipt is no purchase. */
 export const haveReceipts = (latest: readonly BalanceHistoryEntry[]): boolean =>
   latest.some((movement) => isCredit(movement) && movement.receiptUrl);
 

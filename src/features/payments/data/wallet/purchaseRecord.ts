@@ -9,7 +9,7 @@ import { PURCHASE_NOTE, selectPurchase, setPurchase } from '../paymentSlice';
 import { keptPayments } from './keptPayments';
 import { afterReading, afterRestart, isEnded, isOnlyInWallet, type Purchase, type PurchaseChange } from './purchase';
 
-/** All that a top-up changes, which may also switch the automatic one on. */
+/** All that a top-up changes. It may also switch the automatic top-up on. */
 export const WALLET_TAGS = [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpStatus];
 
 const write =

@@ -4,7 +4,7 @@ import type { Translate } from '@/app/localisation/texts';
 import { formatSeconds } from './formatSeconds';
 import { inEnglish } from './inEnglish';
 
-// Only `undefined` means "no bound": 0 is one. A bound may be a text. Without `t`, labels are English.
+// Only `undefined` means "no bound", 0 is a bound. A bound may be a text. Without `t`, labels are English.
 
 interface Wording {
   equal?: TextKey;
