@@ -14,7 +14,6 @@ export interface ErrorBoundaryProps {
   level?: ErrorBoundaryLevel;
   fallback?: ComponentType<ErrorFallbackProps>;
   onError?: (error: Error, errorInfo: ErrorInfo) => void;
-  onReset?: () => void;
   /** A new value draws the children afresh. */
   resetKey?: unknown;
 }
@@ -63,7 +62,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   readonly resetErrorBoundary = (): void => {
     addErrorBoundaryBreadcrumb(this.knownName, 'reset');
-    this.props.onReset?.();
     this.setState(CLEARED);
   };
 

@@ -4,8 +4,7 @@ import { DebugErrorTrigger } from './DebugErrorTrigger';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 import { ErrorBoundaryLevel } from './ErrorBoundaryLevel';
 
-interface Options extends Omit<ErrorBoundaryProps, 'children' | 'fallback' | 'resetKey'> {
-  fallbackComponent?: ErrorBoundaryProps['fallback'];
+interface Options extends Omit<ErrorBoundaryProps, 'children' | 'resetKey'> {
   /** Labels the button with which testers make the screen fail. */
   debugErrorTriggerText?: string;
 }
@@ -13,17 +12,11 @@ interface Options extends Omit<ErrorBoundaryProps, 'children' | 'fallback' | 're
 /** A screen that fails alone. */
 export const withErrorBoundary = <Props extends object>(
   Wrapped: ComponentType<Props>,
-  { fallbackComponent, debugErrorTriggerText, ...boundary }: Options = {},
+  { debugErrorTriggerText, ...boundary }: Options = {},
 ) => {
   const displayName = Wrapped.displayName || Wrapped.name || 'Component';
   const Bounded = ({ resetKey, ...props }: Props & { resetKey?: unknown }) => (
-    <ErrorBoundary
-      name={displayName}
-      level={ErrorBoundaryLevel.Screen}
-      {...boundary}
-      fallback={fallbackComponent}
-      resetKey={resetKey}
-    >
+    <ErrorBoundary name={displayName} level={ErrorBoundaryLevel.Screen} {...boundary} resetKey={resetKey}>
       <Wrapped {...(props as unknown as Props)} />
       <DebugErrorTrigger text={debugErrorTriggerText} />
     </ErrorBoundary>
