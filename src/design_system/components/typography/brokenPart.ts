@@ -1,5 +1,9 @@
-/** Letters within which no line may end: no blank, hyphen or slash, and no script that is written without blanks. */
-export const WORD = /[^\s\-‐–/\u200b\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff\u2e80-\ud7ff\uf900-\uffef]+/g;
+/**
+ * Letters within which no line may end: no hyphen or slash, no script that is written without blanks, and of the blanks
+ * only those that keep an amount and its currency together.
+ */
+export const WORD =
+  /(?:[^\s\-‐–/\u200b\u0e00-\u0eff\u1000-\u109f\u1780-\u17ff\u2e80-\ud7ff\uf900-\uffef]|[\u00a0\u202f])+/g;
 
 const startOf = (line: string) => line.match(WORD)?.find((word) => line.startsWith(word)) ?? '';
 
