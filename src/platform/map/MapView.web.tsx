@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 
 import { useLater } from '../later_code/useLater';
 import type { DrawnMap } from './browser/drawMap';
+import { mapColours } from './browser/mapColours';
 import { MapContext } from './browser/MapContext';
 import { MapMarker } from './MapMarker';
 import type { MapViewProps } from './types';
@@ -88,7 +89,17 @@ export const MapView = (props: MapViewProps) => {
   }, [drawn, look]);
 
   return (
-    <div ref={container} data-testid={testID} style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}>
+    <div
+      ref={container}
+      data-testid={testID}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        isolation: 'isolate',
+        background: mapColours(look.isDark).land,
+        colorScheme: look.isDark ? 'dark' : 'light',
+      }}
+    >
       {drawn && (
         <MapContext value={drawn}>
           {userPosition && (

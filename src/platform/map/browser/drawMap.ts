@@ -22,7 +22,7 @@ const CSS = `.maplibregl-map { overflow: hidden; direction: ltr }
   .maplibregl-canvas-container { cursor: grab; user-select: none; touch-action: none }
   .maplibregl-ctrl-bottom-left { position: absolute; left: 0; bottom: 0; font: 10px sans-serif }
   [dir=rtl] .maplibregl-ctrl-bottom-left { left: auto; right: 0 }
-  .maplibregl-ctrl-attrib { padding: 0 4px; color: #333; background: #fffc } .maplibregl-ctrl-attrib a { color: inherit }
+  .maplibregl-ctrl-attrib { padding: 0 4px; color: CanvasText; background: Canvas; opacity: 0.8 } .maplibregl-ctrl-attrib a { color: inherit }
   .maplibregl-ctrl-attrib-button, .maplibregl-attrib-empty { display: none }`;
 document.head.append(Object.assign(document.createElement('style'), { textContent: CSS }));
 

@@ -4,6 +4,7 @@ import { feature, mesh } from 'topojson-client';
 import atlas from 'world-atlas/countries-110m.json';
 
 import type { MapLook } from '../types';
+import { mapColours } from './mapColours';
 import { unbroken } from './unbroken';
 
 type Topology = Parameters<typeof mesh>[0];
@@ -19,17 +20,12 @@ const LAND: MultiPolygon = {
 };
 const BORDERS = mesh(world, world.objects.countries, (one, other) => one !== other);
 
-const COLOURS = {
-  light: { water: '#c6dcea', land: '#eef0ec', border: '#b4b9bd' },
-  dark: { water: '#000000', land: '#212121', border: '#757575' },
-};
-
-/** The layer of the sea, hidden until the land is there to lie upon it. */
+/** The layer of the sea, hidden until the land's shapes are there to lie upon it: the whole map would be sea. */
 export const SEA = 'sea';
 
 /** A style that needs no map provider. */
 export const plainStyle = (isDark: boolean): StyleSpecification => {
-  const { water, land, border } = COLOURS[isDark ? 'dark' : 'light'];
+  const { water, land, border } = mapColours(isDark);
   return {
     version: 8,
     sources: {
@@ -37,8 +33,6 @@ export const plainStyle = (isDark: boolean): StyleSpecification => {
       borders: { type: 'geojson', data: BORDERS },
     },
     layers: [
-      // The land's shapes load a moment later: without this ground the whole map would be sea until then.
-      { id: 'ground', type: 'background', paint: { 'background-color': land } },
       { id: SEA, type: 'background', layout: { visibility: 'none' }, paint: { 'background-color': water } },
       { id: 'land', type: 'fill', source: 'land', paint: { 'fill-color': land } },
       { id: 'boundary', type: 'line', source: 'borders', paint: { 'line-color': border } },
