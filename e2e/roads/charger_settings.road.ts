@@ -97,6 +97,18 @@ road('smart charging: a schedule with its prices, then a tariff behind the postc
   await expect(select(page, 'Dynamic tariffs')).toContainText('capped');
 });
 
+road('notices lead by the keyboard to what they name, with the stored values', async ({ page, backend }) => {
+  await backend.changeCharger(601, { record: { timezone: 'Europe/Lisbon' } });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Home Charging' }).click();
+  await button(page, /time zone of your charge point/).press('Enter');
+  await expect(select(page, 'Charge Point Time Zone')).toContainText('Europe/Lisbon');
+  await page.goBack();
+  await button(page, /Pending access request/).press('Enter');
+  await button(page, /Authentication recommended/).press('Enter');
+  await expect(button(page, 'Connector Lock')).toBeVisible();
+});
+
 road('the owner gives the charger its Wi-Fi, and no connection is left', async ({ page, backend }) => {
   const connected = async () => (await backend.changeNearby({})).connected;
   await backend.changeNearby({ hasChargers: false });

@@ -253,7 +253,7 @@ road('a guest scans the owner’s code, is let in, charges and is stopped', asyn
   await guest.getByTestId('personalAssetStepView-scanQR-button').click();
   await exactButton(guest, 'Go to Map').click();
 
-  await page.getByRole('link', { name: /Pending access request/ }).click();
+  await page.getByRole('button', { name: /Pending access request/ }).click();
   await exactButton(page, /^Dora.*Pending/).click();
   await exactButton(page, 'Accept').click();
   await expect(page.getByText('Approved')).toBeVisible();

@@ -25,7 +25,7 @@ export interface AlertProps extends Omit<ViewProps, 'children'> {
   autoDismiss?: boolean;
   /** Called when the alert starts to close, by hand or by itself. */
   onClose?: () => void;
-  /** Turns the alert's text into a link; the cross stays a button of its own. */
+  /** Turns the alert's text into a button; the cross stays one of its own. */
   onPress?: () => void;
 }
 
@@ -121,7 +121,7 @@ export const Alert = ({
         ]}
       >
         {onPress ? (
-          <Pressable role="link" hitSlop={7} onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.8 }}>
+          <Pressable role="button" hitSlop={7} onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.8 }}>
             {words}
           </Pressable>
         ) : (

@@ -32,7 +32,7 @@ export const ViewTermsOfServiceContainer = ({ termId }: { termId?: string }) => 
         .map((term) => (
           <View key={term.version_id}>
             <Pressable
-              role="link"
+              role="button"
               onPress={() => open(term)}
               style={({ pressed }) => ({
                 minHeight: theme.componentSizeL,

@@ -9,6 +9,7 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
+import { locationParameters } from '../../data/settings/locationParameters';
 import { type ChargerSetting, ownersSettings } from '../../data/settings/ownersSettings';
 import { SettingsRow } from './SettingsRow';
 import { useHomeCharger } from './useHomeCharger';
@@ -27,13 +28,7 @@ export const PersonalChargingConfigurationsContainer = ({ personalChargerId }: {
   const id = { personalChargerId };
   const open: Record<ChargerSetting, () => void> = {
     name: () => navigate('PersonalChargingConfigurationName', { ...id, personalChargerName: charger.name }),
-    location: () =>
-      navigate('PersonalChargingConfigurationLocation', {
-        ...id,
-        personalChargerTimezone: charger.timezone,
-        personalChargerLatitude: charger.location?.latitude,
-        personalChargerLongitude: charger.location?.longitude,
-      }),
+    location: () => navigate('PersonalChargingConfigurationLocation', locationParameters(charger)),
     photo: () => navigate('PersonalChargingConfigurationPhoto', { ...id, photo: charger.photo }),
     smartCharging: () => navigate('PersonalChargingSMARTConfiguration', id),
     power: () => navigate('PersonalChargingConfigurationPowerManagement', id),

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Button, useTheme } from '@/design_system';
 import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
 import { selectUserLanguage } from '@/features/app_settings/data/settingsSlice';
+import { locationParameters } from '@/features/charger_configuration/data/settings/locationParameters';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDualPriceFormatter } from '@/shared/operator_formats/useDualPriceFormatter';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
@@ -131,12 +132,7 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
           onPress={() =>
             navigation.navigate('PersonalChargingConfigurationsStack', {
               screen: 'PersonalChargingConfigurationLocation',
-              params: {
-                personalChargerId: id,
-                personalChargerTimezone: charger.timezone,
-                personalChargerLatitude: charger.location?.latitude,
-                personalChargerLongitude: charger.location?.longitude,
-              },
+              params: locationParameters(charger),
             })
           }
         />

@@ -48,6 +48,12 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
           storageId={AlertIds.PersonalChargingSharedAccessId}
           title={t('personalAssets:sharing.alert-authentication-title')}
           message={t('personalAssets:sharing.alert-authentication-description')}
+          onPress={() =>
+            navigation.navigate('PersonalChargingConfigurationsStack', {
+              screen: 'PersonalChargingConfigurations',
+              params: { personalChargerId: chargePointId },
+            })
+          }
         />
         {ownerCoversChargingCosts && <Alert type="warning" title={t('personalAssets:sharing.alert-charging-fees')} />}
         <View style={{ flexGrow: 1 }} />

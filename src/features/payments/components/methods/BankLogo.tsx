@@ -27,7 +27,7 @@ export const BankLogo = () => {
   return (
     <View style={{ paddingHorizontal: theme.spacingM, marginBottom: theme.spacingXXS }}>
       {page ? (
-        <PressArea role="link" aria-label={page} onPress={() => void openURL(page).catch(() => {})}>
+        <PressArea aria-label={page} onPress={() => void openURL(page).catch(() => {})}>
           {logo}
         </PressArea>
       ) : (
