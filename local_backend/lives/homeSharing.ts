@@ -1,5 +1,6 @@
 import type { Backend } from '../Backend';
 import { Refusal, refuseField } from '../http/Refusal';
+import { writtenDate } from '../rules/writtenDate';
 import { chargerFor, usersOf } from '../world/chargerFor';
 import type { HomeCharger, Share } from '../world/HomeCharger';
 import { nameOf, type User } from '../world/User';
@@ -48,7 +49,7 @@ export const requestShare = (backend: Backend, user: User, { sharingCode, timest
     id: world.nextId(),
     userName: nameOf(user),
     isPending: true,
-    sharedOn: new Date(clock.now()).toLocaleDateString('en-GB', { dateStyle: 'medium' }),
+    sharedOn: writtenDate(clock.now()),
   };
   charger.shares.push({ record: share, userId });
   broadcast.toUser(charger.ownerId, '.PersonalChargePointShareRequested', { chargePointId: charger.id, share });

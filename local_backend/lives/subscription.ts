@@ -7,6 +7,7 @@ import { convert } from '../rules/convert';
 import { gathersFees } from '../rules/gathersFees';
 import { ownPayer } from '../rules/payers';
 import { toCents } from '../rules/toCents';
+import { writtenDate } from '../rules/writtenDate';
 import { findCharger } from '../world/find';
 import { operatorOfUser } from '../world/operatorOf';
 import type { Session } from '../world/Session';
@@ -55,7 +56,7 @@ export const clearDue = ({ world, clock }: Backend, user: User, subscription: Us
     const charging = fees.chargingFeeAmount;
     user.subscriptionBills.unshift({
       id,
-      creationDate: clock.iso().slice(0, 10),
+      creationDate: writtenDate(clock.now()),
       subscriptionPlanName: plan.name,
       totalAmount: due,
       baseFeeAmount: toCents(due - charging.due),
@@ -173,7 +174,7 @@ export const addToFees = (backend: Backend, { record, userId, evseId }: Session)
   Object.assign(record, { paymentMethodType: 'subscription', paymentMethodId: null });
   user.subscriptionSessions.unshift({
     sessionId: Number(record.id),
-    startDate: record.startedAt?.slice(0, 10) ?? '',
+    startDate: record.startedAt ? writtenDate(Date.parse(record.startedAt)) : '',
     name: backend.world.places.get(record.locationId ?? 0)?.details.name ?? 'Home',
     totalAmount,
     currencyId: plan.currencyId,

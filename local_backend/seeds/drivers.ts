@@ -1,5 +1,6 @@
 import type { BalanceHistoryEntry, PaymentMethod, SubscriptionBillingHistoryEntry } from '@/backend_client';
 import { HERE } from '../http/HERE';
+import { writtenDate } from '../rules/writtenDate';
 import { newUser, type User } from '../world/User';
 import { OWN_OPERATOR } from './locations';
 import { plans } from './plans';
@@ -49,7 +50,7 @@ const balanceHistory = (now: number): BalanceHistoryEntry[] =>
 const subscriptionBills = (now: number): SubscriptionBillingHistoryEntry[] =>
   Array.from({ length: 12 }, (_, index) => ({
     id: 801 + index,
-    creationDate: ago(now, 12 + index * 30.4).slice(0, 10),
+    creationDate: writtenDate(now - (12 + index * 30.4) * DAY),
     subscriptionPlanName: 'Commuter',
     totalAmount: 34.9,
     baseFeeAmount: 34.9,
@@ -57,6 +58,7 @@ const subscriptionBills = (now: number): SubscriptionBillingHistoryEntry[] =>
     operatorCountry: 'DE',
     billingType: 'internal',
     paymentMethodType: 'card',
+    paymentDetails: { methodType: 'card', cardNetwork: 'visa', name: 'Visa 4242' },
     paymentMethodLast4: '4242',
     receiptUrl: `${HERE}/documents/receipts/subscription-${801 + index}.pdf`,
   }));
@@ -276,7 +278,7 @@ const withCard = (now: number, id: number, names: [string, string], more?: Parti
 const otto = (now: number): User => {
   const plan = plans('DE', 1)[2];
   const session = { currencyId: 1, operatorCountry: 'DE', totalEnergy: 31_400, totalDuration: 8400 };
-  const day = (days: number) => ago(now, days).slice(0, 10);
+  const day = (days: number) => writtenDate(now - days * DAY);
   return withCard(now, OTTO, ['Otto', 'Richter'], {
     subscription: plan && {
       plan,
