@@ -57,6 +57,24 @@ road.describe('with a backend that fails', () => {
     await expect(button(page, 'Add to favorites')).toBeVisible();
     await expect(title(page)).toHaveText('Town Hall Car Park');
   });
+
+  road('a pin that is pressed again opens with the answer to its first press', async ({ page }) => {
+    let letAnswer = () => {};
+    const pressedAgain = new Promise<void>((resolve) => (letAnswer = resolve));
+    let requests = 0;
+    await page.route('**/app/locations?*', async (route) => {
+      if (Object.keys(route.request().postDataJSON().locations).length > 1) return route.fulfill({ status: 500 });
+      requests += 1;
+      // The second one never gets an answer.
+      if (requests > 1) return letAnswer();
+      await pressedAgain;
+      await route.continue();
+    });
+    await page.goto('/');
+    await pin(page, ALEXANDERPLATZ).click();
+    await pin(page, ALEXANDERPLATZ).click();
+    await expect(title(page)).toHaveText('Alexanderplatz');
+  });
 });
 
 road('a drawer that lists directly opens at its EVSEs, free ones first', async ({ page, backend }) => {

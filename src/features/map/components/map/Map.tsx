@@ -76,10 +76,14 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
   const { hasFreshDetails, isReading } = useFreshDetails();
   // Uses the latest zoom: the user may have changed it since the press.
   const centreOn = useStableCallback((position: Position) => region && moveTo({ ...region, ...position }));
+  const pressed = useRef<{ id: LocationId; choice: number }>(null);
   const pressPin = async (id: LocationId, position: Position) => {
     Keyboard.dismiss();
-    // Whatever the user chooses while the details are being read takes the place of this pin.
-    const choice = (choices.current += 1);
+    // Whatever the user chooses while the details are being read takes the place of this pin. The same pin pressed again
+    // is no other choice: it opens with the first answer.
+    const isSame = pressed.current?.id === id && pressed.current.choice === choices.current;
+    const choice = isSame ? choices.current : (choices.current += 1);
+    pressed.current = { id, choice };
     if (!(await hasFreshDetails(id)) || choice !== choices.current) return;
     hurry();
     centreOn(position);

@@ -11,14 +11,16 @@ import { useLocations } from './useLocations';
 export const useFreshDetails = () => {
   const store = useAppStore();
   const { fetchLocationsByIds } = useLocations();
-  const [requests, setRequests] = useState(0);
+  /** The pin that was pressed last: nobody waits for another one's details any more. */
+  const [awaited, setAwaited] = useState<LocationId>();
   const hasFreshDetails = async (id: LocationId): Promise<boolean> => {
     const held = selectLocations(store.getState())?.[id];
-    if (held && !isLocationStale(held)) return true;
-    setRequests((count) => count + 1);
+    const isKnown = held && !isLocationStale(held);
+    setAwaited(isKnown ? undefined : id);
+    if (isKnown) return true;
     const answer = await fetchLocationsByIds(locationsRequest([id])).catch(() => undefined);
-    setRequests((count) => count - 1);
+    setAwaited((latest) => (latest === id ? undefined : latest));
     return answer !== undefined;
   };
-  return { hasFreshDetails, isReading: requests > 0 };
+  return { hasFreshDetails, isReading: awaited !== undefined };
 };
