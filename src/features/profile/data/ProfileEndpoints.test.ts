@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { api } from '@/app/cache/api';
 import { Storage } from '@/app/storage/Storage';
 import type { Profile } from '@/backend_client';
@@ -106,16 +108,23 @@ test('two refused changes of the consent leave what the backend holds', async ()
   expect(Boolean(cachedProfile()?.receiveNewsAndPromotions)).toBe(before);
 });
 
-test('the last choice about news holds, however slow the first request is', async () => {
-  const wanted = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
-  const changes = Promise.all(
-    [true, false].map((consent) => app.store.dispatch(updateNewsAndPromotions.initiate(consent))),
-  );
-  await wanted.reached();
-  // Gives the second change time to overtake the first, if it could.
-  await readProfile();
-  await wanted.letGo();
-  await changes;
+test.each([
+  ['an earlier one', () => app.store.dispatch(updateNewsAndPromotions.initiate(true))],
+  [
+    'a save of the whole profile',
+    () => app.store.dispatch(updateProfile.initiate(profilePayload({ city: 'Potsdam' }))),
+  ],
+])('the last choice about news holds, however slow %s is', async (_, begin) => {
+  await app.sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions: true } });
+  const slow = await app.control.hold({ verb: 'PATCH', path: '/app/profile' });
+  const first = begin();
+  await slow.reached();
+  const last = app.store.dispatch(updateNewsAndPromotions.initiate(false));
+  // Gives the last change time to overtake the first, if it could.
+  await Promise.race([last, wait(200)]);
+  await slow.letGo();
+  await first;
+  await last;
   await settle();
   expect((await app.sdk.profile().getProfile({})).receiveNewsAndPromotions).toBe(false);
 });

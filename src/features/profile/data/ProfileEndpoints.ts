@@ -79,8 +79,11 @@ export const ProfileEndpoints = api.injectEndpoints({
     >({
       queryFn: fromBackend(async (sdk, change, { dispatch }) => {
         const read = () => sdk.profile().getProfile({});
-        const payload = typeof change === 'function' ? change(await read().catch(() => undefined)) : change;
-        const profile = inAppsLanguage(await sdk.profile().updateProfile({ payload }));
+        const saved = await inTurn('profile', async () => {
+          const payload = typeof change === 'function' ? change(await read().catch(() => undefined)) : change;
+          return sdk.profile().updateProfile({ payload });
+        });
+        const profile = inAppsLanguage(saved);
         // Shown at once, so that the user doesn't go back to the old profile.
         dispatch(changeProfile(profile));
         return profile;
@@ -153,7 +156,7 @@ export const ProfileEndpoints = api.injectEndpoints({
     /** The switch shows the change at once. */
     updateNewsAndPromotions: build.mutation<Pick<Profile, 'receiveNewsAndPromotions'>, boolean>({
       queryFn: fromBackend(async (sdk, receiveNewsAndPromotions) => {
-        const answer = await inTurn('news and promotions', () =>
+        const answer = await inTurn('profile', () =>
           sdk.profile().updateProfile({ payload: { receiveNewsAndPromotions } }),
         );
         return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };

@@ -45,7 +45,7 @@ const changeUserLanguage = async (change: LanguageChange): Promise<void> => {
 
   // The profile may be the next user's by now.
   const keepInProfile = async () => stay.aborted || getMobileSDK().profile().updateProfile({ payload: { locale } });
-  if (shouldUpdateServerLanguage) await inTurn('language', keepInProfile);
+  if (shouldUpdateServerLanguage) await inTurn('profile', keepInProfile);
 
   // A device that can't keep the language would find the old one at each start, and restart for ever.
   const isKept = Storage.outlastsRun && UserStorage.getUserLanguage() === appLocale;
