@@ -31,7 +31,7 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Props) => {
   };
 
   const open = () => {
-    if (selected?.paymentMethodId) dispatch(resetSelectedPaymentMethodForSubscription());
+    if (selected.paymentMethodId) dispatch(resetSelectedPaymentMethodForSubscription());
     onPress();
   };
   return (

@@ -11,9 +11,9 @@ interface Entry {
 /** One connector for each kind of plug, at a free EVSE where there is one. */
 export const getConnectorsForLocation = (location: LocationDetails | undefined, limit: number): Entry[] => {
   const byIcon = new Map<string, Entry>();
-  for (const evse of location?.zones?.flatMap((zone) => zone.evses ?? []) ?? []) {
+  for (const evse of location?.zones.flatMap((zone) => zone.evses) ?? []) {
     const isEvseAvailable = isEvseFree(evse);
-    for (const connector of evse.connectors ?? []) {
+    for (const connector of evse.connectors) {
       if (!connector.icon) continue;
       const kept = byIcon.get(connector.icon);
       if (!kept || (isEvseAvailable && !kept.isEvseAvailable))

@@ -17,7 +17,7 @@ export const PcidItem = ({ pcid }: { pcid: ContractCertificateRequest }) => {
       <EntryHead
         isNameFirst
         name={name ?? ''}
-        number={pcId ?? ''}
+        number={pcId}
         onPress={() => navigation.navigate('EditPcid', { pcidId })}
       />
       <Item

@@ -11,7 +11,7 @@ export const WorkingHoursSection = ({
   const rows = Object.entries(workingHours ?? {}).map(([day, periods]) => ({
     header: textOr(`location:working-hours.${day}`, day, t),
     text:
-      periods?.map(({ start, end }) => [start, end].filter(Boolean).join(' - ')).join('\n') ||
+      periods.map(({ start, end }) => [start, end].filter(Boolean).join(' - ')).join('\n') ||
       t('location:working-hours.closed'),
   }));
   return rows.length > 0 && <TableList rows={rows} testID={testID} />;

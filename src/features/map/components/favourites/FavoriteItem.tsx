@@ -22,7 +22,7 @@ interface Props extends FavoriteLocation {
 export const FavoriteItem = memo(
   ({ location, evseIds, userPosition, onLocationPress, onLocationRemove, onEvsePress }: Props) => {
     const { theme } = useTheme();
-    const evses = location.zones?.flatMap((zone) => zone.evses).filter(({ id }) => evseIds.includes(id)) ?? [];
+    const evses = location.zones.flatMap((zone) => zone.evses).filter(({ id }) => evseIds.includes(id));
     return (
       <ItemsGroup rowGap={theme.spacingItemsGroup}>
         <FavoriteLocationTitle

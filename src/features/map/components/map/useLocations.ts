@@ -20,7 +20,7 @@ export const useLocations = () => {
       },
       /** Resolves with the first of the locations. */
       fetchLocationsByIds: async (request: LocationsRequest) =>
-        (await dispatch(fetchLocations(request)).unwrap()).locations?.[0],
+        (await dispatch(fetchLocations(request)).unwrap()).locations[0],
     }),
     [dispatch, availability, limit],
   );

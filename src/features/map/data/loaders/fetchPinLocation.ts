@@ -26,7 +26,7 @@ export const fetchPinLocation = storeLoader(
         dispatch(outdateLocations(id));
         throw error;
       });
-    if (!locations?.[0]) return;
+    if (!locations[0]) return;
     const operatorCountry = selectOperatorCountry(getState());
     const { pins } = await getPinById(sdk, { id: locations[0].id, operatorCountry });
     const [pin] = getLocationsAsGeoJsonFeatures(pins ?? []);

@@ -42,8 +42,8 @@ export const fetchPins = storeLoader(
         operatorCountry: selectOperatorCountry(getState()),
       });
     const answers = await Promise.all(longitudeBands(mapBoundaries).map(ask));
-    if (!answers.some((answer) => answer?.pins)) return undefined;
-    const answered = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer?.pins ?? []));
+    if (!answers.some((answer) => answer.pins)) return undefined;
+    const answered = ClustersService.getLocationsAsGeoJsonFeatures(answers.flatMap((answer) => answer.pins ?? []));
     const pins = withAnnounced(answered, before, selectPins(getState()));
     // The answer to a later request is already on the map.
     if (request < lastShown) return pins;

@@ -12,7 +12,7 @@ import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
 export const BankLogo = () => {
   const { language } = useTranslation();
   const { theme } = useTheme();
-  const { bankLogoUrl, bankLogoLinks = {} } = usePaymentMethods().paymentSettings ?? {};
+  const { bankLogoUrl, bankLogoLinks } = usePaymentMethods().paymentSettings ?? {};
   if (!bankLogoUrl) return null;
 
   const pages: Partial<Record<string, string>> = bankLogoLinks ?? {};

@@ -19,7 +19,7 @@ export const walletBalance = (
   return {
     amount: balance.amount ?? 0,
     currencyId: balance.currencyId,
-    operatorCountry: profile?.operatorCountry,
+    operatorCountry: profile.operatorCountry,
     currency,
   };
 };

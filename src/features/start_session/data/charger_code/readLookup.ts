@@ -5,7 +5,7 @@ import { getEvse } from '@/features/locations/data/record/getEvse';
 export const readLookup = (answer: EvseLookupResult, sought: string) => {
   const identifier = answer.evseIdentifier ?? sought;
   if (answer.personalChargePoint) return { home: answer.personalChargePoint, identifier };
-  const [location, ...others] = answer.locations ?? [];
+  const [location, ...others] = answer.locations;
   const evse = others.length === 0 && getEvse(identifier, location?.zones);
   return location && evse ? { place: { locationId: location.id, evseId: evse.id } } : undefined;
 };

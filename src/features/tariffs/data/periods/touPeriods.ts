@@ -46,7 +46,7 @@ const placeOf = (period: FlattenedTouPeriod, now: Date) => {
 
 export const categorizePricingPeriods = (groups: readonly TouPeriodGroup[] | null | undefined, now = new Date()) => {
   const periods = (groups ?? []).flatMap(({ periods: own, ...days }) =>
-    (own ?? []).map((period): FlattenedTouPeriod => ({ ...period, ...days })),
+    own.map((period): FlattenedTouPeriod => ({ ...period, ...days })),
   );
   const all = (place: ReturnType<typeof placeOf>) => periods.filter((period) => placeOf(period, now) === place);
   return { past: all('past'), current: all('current'), future: all('future') };

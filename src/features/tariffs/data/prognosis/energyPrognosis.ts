@@ -41,7 +41,7 @@ const addSlots = (
 ): void => {
   const minutes = Number(granularity) || SLOT_MINUTES;
   let end: Date | undefined;
-  for (const { atDay, atTime, pricePerKwh } of periods ?? []) {
+  for (const { atDay, atTime, pricePerKwh } of periods) {
     const start = startOf(atDay, atTime, end);
     if (!atTime || !isValid(start)) continue;
     end = addMinutes(start, minutes);
