@@ -22,7 +22,8 @@ import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
 
-interface HistoryRange {
+/** The days for which the backend is asked; without them it returns everything. */
+export interface HistoryRange {
   startDate?: Day;
   endDate?: Day;
 }

@@ -5,7 +5,8 @@ import { type FilledForm, intoLatest } from '@/app/cache/intoLatest';
 import { PcidApiTag } from '@/app/cache/tags';
 import type { ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_client';
 
-interface Vehicle {
+/** What can be changed of a PCID. */
+export interface Vehicle {
   name: string;
   vehicleType: PcIdVehicleTypeEnum;
 }

@@ -1,17 +1,12 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { LocationApiTag } from '@/app/cache/tags';
-import type { CountryCode, LocationId, MapFiltersConfiguration, PinImages } from '@/backend_client';
+import type { MapFiltersConfiguration, PinImages } from '@/backend_client';
 
-import { getPinById } from './loaders/getPinById';
+import { getPinById, type PinRequest } from './loaders/getPinById';
 import { getLocationsAsGeoJsonFeatures } from './pins/getLocationsAsGeoJsonFeatures';
 import type { PinFeature } from './pins/PinFeature';
 import { setPins } from './publicChargingSlice';
-
-interface PinRequest {
-  id: LocationId;
-  operatorCountry?: CountryCode;
-}
 
 export const MapEndpoints = api.injectEndpoints({
   overrideExisting: true,

@@ -5,13 +5,12 @@ import { useSettings } from '@/features/operator_settings/data/useSettings';
 
 import { checkIfProfileCompleted } from './checkIfProfileCompleted';
 import { useGetProfileFieldsQuery, useGetProfileQuery } from './ProfileEndpoints';
-import { type VerificationStatus, verificationStatus } from './verificationStatus';
+import { type ProfileProgress, verificationStatus } from './verificationStatus';
 
-export interface ProfileStatuses extends VerificationStatus {
+export interface ProfileStatuses extends ProfileProgress {
   profile?: Profile;
   profileFields?: ProfileFields;
   isProfileFetching: boolean;
-  hasProfileCompleted: boolean;
 }
 
 /** What the operator still wants of the signed-in user's profile. */

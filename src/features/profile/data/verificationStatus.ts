@@ -13,6 +13,11 @@ export interface VerificationStatus {
   hasPhoneVerified: boolean;
 }
 
+/** What the operator may want of a profile before it can be used. */
+export interface ProfileProgress extends VerificationStatus {
+  hasProfileCompleted: boolean;
+}
+
 export const verificationStatus = (profile?: Profile, profileFields?: ProfileFields): VerificationStatus => ({
   hasEmailVerified: !mustVerifyEmail(profileFields?.fields) || Boolean(profile?.email_verified_at),
   hasPhoneVerified: !mustVerifyPhone(profileFields?.fields) || Boolean(profile?.phone_verified_at),

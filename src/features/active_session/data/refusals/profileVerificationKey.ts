@@ -1,16 +1,11 @@
 import type { TextKey } from '@/app/localisation/TextKey';
 import { LimitChargingWhenProfileIncompleteEnum, type ProfileFields } from '@/backend_client';
-
-interface ProfileStatus {
-  hasProfileCompleted: boolean;
-  hasEmailVerified: boolean;
-  hasPhoneVerified: boolean;
-}
+import type { ProfileProgress } from '@/features/profile/data/verificationStatus';
 
 /** The key of the text that says what the profile lacks for public charging; `undefined` when it lacks nothing. */
 export const profileVerificationKey = (
   profileFields: ProfileFields | undefined,
-  { hasProfileCompleted, hasEmailVerified, hasPhoneVerified }: ProfileStatus,
+  { hasProfileCompleted, hasEmailVerified, hasPhoneVerified }: ProfileProgress,
 ): TextKey | undefined => {
   const limit = profileFields?.fields.limitChargingWhenProfileIncomplete;
   const limitsPublicCharging =

@@ -5,17 +5,13 @@ import { PcIdVehicleTypeEnum } from '@/backend_client';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 
-interface Vehicle {
-  name: string;
-  vehicleType: PcIdVehicleTypeEnum;
-}
+import type { Vehicle } from '../../data/PcidEndpoints';
 
 interface Props<Values extends Vehicle> {
   form: UseFormReturn<Values>;
   disabled: boolean;
 }
 
-/** What can be changed of a PCID. */
 export const VehicleFields = <Values extends Vehicle>({ form, disabled }: Props<Values>) => {
   const { t } = useTranslation();
   const field = (name: keyof Vehicle) => ({ form, disabled, name: name as FieldPath<Values> });

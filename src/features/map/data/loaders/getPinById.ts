@@ -1,6 +1,6 @@
 import type { CountryCode, LocationId, Pin, SDK } from '@/backend_client';
 
-interface PinRequest {
+export interface PinRequest {
   id: LocationId;
   operatorCountry?: CountryCode;
 }

@@ -4,10 +4,11 @@ import { useState } from 'react';
 import { toServerLanguage } from '@/app/localisation/languageTags';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Button, Icon, Item, ItemsGroup, useTheme } from '@/design_system';
+import type { HistoryRange } from '@/features/active_session/data/SessionReads';
 import { DateInput } from '@/platform/date_input/DateInput';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
 
-import { type DatePair, type HistoryRange, lastDays, limitsOf, toHistoryRange } from '../../data/history/historyRanges';
+import { type DatePair, lastDays, limitsOf, toHistoryRange } from '../../data/history/historyRanges';
 
 const EDGES = ['startDate', 'endDate'] as const;
 const LABELS = { startDate: 'sessions-history:from-date', endDate: 'sessions-history:to-date' } as const;

@@ -1,7 +1,8 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Select } from '@/design_system';
+import type { HistoryRange } from '@/features/active_session/data/SessionReads';
 
-import type { HistoryRange, PeriodValues } from '../../data/history/historyRanges';
+import type { PeriodValues } from '../../data/history/historyRanges';
 import { CalendarDateTimePicker } from './CalendarDateTimePicker';
 
 const PERIODS = [

@@ -5,10 +5,10 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Icon, ItemsGroup, Loader, useTheme } from '@/design_system';
 import type { GlyphName } from '@/design_system/glyphs/glyphs';
 import { useGetProfileSessionStatsQuery } from '@/features/active_session/data/SessionEndpoints';
+import type { HistoryRange } from '@/features/active_session/data/SessionReads';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
-import type { HistoryRange } from '../../data/history/historyRanges';
 import { TileRow } from '../TileRow';
 import { useStackedPrice } from '../useStackedPrice';
 

@@ -4,9 +4,10 @@ import { lacksPage } from '@/app/cache/pagedList';
 import { useAppSelector } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useGetProfileSessionHistoryQuery } from '@/features/active_session/data/SessionEndpoints';
+import type { HistoryRange } from '@/features/active_session/data/SessionReads';
 import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
-import { type HistoryRange, type PeriodValues, predefinedHistoryRanges } from '../../data/history/historyRanges';
+import { type PeriodValues, predefinedHistoryRanges } from '../../data/history/historyRanges';
 import { filterHistory, type HistoryFilter } from '../../data/history/historyRules';
 
 /** The sessions of a period, page by page. */

@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns/subDays';
 
-import type { Day } from '@/backend_client';
+import type { HistoryRange } from '@/features/active_session/data/SessionReads';
 import { DateFormats } from '@/shared/formatting/DateFormats';
 import { parseDate } from '@/shared/formatting/parseDate';
 
@@ -9,12 +9,6 @@ export type PeriodValues = 'last30s' | 'last60' | 'all' | 'custom';
 export interface DatePair {
   startDate: Date;
   endDate: Date;
-}
-
-/** The days for which the backend is asked; without them it returns everything. */
-export interface HistoryRange {
-  startDate?: Day;
-  endDate?: Day;
 }
 
 export const lastDays = (days: number, now: Date): DatePair => ({ startDate: subDays(now, days), endDate: now });
