@@ -23,7 +23,8 @@ export const usePayDebt = (name: string) => {
 
   const say = (end: DebtEnd, isHere: boolean) => {
     if (end === 'paid') showToast('success', t('subscriptionPlans:thank_you'));
-    else if (end === 'open') showToast('warning', t('connection-error:title'), LONG);
+    else if (end === 'open') showToast('warning', t('pay-for-session:title-bank-transfer'), LONG);
+    else if (end === 'unread') showToast('error', t('connection-error:title'));
     else if (typeof end === 'object' && isHere) showToast('warning', end.news.join('\n'), LONG);
     else if (end !== 'waiting') showToast('error', t('subscriptionPlans:payment_failed'));
   };

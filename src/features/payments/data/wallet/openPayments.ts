@@ -1,4 +1,5 @@
 import { isRecord } from '@/app/cache/isRecord';
+import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { userStay } from '@/app/state/userStay';
 import type { PaymentTransaction } from '@/backend_client';
@@ -18,7 +19,7 @@ const isOpenPayment = (kept: unknown): kept is OpenPayment => isRecord(kept) && 
 export const openPayments = {
   keep: (
     debt: string,
-    payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank' | 'isCutOff' | 'isUntraceable'>,
+    payment: Pick<Purchase, 'transactionId' | 'secret' | 'isAtTheirBank' | 'isCutOff' | 'isUntraceable' | 'isDebit'>,
   ): AppThunk => keptPayments.keep(debt, { ...payment, at: Date.now() } satisfies OpenPayment),
 
   /** Call this once the outcome is known. */
@@ -33,7 +34,8 @@ export const openPayments = {
       if (!isOpenPayment(payment)) return 'over';
       const end = await dispatch(endPayment(payment, isPaid));
       // A card's payment shows in the debt within a moment. Later than that, it has paid an earlier debt of this name.
-      const isUnseen = end === 'bought' && payment.transactionId && isPaid && !(await isPaid().catch(() => false));
+      const isUnseen =
+        end === 'bought' && payment.transactionId && isPaid && !(await untilAnswered(isPaid).catch(() => false));
       const isEarlier = isUnseen && Date.now() - payment.at > GIVEN_UP_MS;
       if (stay.aborted) return 'open';
       if (end !== 'open' && (!isUnseen || isEarlier)) dispatch(openPayments.forget(debt));

@@ -10,6 +10,7 @@ import type { PaymentTransaction } from '@/backend_client';
 
 import { type AskBank, isPending, requiresSCA } from '../processor/transactionRules';
 import { openPayments } from './openPayments';
+import type { PurchaseEnd } from './purchase';
 
 type Payment = PaymentTransaction | null | undefined;
 
@@ -35,13 +36,17 @@ export interface Debt {
 }
 
 /**
- * What a press has come to. "open": the payment may still go through. "waiting": so does the bill say. "left": the user is
- * gone. `news`: nothing was sent, as the user hasn't seen these lines of the bill yet.
+ * What a press has come to. "open": a payment may still go through. "waiting": the user left their bank's question, and can
+ * answer it later. Nothing was sent after "unread" (the bill), nor if there are `news`: lines of the bill that the user
+ * hasn't seen yet. "left": the user is gone.
  */
-export type DebtEnd = 'paid' | 'notPaid' | 'open' | 'waiting' | 'left' | { news: readonly string[] };
+export type DebtEnd = 'paid' | 'notPaid' | 'open' | 'waiting' | 'unread' | 'left' | { news: readonly string[] };
 
 const yes = () => true;
 const no = () => false;
+
+/** Under way without a question to the user, which takes days. */
+const isDebit = (payment: Payment): boolean => isPending(payment) && !requiresSCA(payment);
 
 const payOnce =
   ({ name, seen, read, pay }: Debt, askBank: AskBank): AppThunk<Promise<DebtEnd>> =>
@@ -52,54 +57,58 @@ const payOnce =
       bill = await read();
       return bill.isPaid;
     };
-    /** What the bill says. If a payment has gone through, the bill may say so a little later. */
-    const tell = async (hasGoneThrough: boolean): Promise<DebtEnd> => {
-      const look = async () => (await untilAnswered(isPaid)) || undefined;
-      const isUnread = await untilFound(look, hasGoneThrough ? askingPace.lateMs : 0).then(no, yes);
+    /** The payment that is under way by the bill. */
+    const named = () => (isPending(bill.payment) ? bill.payment : undefined);
+    const settle = () => dispatch(openPayments.settle(name, isPaid));
+    /** What the bill says after a payment with this end. If that went through, the bill may say so a little later. */
+    const tell = async (end: PurchaseEnd): Promise<DebtEnd> => {
+      if (end === 'open') return end;
+      const isTold = async () => (await untilAnswered(isPaid)) || isDebit(bill.payment) || undefined;
+      const isUnread = await untilFound(isTold, end === 'bought' ? askingPace.lateMs : 0).then(no, yes);
       if (stay.aborted) return 'left';
-      if (isUnread) return 'open';
-      if (!bill.isPaid && isPending(bill.payment)) return 'waiting';
-      if (!bill.isPaid && hasGoneThrough) return 'open';
+      if (isUnread || (!bill.isPaid && (end === 'bought' || named()))) return 'open';
       dispatch(openPayments.forget(name));
       return bill.isPaid ? 'paid' : 'notPaid';
     };
-    const verdict = await dispatch(
-      isStillSo({ seen: seen.lines, now: () => bill.lines, read: () => isPaid().then(yes, no) }),
-    );
-    if (verdict === 'left') return verdict;
-    if (bill.isPaid) return tell(false);
-    if (verdict !== 'same') return verdict === 'unread' ? 'notPaid' : verdict;
 
-    let payment = isPending(bill.payment) ? bill.payment : undefined;
-    if (!payment) {
-      const earlier = await dispatch(openPayments.settle(name, isPaid));
-      if (earlier !== 'over') return earlier === 'bought' ? tell(true) : earlier;
+    let earlier: PurchaseEnd = 'over';
+    const look = async () => {
+      const isRead = await isPaid().then(yes, no);
+      // The last payment has to end before another begins. If the bill names it, the user goes on with it.
+      if (isRead && !bill.isPaid && !named()) earlier = await settle();
+      return isRead;
+    };
+    const verdict = await dispatch(isStillSo({ seen: seen.lines, now: () => bill.lines, read: look }));
+    if (verdict === 'left') return verdict;
+    if (bill.isPaid || earlier !== 'over') return tell(earlier);
+    if (verdict !== 'same') return verdict;
+
+    const send = () => {
       // Kept before the payment is sent, as the app may be closed before the answer comes.
       dispatch(openPayments.keep(name, { isCutOff: true }));
-      const find = async () => ((await isPaid()) || isPending(bill.payment) ? { named: bill.payment } : undefined);
-      const answer = pay().then((named) => ({ named }));
-      try {
-        payment = (await orFindOut(answer, find)).named;
-      } catch {
-        return tell(false);
-      }
-      if (stay.aborted) return 'left';
-      // Accepted: from now on only the payment's own end lets another begin, however late the bill shows it.
-      dispatch(openPayments.keep(name, payment ? { transactionId: payment.id } : { isUntraceable: true }));
-    }
-    if (!payment || !requiresSCA(payment)) return tell(true);
+      return orFindOut(pay(), async () => ((await isPaid()) ? null : named()));
+    };
+    const payment = named() ?? (await send().catch(() => 'refused' as const));
+    if (payment === 'refused') return tell('over');
+    if (stay.aborted) return 'left';
+    // Accepted: from now on only the payment's own end lets another begin, however late the bill shows it.
+    const trace = payment ? { transactionId: payment.id, isDebit: isDebit(payment) } : { isUntraceable: true };
+    dispatch(openPayments.keep(name, trace));
+    if (!payment || !requiresSCA(payment)) return tell('bought');
 
     const isConfirmed = await askBank(payment).catch(() => undefined);
-    if (isConfirmed) return tell(true);
+    if (stay.aborted) return 'left';
+    if (isConfirmed) return tell('bought');
     // A payment that the bill names can be confirmed later; any other is cancelled.
-    const isNamed = await untilAnswered(isPaid).then(() => isPending(bill.payment), no);
+    const isNamed = await untilAnswered(isPaid).then(() => Boolean(named()), no);
     if (isNamed) return isConfirmed === undefined ? 'notPaid' : 'waiting';
-    const end = await dispatch(openPayments.settle(name, isPaid));
-    return end === 'open' ? end : tell(end === 'bought');
+    return tell(await settle());
   };
 
 /** Pays a debt once, however often the user presses, whichever answer is lost, and also if the app is closed meanwhile. */
 export const payDebt =
   (debt: Debt, askBank: AskBank): AppThunk<Promise<DebtEnd>> =>
-  (dispatch) =>
-    inTurn(`pay ${debt.name}`, () => dispatch(payOnce(debt, askBank)));
+  (dispatch) => {
+    const stay = userStay.signal();
+    return inTurn(`pay ${debt.name}`, async () => (stay.aborted ? 'left' : dispatch(payOnce(debt, askBank))));
+  };

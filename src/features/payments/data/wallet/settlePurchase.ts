@@ -61,7 +61,9 @@ export const endPayment =
   (payment: OpenPayment, isPaidFor?: IsPaidFor): AppThunk<Promise<PurchaseEnd>> =>
   async (dispatch) => {
     const end = await dispatch(findOut(payment, isPaidFor)).catch(() => 'open' as const);
-    return end === 'open' && Date.now() - payment.at > GIVEN_UP_MS ? 'over' : end;
+    // A debit takes days, and then goes through without anybody's yes.
+    const isOnItsWay = payment.transactionId !== undefined && payment.isDebit;
+    return end === 'open' && !isOnItsWay && Date.now() - payment.at > GIVEN_UP_MS ? 'over' : end;
   };
 
 /** Finds out the outcome of an earlier purchase. Unless that is "over", the user is told before another begins. */

@@ -15,7 +15,6 @@ import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/da
 import { usePayDebt } from '@/features/payments/components/authentication/usePayDebt';
 import { useAddCardPaymentMethod } from '@/features/payments/components/adding/useAddCardPaymentMethod';
 import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
-import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
@@ -125,8 +124,7 @@ export const useSubscriptionActions = ({ onCloseModal, onActionEnd }: Options) =
     if (paymentId === undefined) return showErrorToast(t('subscriptionPlans:payment_failed'));
     setError(undefined);
     await payDebt(dispatch(planDebt(paymentId, linesOf.ofDebt)), (end) => {
-      const own = selectUserSubscription(store.getState());
-      if (!isUnpaid(own) && !requiresSCA(own?.pendingTransaction)) onCloseModal();
+      if ((end === 'paid' || end === 'open') && !isUnpaid(selectUserSubscription(store.getState()))) onCloseModal();
       if (end === 'paid') triggerFeedback('impactHeavy');
       dispatch(api.util.invalidateTags([SubscriptionsApiTag.CanUseChargingAllowance]));
       onActionEnd?.();

@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { PaymentMethod, UserSubscription } from '@/backend_client';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import type { Bill, Debt } from '@/features/payments/data/wallet/payDebt';
 
 import { readLatestSettings, selectUserSubscription, SubscriptionsEndpoints } from '../SubscriptionsEndpoints';
@@ -11,7 +12,7 @@ export const planDebt =
   (paymentMethodId: PaymentMethod['id'], linesOf: (own: Own) => string[]): AppThunk<Omit<Debt, 'name'>> =>
   (dispatch, getState) => {
     const billOf = (own: Own): Bill => ({
-      isPaid: !own?.hasFailedPayment,
+      isPaid: !own?.hasFailedPayment && !requiresSCA(own?.pendingTransaction),
       lines: linesOf(own),
       payment: own?.pendingTransaction,
     });

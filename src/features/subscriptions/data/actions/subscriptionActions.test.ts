@@ -185,6 +185,7 @@ test.each<[string, AskBank, DebtEnd]>([
   ['confirmed', atBank('confirmed'), 'paid'],
   ['declined', atBank('declined'), 'notPaid'],
   ['left open', async () => false, 'waiting'],
+  ['left open, and no longer called failed', () => change({ hasFailedPayment: false }).then(() => false), 'waiting'],
   ['closed in the sheet', closeSheet, 'notPaid'],
 ])('what came of a payment that is %s', async (_, askBank, end) => {
   await giveCard('Visa 3155');
