@@ -1,5 +1,5 @@
 import { mixed, number, object } from 'yup';
-import type { SubscriptionSettingsAnswer, TermConsentMap } from '@/backend_client';
+import type { PaymentMethod, SubscriptionSettingsAnswer, TermConsentMap } from '@/backend_client';
 import type { Backend } from '../Backend';
 import { forUser, type Answers } from '../http/Answers';
 import { pageOf } from '../http/pageOf';
@@ -28,7 +28,8 @@ import type { User } from '../world/User';
 const activation = object({ plan: number().required(), paymentMethod: number(), terms: mixed<TermConsentMap>() });
 const ownMethod = (user: User, methodId: number | undefined) =>
   user.paymentMethods.filter(isOwn).find(({ id }) => id === methodId);
-const DECLINED = 'Your card was declined.';
+const refusalOf = (payer: PaymentMethod | 'balance' | undefined): Refusal =>
+  new Refusal(422, payer === 'balance' ? 'Your balance is too low.' : 'Your card was declined.');
 
 export const subscriptionSettings = (backend: Backend, operator: Operator, user: User): SubscriptionSettingsAnswer => {
   // A user who has a plan keeps it until they cancel it, even if plans are switched off.
@@ -67,7 +68,7 @@ export const subscriptionsArea = {
     if (plan.type === 'pre-paid' && bankAsks(next, method)) {
       const pendingTransaction = askForDue(backend, user, next, method, () => (user.subscription = before));
       Object.assign(next, { status: 'pending', hasFailedPayment: true, pendingTransaction });
-    } else if (plan.type === 'pre-paid' && !takeDue(backend, user, next, method)) throw new Refusal(422, DECLINED);
+    } else if (plan.type === 'pre-paid' && !takeDue(backend, user, next, method)) throw refusalOf(method);
     Object.assign(user.answeredTerms, terms);
     user.subscription = next;
     tellOfSubscription(backend, user);
@@ -87,7 +88,7 @@ export const subscriptionsArea = {
         subscription.pendingTransaction = askForDue(backend, user, subscription, method);
         subscription.hasFailedPayment = true;
       } else if (takeDue(backend, user, subscription, method)) clearDue(backend, user, subscription, method);
-      else throw new Refusal(422, DECLINED);
+      else throw refusalOf(method);
       tellOfSubscription(backend, user);
     }
     return { pendingTransaction: subscription.pendingTransaction };

@@ -66,6 +66,13 @@ test('a plan is paid in its own currency, wherever its driver is', async () => {
   expect(pendingTransaction).toMatchObject({ totalAmount: 34.9, currencyId: 1 });
 });
 
+test('a balance that is too low for a plan is named, not a card', async () => {
+  await control.changeOperator('DE', { payments: { paymentProcessor: null } });
+  await control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 5, currencyId: 1 }] } });
+  const activation = anna.subscriptions().createSubscriptionActivate({ payload: { plan: 11 } });
+  await expect(activation).rejects.toMatchObject({ response: { data: { message: 'Your balance is too low.' } } });
+});
+
 test('a cancelled plan runs until the date that it is paid to, and is taken up again for nothing', async () => {
   const held = async () => {
     const settings = await anna.subscriptions().getSettingSubscriptions({});
