@@ -1,5 +1,6 @@
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch } from '@/app/state/hooks';
+import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { useVisit } from '@/shared/visit/useVisit';
 
 import { usePaymentMethods } from '../../data/methods/usePaymentMethods';
@@ -10,12 +11,10 @@ import { useStripePaymentSheet } from './useStripePaymentSheet';
 interface Options {
   /** Called after the processor's sheet has added a card; other ways open screens of their own. */
   onSuccess?: () => void;
-  /** Set for guests, who can only add cards. */
-  isAdHoc?: boolean;
 }
 
-/** Adds a payment method, for every button that does so. */
-export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) => {
+/** Adds a payment method, for every button that does so. Guests can only add cards. */
+export const useAddCardPaymentMethod = ({ onSuccess }: Options = {}) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const known = usePaymentMethods().paymentSettings?.paymentProcessor;
@@ -28,7 +27,7 @@ export const useAddCardPaymentMethod = ({ onSuccess, isAdHoc }: Options = {}) =>
       const processor = await dispatch(readProcessor());
       if (!visit.isHere()) return;
       if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
-      else if (supportsBankTransferType(processor, 'sepa') && !isAdHoc)
+      else if (supportsBankTransferType(processor, 'sepa') && !AuthenticationService.getIsAdHoc())
         navigation.navigate('AddStripePaymentMethodStack');
       else if (await handlePresentPaymentSheet()) onSuccess?.();
     });

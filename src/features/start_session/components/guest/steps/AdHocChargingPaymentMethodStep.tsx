@@ -14,7 +14,7 @@ export const AdHocChargingPaymentMethodStep = ({ onNextStep }: StepProps) => {
   const goOn = useLeave(onNextStep);
   // A guest who has closed the steps meanwhile has no token any more, and must start nothing.
   const complete = useLeave(() => void readMethods().then(({ isSuccess }) => isSuccess && goOn()));
-  const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ isAdHoc: true, onSuccess: complete });
+  const { isStripe, isLoading, handleAddCard } = useAddCardPaymentMethod({ onSuccess: complete });
 
   // The card is saved by now. If reading the methods fails, only that is tried again.
   if (isFetching || isError)
