@@ -3,10 +3,12 @@ import { act } from 'react';
 import { offline, online } from '@/app/state/genericAppState';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
+import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 
-import { ANNA } from '../../../local_backend/seeds/drivers';
+import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { openApp, type TestApp } from '../../../test/openApp';
 import { runHook, until } from '../../../test/runHook';
+import { readUnheard } from './readUnheard';
 import { useCatchUp } from './useCatchUp';
 
 const selectList = OngoingSessionsEndpoints.endpoints.getOngoingSessions.select();
@@ -43,4 +45,15 @@ test('nothing is read for a user who signs out right after coming back: the refu
   await act(async () => undefined);
   expect(selectList(app.store.getState()).status).toBe('uninitialized');
   hook.unmount();
+});
+
+test('what has changed meanwhile shows also if the first read after the return gets no answer', async () => {
+  const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+  await app.holdToken();
+  await app.store.dispatch(getPaymentMethods.initiate());
+  await app.control.changeUser(DEMO_EMAILS[0], { paymentMethods: [] });
+  await app.control.intervene({ verb: 'GET', path: '/app/profile/payment_methods', loseAnswer: true });
+  await app.store.dispatch(readUnheard());
+  expect(await app.control.waitingInterventions()).toEqual([]);
+  expect(getPaymentMethods.select()(app.store.getState()).data).toEqual([]);
 });

@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 import { getSocket } from '@/app/backend/mobileSdk';
-import { api } from '@/app/cache/api';
-import { CHANGES_UNHEARD } from '@/app/cache/tags';
 import { useAppDispatch } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
@@ -13,6 +11,8 @@ import { readOngoingSessionsAgain } from '@/features/active_session/data/ongoing
 import { BleInstallerChannelsService } from '@/features/charger_configuration/data/BleInstallerChannelsService';
 import { catchUpWithHomeChargers } from '@/features/home_charging/data/catchUpWithHomeChargers';
 import { readLocationsAgain } from '@/features/locations/data/record/readLocationsAgain';
+
+import { readUnheard } from './readUnheard';
 
 /** Then it reads without waiting for events any longer: not every network lets them through. */
 const LONGEST_WAIT = 3000;
@@ -31,7 +31,7 @@ export const useCatchUp = (userId: Profile['id'] | undefined): void => {
   const catchUp = useCallback(() => {
     cancel();
     if (hasMissed.current) {
-      dispatch(api.util.invalidateTags([CHANGES_UNHEARD]));
+      void dispatch(readUnheard());
       dispatch(readLocationsAgain());
       void dispatch(BleInstallerChannelsService.rereadConfiguredCharger());
     }

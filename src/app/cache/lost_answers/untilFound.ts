@@ -12,7 +12,8 @@ export const untilFound = async <Found>(
     // Taken before the look, so that the last look begins after the end.
     const isLast = Date.now() >= end;
     const found = await look();
-    if (found !== undefined || isLast || !isSameUser()) return found;
+    if (found !== undefined || isLast) return found;
     await pauseBetweenReads();
+    if (!isSameUser()) return undefined;
   }
 };
