@@ -1,4 +1,5 @@
 let stay = new AbortController();
+let began = Date.now();
 let tokens = 0;
 const leavers = new Set<() => void>();
 
@@ -6,6 +7,9 @@ const leavers = new Set<() => void>();
 export const userStay = {
   /** Take it before an `await`: once it is aborted, the user for whom the work began is gone. */
   signal: (): AbortSignal => stay.signal,
+
+  /** What was cut off by the app's end, or by a sign-out, was cut off before this moment. */
+  began: (): number => began,
 
   /** For what runs later, when a dialog, a sheet or an effect ends: once this user is gone, it doesn't run any more. */
   forThisUser: <Arguments extends unknown[]>(run: (...args: Arguments) => void): ((...args: Arguments) => void) => {
@@ -33,6 +37,7 @@ export const userStay = {
   end: (): void => {
     const ended = stay;
     stay = new AbortController();
+    began = Date.now();
     tokens += 1;
     ended.abort();
     leavers.forEach((forget) => forget());

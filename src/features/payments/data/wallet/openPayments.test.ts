@@ -1,3 +1,5 @@
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { pause } from '@/app/cache/pause';
 import { userStay } from '@/app/state/userStay';
 import { storedRecord } from '@/app/storage/Storage';
 import { StorageKeyEnum } from '@/app/storage/StorageKeyEnum';
@@ -65,4 +67,13 @@ test.each([
   const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
   expect(await app.store.dispatch(openPayments.settle('fee', async () => false))).toBe(end);
   later.mockRestore();
+});
+
+test('a payment at which the backend was long at work when the app was closed is found after the next start', async () => {
+  app.store.dispatch(openPayments.keep('slow fee', { isCutOff: true }));
+  await pause(askingPace.lateMs + 50);
+  userStay.end();
+  let looks = 0;
+  const isPaid = async () => (looks += 1) > 2;
+  expect(await app.store.dispatch(openPayments.settle('slow fee', isPaid))).toBe('bought');
 });

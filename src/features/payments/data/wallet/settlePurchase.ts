@@ -52,7 +52,8 @@ const findOut =
     if (!hasCome) return unheard;
     const look = async () => (await hasCome()) || undefined;
     // Looks for a while, if the backend or the bank may still be working on the payment.
-    const patienceMs = isCutOff || isAtTheirBank ? askingPace.lateMs - (Date.now() - at) : 0;
+    const end = Math.max(at, userStay.began()) + askingPace.lateMs;
+    const patienceMs = isCutOff || isAtTheirBank ? end - Date.now() : 0;
     return (await untilFound(() => untilAnswered(look), patienceMs)) ? 'bought' : unheard;
   };
 
