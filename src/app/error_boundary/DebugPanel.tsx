@@ -1,6 +1,8 @@
 import { ScrollView, View } from 'react-native';
 
-import { Icon, Typography, useTheme } from '@/design_system';
+import { Icon } from '@/design_system/components/icon/Icon';
+import { Typography } from '@/design_system/components/typography/Typography';
+import { useTheme } from '@/design_system/theme/useTheme';
 
 import type { ErrorFallbackProps } from './ErrorFallbackProps';
 

@@ -3,7 +3,11 @@ import { use } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button, Icon, SpacingComponent, Typography, useTheme } from '@/design_system';
+import { Button } from '@/design_system/components/button/Button';
+import { Icon } from '@/design_system/components/icon/Icon';
+import { SpacingComponent } from '@/design_system/components/spacing_component/SpacingComponent';
+import { Typography } from '@/design_system/components/typography/Typography';
+import { useTheme } from '@/design_system/theme/useTheme';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { isDevOrQaEnvironment } from '../backend/isQAEnvironment';

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
-import { Loader } from '@/design_system';
+import { Loader } from '@/design_system/components/loader/Loader';
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
 interface Props {

@@ -1,3 +1,4 @@
+// What the app's start draws is imported by its file: this list brings every component.
 // `BottomDrawer` is imported by its file: the sheet's machinery is large, and the app starts without it.
 export { Alert } from './alert/Alert';
 export { Battery } from './battery/Battery';

@@ -1,6 +1,6 @@
 import { Circle, Ellipse, Line, Path, Rect, Svg } from 'react-native-svg';
 
-import { useTheme } from '@/design_system';
+import { useTheme } from '@/design_system/theme/useTheme';
 
 /** A charger whose plug hangs free. */
 export const ErrorIllustration = () => {

@@ -1,7 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, SCREEN_COLUMN, Typography, useTheme } from '@/design_system';
+import { Button } from '@/design_system/components/button/Button';
+import { Typography } from '@/design_system/components/typography/Typography';
+import { SCREEN_COLUMN } from '@/design_system/theme/screenColumn';
+import { useTheme } from '@/design_system/theme/useTheme';
 import { useOnReachable } from '@/platform/reachability/useOnReachable';
 
 import { defaultLayoutPaddings } from '../screen_container/defaultLayoutPaddings';

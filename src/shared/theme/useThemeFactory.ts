@@ -3,7 +3,7 @@ import { useColorScheme } from 'react-native';
 
 import { fontsConfiguration, themeConfiguration } from '@/app/brand/brandConfiguration';
 import { useAppSelector } from '@/app/state/hooks';
-import { themeFactory } from '@/design_system';
+import { themeFactory } from '@/design_system/theme/themeFactory';
 import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 
 /** The brand's theme in the colours that the user, or the device, wants now. */
