@@ -121,6 +121,17 @@ tryFaults('adding a card', () => app, {
   timesDone: async () => (await heldMethods()).length,
 });
 
+test('a card is added also if the browser has sent it twice, and the second request is refused', async () => {
+  const entered = await app.sdk.payment().replaceProfilePaymentMethods({});
+  await enterCard(app.url, entered);
+  const second = await app.control.hold({ verb: 'POST', path: '/app/profile/payment_methods', status: 422 });
+  const adding = app.store.dispatch(addNewPaymentMethod.initiate({ options: entered }));
+  await second.reached();
+  await app.sdk.payment().createProfilePaymentMethods({ payload: entered });
+  await second.letGo();
+  expect((await adding).error).toBeUndefined();
+});
+
 tryFaults('deleting a card', () => app, {
   request: { ...CHANGE, verb: 'DELETE' },
   press: () => app.store.dispatch(deletePaymentMethod.initiate(MASTERCARD)),

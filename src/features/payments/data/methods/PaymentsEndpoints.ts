@@ -1,7 +1,6 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
-import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
 import { CHANGES_UNHEARD, PaymentApiTag, SessionApiTag } from '@/app/cache/tags';
@@ -43,8 +42,9 @@ const CHANGED_BY_ADDING = [PaymentApiTag.GetPayments, SessionApiTag.GetAvailable
 const readMethods = (sdk: SDK) => sdk.payment().getProfilePaymentMethods({});
 
 /**
- * If no answer comes, a method that wasn't listed before shows that it was saved. After a failure in the processor's
- * sheet there is no need to look: nothing was sent.
+ * If no answer comes, a method that wasn't listed before shows that it was saved. Also after a refusal: browsers repeat
+ * an unanswered request, and the second is refused if the first has saved the method. After a failure in the
+ * processor's sheet there is no need to look: nothing was sent.
  */
 const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> => {
   // Read anew: the cached list may lack methods that were added on another phone.
@@ -53,7 +53,7 @@ const saveMethod = async (sdk: SDK, save: () => Promise<void>): Promise<null> =>
   return orFindOut(
     save().then(() => null),
     async () => ((await readMethods(sdk)).some(isNew) ? null : undefined),
-    (error) => isHttpError(error) && mayHaveActed(error),
+    isHttpError,
   );
 };
 
