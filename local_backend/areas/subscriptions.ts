@@ -64,7 +64,7 @@ export const subscriptionsArea = {
     }
     settleBeforeLeaving(backend, user);
 
-    const next = newPeriod(backend, plan, isExternal);
+    const next = newPeriod(backend, user, plan, isExternal);
     if (plan.type === 'pre-paid' && bankAsks(next, method)) {
       const pendingTransaction = askForDue(backend, user, next, method, () => (user.subscription = before));
       Object.assign(next, { status: 'pending', hasFailedPayment: true, pendingTransaction });

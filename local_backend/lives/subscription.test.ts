@@ -66,6 +66,12 @@ test('a plan is paid in its own currency, wherever its driver is', async () => {
   expect(pendingTransaction).toMatchObject({ totalAmount: 34.9, currencyId: 1 });
 });
 
+test('a plan with a fee for each charger at home bills those that its driver owns', async () => {
+  await anna.subscriptions().createSubscriptionActivate({ payload: { plan: 13, paymentMethod: 201 } });
+  await anna.subscriptions().updateSubscriptionCancel({});
+  expect(await control.books()).toMatchObject([{ purpose: 'subscription', amount: 4.9 + 2 * 2.5, outcome: 'paid' }]);
+});
+
 test('a balance that is too low for a plan is named, not a card', async () => {
   await control.changeOperator('DE', { payments: { paymentProcessor: null } });
   await control.changeUser('anna@charge.demo', { profile: { balances: [{ amount: 5, currencyId: 1 }] } });

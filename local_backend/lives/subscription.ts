@@ -32,20 +32,29 @@ const monthFrom = (now: number): string => {
 
 const dueOf = (subscription: UserSubscription): number => subscription.fees?.totalAmount.due ?? 0;
 
-/** A period that begins now, and whose base fee is due. */
-export const newPeriod = ({ clock }: Backend, plan: SubscriptionPlan, isExternal = false): UserSubscription => ({
-  plan,
-  status: 'active',
-  endDate: monthFrom(clock.now()),
-  shouldUseExternalBilling: isExternal,
-  allowancesUsage: { ac: 0, dc: 0 },
-  fees: {
-    totalAmount: { due: plan.price ?? 0 },
-    baseFeeAmount: { total: plan.price ?? 0 },
-    personalChargePointFeeAmount: { total: 0 },
-    chargingFeeAmount: { total: 0, paid: 0, due: 0 },
-  },
-});
+/** A period that begins now, and whose fees for the plan and for the user's chargers at home are due. */
+export const newPeriod = (
+  { clock, world }: Backend,
+  { profile }: User,
+  plan: SubscriptionPlan,
+  isExternal = false,
+): UserSubscription => {
+  const { price = 0, feePerEachPersonalChargePoint: perCharger = 0 } = plan;
+  const ofChargers = perCharger * [...world.chargers.values()].filter(({ ownerId }) => ownerId === profile.id).length;
+  return {
+    plan,
+    status: 'active',
+    endDate: monthFrom(clock.now()),
+    shouldUseExternalBilling: isExternal,
+    allowancesUsage: { ac: 0, dc: 0 },
+    fees: {
+      totalAmount: { due: toCents(price + ofChargers) },
+      baseFeeAmount: { total: price },
+      personalChargePointFeeAmount: { total: ofChargers },
+      chargingFeeAmount: { total: 0, paid: 0, due: 0 },
+    },
+  };
+};
 
 /** Call it when what was due has been paid: writes the bill, and the plan counts as paid again. */
 export const clearDue = ({ world, clock }: Backend, user: User, subscription: UserSubscription, payer: Payer): void => {
@@ -151,7 +160,7 @@ export const endPeriodIfOver = (backend: Backend, user: User): void => {
   if (!old?.endDate || Date.parse(old.endDate) > backend.clock.now()) return;
   if (old.status === 'cancelled' || old.status === 'suspended') old.status = 'expired';
   if (old.status !== 'active') return;
-  const next = newPeriod(backend, old.plan, old.shouldUseExternalBilling);
+  const next = newPeriod(backend, user, old.plan, old.shouldUseExternalBilling);
   const billed = old.plan.type === 'pre-paid' ? next : old;
   user.subscription = takeDue(backend, user, billed, usualPayer(backend, user, old))
     ? next
