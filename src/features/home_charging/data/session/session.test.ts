@@ -65,6 +65,17 @@ describe('the badge', () => {
       'delayed-start',
       /22:00 and 23:30.*kept awake/,
     ],
+    [
+      '22:45',
+      {
+        randomisedDelay: 90,
+        smartCharging: { enabled: true, mode: 'agile-octopus' },
+        smartChargingSchedule: [entry('22:00', 'charging'), entry('22:30', 'waiting')],
+      },
+      { randomisedDelayEnabled: true },
+      'delayed-start',
+      'The start of the charging is delayed by a random delay of 90 seconds.',
+    ],
     ['22:30', {}, {}, 'charging', 'Your vehicle is charging.'],
     ['19:00', {}, {}, 'charging', 'Your vehicle is charging.'],
     ['21:00', {}, { isStopRequested: true }, 'finishing', /^$/],

@@ -53,11 +53,13 @@ const getSmartChargingAlertMessageData = (
 const explainDelay = ({ evse: { session }, isKeepAwakeEnabled }: BadgeFacts, t: Translate, now: number): string => {
   const delaySeconds = String(session?.randomisedDelay ?? 0);
   const smart = session?.smartCharging;
-  if (!smart?.enabled) return t('personalAssets:info-alerts.delayed-start', { delaySeconds });
+  const times = chargingTimes(session, now);
+  if (!smart?.enabled || times.startTime === UNKNOWN)
+    return t('personalAssets:info-alerts.delayed-start', { delaySeconds });
   const target = Number(smart.target_charge?.min_kwh ?? 0);
   const awake = isKeepAwakeEnabled ? 'keep-awake' : 'no-keep-awake';
   return t(`personalAssets:info-alerts.smart-charging.${awake}-${target ? 'and-target' : 'no-target'}`, {
-    ...chargingTimes(session, now),
+    ...times,
     delaySeconds,
     targetChargeKwh: String(target),
   });
