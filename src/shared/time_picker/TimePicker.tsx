@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Icon, Item, useTheme } from '@/design_system';
@@ -17,10 +17,11 @@ interface Props {
   customTitle?: (time: string) => string;
   minuteInterval?: MinuteInterval;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A row that shows a time, and opens the device's own way to choose another. */
-export const TimePicker = ({ dateTime, onChange, customTitle, minuteInterval = 1, disabled }: Props) => {
+export const TimePicker = ({ dateTime, onChange, customTitle, minuteInterval = 1, disabled, style }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatTime } = useDateTimeFormat();
@@ -35,7 +36,7 @@ export const TimePicker = ({ dateTime, onChange, customTitle, minuteInterval = 1
   const title = customTitle?.(time) ?? `${t('session:start.pricing.dynamic-optimised.end-time-label')}: ${time}`;
 
   return (
-    <View>
+    <View style={style}>
       <Item
         title={title}
         leftElement={<Icon icon="clock" />}

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
@@ -8,16 +7,15 @@ import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
 
-interface Props {
-  children: ReactNode;
+interface Props extends SafeAreaViewProps {
   /** Shows the back button. */
   onBack?: () => void;
 }
 
-export const PageContainer = ({ onBack, children }: Props) => {
+export const PageContainer = ({ onBack, children, ...safeArea }: Props) => {
   const { theme } = useTheme();
   return (
-    <SafeAreaView style={{ flex: 1, padding: 20, backgroundColor: theme.colorBase }}>
+    <SafeAreaView style={{ flex: 1, padding: 20, backgroundColor: theme.colorBase }} {...safeArea}>
       {onBack && (
         <ButtonIcon
           icon={isRTLEnabled() ? 'arrow-right' : 'arrow-left'}

@@ -1,10 +1,10 @@
-import { Typography } from '../../components/typography/Typography';
+import { Typography, type TypographyProps } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
 
-export const SectionHeading = ({ children }: { children: string }) => {
+export const SectionHeading = ({ children, style }: Pick<TypographyProps, 'children' | 'style'>) => {
   const { theme } = useTheme();
   return (
-    <Typography type="h2" heading={2} style={{ marginBottom: theme.spacingXS }}>
+    <Typography type="h2" heading={2} style={[{ marginBottom: theme.spacingXS }, style]}>
       {children}
     </Typography>
   );

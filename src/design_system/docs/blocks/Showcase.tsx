@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
@@ -9,11 +9,13 @@ import type { ShowcaseLayout } from '../DocPageRecord';
 interface Props {
   children?: ReactNode;
   layout?: ShowcaseLayout;
+  shrinkWidthOnWeb?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const ROW: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' };
 
-export const Showcase = ({ children, layout = 'stack' }: Props) => {
+export const Showcase = ({ children, layout = 'stack', shrinkWidthOnWeb = true, style }: Props) => {
   const { theme } = useTheme();
   const layouts: Record<ShowcaseLayout, ViewStyle> = {
     stack: { gap: theme.spacingS },
@@ -26,8 +28,9 @@ export const Showcase = ({ children, layout = 'stack' }: Props) => {
     <View
       style={[
         { padding: theme.spacingXS, marginBottom: theme.spacingS },
-        operatingSystem === 'web' && { maxWidth: 500 },
+        shrinkWidthOnWeb && operatingSystem === 'web' && { maxWidth: 500 },
         layouts[layout],
+        style,
       ]}
     >
       {children}

@@ -5,10 +5,11 @@ import { Alert, useTheme } from '@/design_system';
 interface Props {
   message: string;
   type?: ComponentProps<typeof Alert>['type'];
+  testID?: string;
 }
 
 /** One line of notice on the charging screens. */
-export const SessionAlert = ({ message, type = 'warning' }: Props) => {
+export const SessionAlert = ({ message, type = 'warning', testID }: Props) => {
   const { theme } = useTheme();
-  return <Alert type={type} title={message} style={{ marginBottom: theme.spacingS }} />;
+  return <Alert type={type} title={message} testID={testID} style={{ marginBottom: theme.spacingS }} />;
 };

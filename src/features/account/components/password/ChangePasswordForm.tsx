@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -14,13 +15,13 @@ import { FormPage } from '@/shared/forms/FormPage';
 
 import { ChangePasswordFormTestID } from './testIds';
 
-interface Props {
+interface Props extends ViewProps {
   onSubmit: (change: PasswordChange) => Promise<void>;
   isLoading: boolean;
   error: ResponseErrorMessage | null;
 }
 
-export const ChangePasswordForm = ({ onSubmit, isLoading, error }: Props) => {
+export const ChangePasswordForm = ({ onSubmit, isLoading, error, ...view }: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -33,7 +34,7 @@ export const ChangePasswordForm = ({ onSubmit, isLoading, error }: Props) => {
 
   return (
     <FormPage testID={ChangePasswordFormTestID.ChangePasswordForm}>
-      <FormBody>
+      <FormBody {...view}>
         <FormAlert message={error?.message} testID={ChangePasswordFormTestID.Alert} />
         <FormInput
           {...secret}

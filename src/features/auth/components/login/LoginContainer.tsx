@@ -56,7 +56,14 @@ export const LoginContainer = () => {
       <Typography type="h1" heading={1} testID={LoginContainerTestIds.Title}>
         {t('login:email-screen-title')}
       </Typography>
-      <LoginForm onSubmit={({ email }) => continueWithEmail(email)} isLoading={isLoading} error={error} />
+      <LoginForm
+        onSubmit={({ email }) => continueWithEmail(email)}
+        isLoading={isLoading}
+        error={error}
+        errorTestId={LoginContainerTestIds.Error}
+        inputTestId={LoginContainerTestIds.EmailInput}
+        buttonTestId={LoginContainerTestIds.LoginButton}
+      />
       <OtherProviders />
       {isOperatorSetupEnabled && (
         <>

@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -9,15 +10,16 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
-import { LoginContainerTestIds } from './LoginContainerTestIds';
-
-interface Props {
+interface Props extends ViewProps {
   onSubmit: (values: { email: string }) => Promise<void>;
   isLoading: boolean;
   error?: ResponseErrorMessage | null;
+  errorTestId?: string;
+  inputTestId?: string;
+  buttonTestId?: string;
 }
 
-export const LoginForm = ({ onSubmit, isLoading, error }: Props) => {
+export const LoginForm = ({ onSubmit, isLoading, error, errorTestId, inputTestId, buttonTestId, ...view }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm({
     schema: object({ email: string().required().email() }),
@@ -27,8 +29,8 @@ export const LoginForm = ({ onSubmit, isLoading, error }: Props) => {
   const submit = form.handleSubmit(onSubmit);
 
   return (
-    <FormBody>
-      <FormAlert message={error?.message} testID={LoginContainerTestIds.Error} />
+    <FormBody {...view}>
+      <FormAlert message={error?.message} testID={errorTestId} />
       <FormInput
         form={form}
         {...emailField}
@@ -37,7 +39,7 @@ export const LoginForm = ({ onSubmit, isLoading, error }: Props) => {
         returnKeyType="go"
         onSubmitEditing={submit}
         disabled={isLoading}
-        testID={LoginContainerTestIds.EmailInput}
+        testID={inputTestId}
       />
       <SubmitButton
         form={form}
@@ -45,7 +47,7 @@ export const LoginForm = ({ onSubmit, isLoading, error }: Props) => {
         isLoading={isLoading}
         loadingText={t('login:button-login-loading')}
         onPress={submit}
-        testID={LoginContainerTestIds.LoginButton}
+        testID={buttonTestId}
       >
         {t('login:button-continue')}
       </SubmitButton>

@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import { type InferType, object, string } from 'yup';
 
 import { isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
@@ -22,7 +23,7 @@ const formSchema = (passwordRules: ReturnType<typeof usePasswordRules>['password
 
 export type ResetPasswordValues = InferType<ReturnType<typeof formSchema>>;
 
-interface Props {
+interface Props extends ViewProps {
   onSubmit: (values: ResetPasswordValues) => Promise<void>;
   isLoading: boolean;
   /** The backend has refused the new password, or gave no answer. */
@@ -31,7 +32,7 @@ interface Props {
   errorLogin?: { message: string } | null;
 }
 
-export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin }: Props) => {
+export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin, ...view }: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -50,7 +51,7 @@ export const ResetPasswordForm = ({ onSubmit, isLoading, isError, errorLogin }: 
 
   return (
     <FormPage testID={ResetPasswordFormTestID.ResetPasswordForm}>
-      <FormBody>
+      <FormBody {...view}>
         <FormAlert
           message={isError ? t('reset_password:error') : loginMessage}
           testID={ResetPasswordFormTestID.Alert}

@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { type ScrollView, View, type ViewProps } from 'react-native';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { textOr } from '@/app/localisation/texts';
@@ -20,7 +20,7 @@ import { type DetailsValues, type ProfileData, useDetailsForm } from './useDetai
 
 const PHONE_CHANGE_LIMIT_REACHED = 'phone_change_limit_reached';
 
-interface Props {
+interface Props extends ViewProps {
   scrollViewRef: RefObject<ScrollView | null>;
   onSubmit: (change: DetailsValues) => Promise<void>;
   isLoading: boolean;
@@ -41,6 +41,7 @@ export const DetailsForm = ({
   countries,
   error,
   ssoCollectedFields,
+  ...view
 }: Props) => {
   const { t } = useTranslation();
   const fieldErrors = getResponseErrorMessage(error)?.fieldErrors;
@@ -73,7 +74,7 @@ export const DetailsForm = ({
 
   return (
     <View testID={DetailsFormTestIds.DetailsView}>
-      <FormBody>
+      <FormBody {...view}>
         <FormAlert
           message={refusal?.flagErrors?.includes(PHONE_CHANGE_LIMIT_REACHED) ? null : refusal?.message}
           testID={DetailsFormTestIds.Alert}

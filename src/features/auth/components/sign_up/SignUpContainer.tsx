@@ -60,6 +60,8 @@ export const SignUpContainer = ({ email }: { email: string }) => {
         isLoading={waitingPassword !== undefined || isLoading}
         error={refusal}
         showPasswordField={!externalSignUpUrl}
+        inputTestId={SignUpContainerTestIds.PasswordInput}
+        buttonTestId={SignUpContainerTestIds.SubmitButton}
       />
       <Separator />
       <ChangeEmailButton testID={SignUpContainerTestIds.ChangeEmailAddressButton} />

@@ -1,3 +1,4 @@
+import type { ViewProps } from 'react-native';
 import { object, string } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -9,17 +10,26 @@ import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
 import { usePasswordRules } from '../../data/register/usePasswordRules';
-import { SignUpContainerTestIds } from './SignUpContainerTestIds';
 
-interface Props {
+interface Props extends ViewProps {
   onSubmit: (values: { password: string }) => Promise<void>;
   isLoading: boolean;
   error: ResponseErrorMessage | null;
+  inputTestId?: string;
+  buttonTestId?: string;
   /** False where the password is set elsewhere. */
   showPasswordField?: boolean;
 }
 
-export const SignUpForm = ({ onSubmit, isLoading, error, showPasswordField = true }: Props) => {
+export const SignUpForm = ({
+  onSubmit,
+  isLoading,
+  error,
+  inputTestId,
+  buttonTestId,
+  showPasswordField = true,
+  ...view
+}: Props) => {
   const { t } = useTranslation();
   const { passwordRules } = usePasswordRules();
   const form = useAppForm({
@@ -33,7 +43,7 @@ export const SignUpForm = ({ onSubmit, isLoading, error, showPasswordField = tru
   const isShownAtField = Boolean(error?.fieldErrors?.password);
 
   return (
-    <FormBody>
+    <FormBody {...view}>
       <FormAlert message={isShownAtField ? null : error?.message} />
       {showPasswordField && (
         <FormInput
@@ -46,7 +56,7 @@ export const SignUpForm = ({ onSubmit, isLoading, error, showPasswordField = tru
           returnKeyType="go"
           onSubmitEditing={submit}
           disabled={isLoading}
-          testID={SignUpContainerTestIds.PasswordInput}
+          testID={inputTestId}
         />
       )}
       <SubmitButton
@@ -55,7 +65,7 @@ export const SignUpForm = ({ onSubmit, isLoading, error, showPasswordField = tru
         isLoading={isLoading}
         loadingText={t('register:button-register-loading')}
         onPress={submit}
-        testID={SignUpContainerTestIds.SubmitButton}
+        testID={buttonTestId}
       >
         {t('register:button-register')}
       </SubmitButton>

@@ -34,7 +34,13 @@ export const WelcomeBackContainer = ({ email }: { email: string }) => {
       </Typography>
       {hasPassword && (
         <>
-          <WelcomeBackForm onSubmit={signIn} isLoading={isLoading} error={error} />
+          <WelcomeBackForm
+            onSubmit={signIn}
+            isLoading={isLoading}
+            error={error}
+            inputTestId={WelcomeBackContainerTestIds.PasswordInput}
+            buttonTestId={WelcomeBackContainerTestIds.SubmitButton}
+          />
           <ForgottenPasswordButton email={email} />
         </>
       )}

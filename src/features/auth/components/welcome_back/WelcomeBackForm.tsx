@@ -8,15 +8,15 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
-import { WelcomeBackContainerTestIds } from './WelcomeBackContainerTestIds';
-
 interface Props {
   onSubmit: (values: { password: string }) => void | Promise<void>;
   isLoading: boolean;
   error?: ResponseErrorMessage | null;
+  inputTestId?: string;
+  buttonTestId?: string;
 }
 
-export const WelcomeBackForm = ({ onSubmit, isLoading, error }: Props) => {
+export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, buttonTestId }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm({
     schema: object({ password: string().required() }),
@@ -38,7 +38,7 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error }: Props) => {
         returnKeyType="go"
         onSubmitEditing={submit}
         disabled={isLoading}
-        testID={WelcomeBackContainerTestIds.PasswordInput}
+        testID={inputTestId}
       />
       <SubmitButton
         form={form}
@@ -46,7 +46,7 @@ export const WelcomeBackForm = ({ onSubmit, isLoading, error }: Props) => {
         isLoading={isLoading}
         loadingText={t('login:button-login-loading')}
         onPress={submit}
-        testID={WelcomeBackContainerTestIds.SubmitButton}
+        testID={buttonTestId}
       >
         {t('login:button-login')}
       </SubmitButton>

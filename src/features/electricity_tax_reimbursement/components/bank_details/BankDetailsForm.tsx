@@ -1,6 +1,6 @@
 import { type RefObject, useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, ViewProps } from 'react-native';
 import { mixed } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -19,7 +19,7 @@ import { generateBankDetailsTableData } from './generateBankDetailsTableData';
 /** Only the backend knows what a bank account looks like in its country. */
 const ANY_VALUES = mixed<BankDetails>().required();
 
-interface Props {
+interface Props extends ViewProps {
   scrollViewRef: RefObject<ScrollView | null>;
   bankDetails: BankDetails;
   period: PeriodTypeEnum | undefined;
@@ -28,7 +28,7 @@ interface Props {
   error: ResponseErrorMessage | undefined;
 }
 
-export const BankDetailsForm = ({ scrollViewRef, bankDetails, period, onSubmit, isLoading, error }: Props) => {
+export const BankDetailsForm = ({ scrollViewRef, bankDetails, period, onSubmit, isLoading, error, ...view }: Props) => {
   const { t } = useTranslation();
   const refused = error?.fieldErrors;
   const invalid = t('profile:errors.invalid');
@@ -56,7 +56,7 @@ export const BankDetailsForm = ({ scrollViewRef, bankDetails, period, onSubmit, 
   );
 
   return (
-    <FormBody>
+    <FormBody {...view}>
       {error ? (
         <FormAlert message={error.message} />
       ) : (

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ChargingSession, EvseDetails } from '@/backend_client';
 import { ItemsGroup, useTheme } from '@/design_system';
@@ -17,15 +18,16 @@ interface Props {
   showPricing?: boolean;
   onPress?: (evse: EvseDetails, activeSession: ChargingSession | undefined) => void;
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The card of one EVSE. */
 export const EVSE = memo(
-  ({ evse, activeSessionForEvse, showStatus = false, showPricing = false, onPress, disabled }: Props) => {
+  ({ evse, activeSessionForEvse, showStatus = false, showPricing = false, onPress, disabled, style }: Props) => {
     const { theme } = useTheme();
     const { label, maxPower, connectors, identifier } = evse;
     const card = (
-      <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      <ItemsGroup rowGap={theme.spacingItemsGroup} style={style}>
         <EVSEConnectors
           {...{ label, maxPower, connectors }}
           evseIdentifier={identifier}

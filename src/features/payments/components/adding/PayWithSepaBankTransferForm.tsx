@@ -1,4 +1,5 @@
 import { useFormState } from 'react-hook-form';
+import type { ViewProps } from 'react-native';
 import { object, type ObjectSchema } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -18,7 +19,7 @@ export interface SepaTransferDetails {
   email: string;
 }
 
-interface Props {
+interface Props extends ViewProps {
   /** Further presses are ignored until the returned promise has settled. */
   onSubmit: (details: SepaTransferDetails) => unknown;
   isLoading?: boolean;
@@ -36,7 +37,7 @@ const FIELDS = [
 ] as const;
 
 /** The form for the account of a direct debit: for one payment, or for all to come. */
-export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, buttonText }: Props) => {
+export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, buttonText, ...view }: Props) => {
   const { t } = useTranslation();
   const form = useAppForm<SepaTransferDetails>({
     schema: schema as unknown as ObjectSchema<SepaTransferDetails>,
@@ -46,7 +47,7 @@ export const PayWithSepaBankTransferForm = ({ onSubmit, isLoading, error, button
   const { isDirty, errors } = useFormState({ control: form.control });
 
   return (
-    <FormBody>
+    <FormBody {...view}>
       <FormAlert message={error?.message} />
       {FIELDS.map((field) => (
         <FormInput

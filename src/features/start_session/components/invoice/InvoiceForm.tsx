@@ -1,6 +1,6 @@
 import { type RefObject, useMemo, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
+import type { ScrollView, ViewProps } from 'react-native';
 import { lazy, object } from 'yup';
 
 import { getResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
@@ -26,7 +26,7 @@ const REGION_FIELDS = ['individual_region', 'company_region'];
 
 type Values = Record<string, string | undefined>;
 
-interface Props {
+interface Props extends ViewProps {
   invoiceData: InvoiceDetails;
   onSubmit: (filled: FilledForm<Record<string, string>>) => Promise<void>;
   isLoading: boolean;
@@ -56,7 +56,7 @@ const schemaOf = (invoice: InvoiceDetails) =>
   });
 
 /** The operator's own form for invoice details. */
-export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, scrollViewRef }: Props) => {
+export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, scrollViewRef, ...view }: Props) => {
   const { t } = useTranslation();
   const [saved] = useState(invoiceData.details ?? {});
   const [defaultValues] = useState(() => startingValues(invoiceData, OperatorStorage.getOperatorCountry()));
@@ -109,7 +109,7 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
   };
 
   return (
-    <FormBody testID={InvoiceFormTestIds.InvoiceFormView}>
+    <FormBody testID={InvoiceFormTestIds.InvoiceFormView} {...view}>
       <FormAlert message={refusal?.message} testID={InvoiceFormTestIds.Alert} />
       {fields.map(([name, state]) => draw(name, state))}
       <SubmitButton
