@@ -14,6 +14,7 @@ export interface ErrorBoundaryProps {
   level?: ErrorBoundaryLevel;
   fallback?: ComponentType<ErrorFallbackProps>;
   onError?: (error: Error, errorInfo: ErrorInfo) => void;
+  onReset?: () => void;
   /** A new value draws the children afresh. */
   resetKey?: unknown;
 }
@@ -62,6 +63,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
 
   readonly resetErrorBoundary = (): void => {
     addErrorBoundaryBreadcrumb(this.knownName, 'reset');
+    this.props.onReset?.();
     this.setState(CLEARED);
   };
 

@@ -23,6 +23,7 @@ export interface SessionPaymentData {
 /** The session, and the method that the user has chosen to pay it. */
 interface Facts extends Pick<SessionMethod, 'paymentMethodTitle' | 'paymentType' | 'paymentNetwork'> {
   session: ChargingSession | undefined;
+  sessionLoading?: boolean;
   isPlatformPay?: boolean;
   sessionPaymentId?: SessionMethod['paymentId'];
   paymentMethods?: readonly PaymentMethod[];
@@ -46,7 +47,7 @@ const matchMethod = (session: ChargingSession, { paymentMethods = [], sessionPay
 /** The method that has paid, or will. After a failure it is the one chosen for the next try. */
 export const getSessionPaymentData = (facts: Facts): SessionPaymentData | undefined => {
   const { session, paymentMethodTitle, t } = facts;
-  if (!session) return undefined;
+  if (!session || facts.sessionLoading) return undefined;
   const { paymentDetails, paymentStatus, bankTransferType } = session;
   const isPending = paymentStatus === PaymentStatusEnum.Pending;
   const hasFailed = paymentStatus === PaymentStatusEnum.Failed;
