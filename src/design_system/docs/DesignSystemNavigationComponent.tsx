@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { DocPage } from './DocPage';
-import { type DocPageName, docPages } from './docPages';
+import { type DesignSystemPageName, docPages } from './docPages';
 import { MainPage } from './MainPage';
 
-const Stack = createNativeStackNavigator<{ Main: undefined; Page: { name: DocPageName } }>();
+const Stack = createNativeStackNavigator<{ Main: undefined; Page: { name: DesignSystemPageName } }>();
 
 /** A catalogue of the design system: every component live, with its source and its props. */
 export const DesignSystemNavigationComponent = () => (

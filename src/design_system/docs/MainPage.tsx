@@ -9,22 +9,22 @@ import { Item } from '../components/item/Item';
 import { SpacingComponent } from '../components/spacing_component/SpacingComponent';
 import { Typography } from '../components/typography/Typography';
 import { PageContainer } from './blocks/PageContainer';
-import { type DocPageName, docPages } from './docPages';
+import { type DesignSystemPageName, docPages } from './docPages';
 
 /** Nothing catches this error, so it must reach the crash reporter. */
 const testCrashReporter = () => {
   throw new Error(`Testing Bugsnag on ${operatingSystem === 'ios' ? 'iOS' : 'Android'}! ${new Date().toISOString()}`);
 };
 
-const NAMES = Object.keys(docPages) as DocPageName[];
+const NAMES = Object.keys(docPages) as DesignSystemPageName[];
 
 interface Props {
-  onOpen: (name: DocPageName) => void;
+  onOpen: (name: DesignSystemPageName) => void;
 }
 
 export const MainPage = ({ onOpen }: Props) => {
   const [filter, setFilter] = useState('');
-  const title = (name: DocPageName) =>
+  const title = (name: DesignSystemPageName) =>
     name === 'Introduction' && filter === '' ? 'Introduction to Design System' : name;
 
   return (

@@ -76,4 +76,4 @@ export const docPages = {
   Select: SelectPage,
 } satisfies Record<string, DocPageRecord>;
 
-export type DocPageName = keyof typeof docPages;
+export type DesignSystemPageName = keyof typeof docPages;

@@ -33,6 +33,7 @@ import { updateHomeChargerSession } from './updateHomeChargerSession';
 /** Cache keys under which all screens share the same request. For `EndSession`, the session's id is added. */
 export const SessionCacheKeys = Object.freeze({
   StartSession: 'startSession',
+  UpdateSession: 'updateSession',
   EndSession: 'endSession',
 } as const);
 

@@ -6,9 +6,11 @@ import {
 
 export type ProcessorType = PaymentProcessorSettings['type'];
 
-/** Whether the processor has screens of its own; the others have web pages. */
+/** Processors with an SDK; all others are web pages. */
+const PaymentProcessorWithSdkEnum = Object.freeze({ Stripe: PaymentProcessorTypeEnum.Stripe } as const);
+
 export const isPaymentProcessorWithSdk = (type?: ProcessorType | null): boolean =>
-  type === PaymentProcessorTypeEnum.Stripe;
+  type === PaymentProcessorWithSdkEnum.Stripe;
 
 export const isWorldline = (type?: ProcessorType | null): boolean =>
   type === PaymentProcessorTypeEnum.Worldline || type === 'Valina';

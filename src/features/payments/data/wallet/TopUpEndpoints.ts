@@ -17,6 +17,9 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 import { isCredited } from './isCredited';
 import { purchaseRecord, WALLET_TAGS } from './purchaseRecord';
 
+/** Cache key of the latest purchase's request. How that purchase stands is told by its record. */
+export const TopUpCacheKeys = Object.freeze({ TopUpPurchase: 'TopUpPurchase' } as const);
+
 const AUTO_TOP_UP = 'autoTopUp';
 
 interface OfPackage {

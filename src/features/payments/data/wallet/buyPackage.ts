@@ -15,7 +15,7 @@ import { markOf, readMovements } from './movements';
 import { afterDemand, isEnded, isRunning, isWorthAnotherPress, type Purchase, type PurchaseStage } from './purchase';
 import { purchaseRecord } from './purchaseRecord';
 import { settlePurchase } from './settlePurchase';
-import { packageOf, TopUpEndpoints } from './TopUpEndpoints';
+import { packageOf, TopUpCacheKeys, TopUpEndpoints } from './TopUpEndpoints';
 
 const { begin, latest, move } = purchaseRecord;
 const { createTopUpPurchase } = TopUpEndpoints.endpoints;
@@ -99,7 +99,10 @@ const buy =
     // Other payments have a secret by which they can be found.
     const known = typeof payload.paymentMethodId === 'number' ? await readMarks() : undefined;
     if (!dispatch(move(purchase, { stage: 'sending', known }))) return;
-    const request = createTopUpPurchase.initiate({ topUpId, payload, known }, { track: false });
+    const request = createTopUpPurchase.initiate(
+      { topUpId, payload, known },
+      { fixedCacheKey: TopUpCacheKeys.TopUpPurchase },
+    );
     const { data, error } = await dispatch(request);
     if (!data) return dispatch(goOnAfterRefusal(purchase, error, steps));
     const { paymentReference: secret } = data;
