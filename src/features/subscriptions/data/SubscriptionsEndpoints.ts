@@ -21,8 +21,11 @@ import { updateTermsConsentRequiredCache } from '@/features/auth/data/terms/Term
 
 import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
 
-/** Cache key under which all screens follow the same cancellation. */
-export const SubscriptionsCacheKeys = Object.freeze({ CancelSubscription: 'CancelSubscription' } as const);
+/** Cache keys under which all screens follow the same request. */
+export const SubscriptionsCacheKeys = Object.freeze({
+  CancelSubscription: 'CancelSubscription',
+  CancelScaTransaction: 'CancelScaTransaction',
+} as const);
 
 export const SubscriptionsEndpoints = api.injectEndpoints({
   overrideExisting: true,

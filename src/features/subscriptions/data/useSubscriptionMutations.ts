@@ -12,19 +12,31 @@ import {
 /** What a user can do with a subscription. Every screen sees the state of the one cancellation. */
 export const useSubscriptionMutations = () => {
   const [activate] = useActivateSubscriptionPlanMutation();
-  const [cancelSCA] = useCancelTransactionSCAMutation();
-  const [cancel, { error, isError, isSuccess, reset }] = useCancelSubscriptionPlanMutation({
+  const [cancel, cancelRequest] = useCancelSubscriptionPlanMutation({
     fixedCacheKey: SubscriptionsCacheKeys.CancelSubscription,
   });
-  const isOver = isError || isSuccess;
+  const [cancelSCA, scaRequest] = useCancelTransactionSCAMutation();
+
+  const isCancelOver = cancelRequest.isError || cancelRequest.isSuccess;
+  const isScaOver = scaRequest.isError || scaRequest.isSuccess;
+  const { reset: resetCancel } = cancelRequest;
+  const { reset: resetSca } = scaRequest;
+  const resetMutationsState = useCallback(() => {
+    if (isCancelOver) resetCancel();
+    if (isScaOver) resetSca();
+  }, [isCancelOver, isScaOver, resetCancel, resetSca]);
+
   return {
     activate,
     cancel,
     cancelSCA,
-    /** Whether the cancellation was refused because an amount due could not be billed. */
-    shouldShowErrorCancelAlert: answerOf(error).status === 404,
-    resetMutationsState: useCallback(() => {
-      if (isOver) reset();
-    }, [isOver, reset]),
+    cancelState: {
+      isError: cancelRequest.isError,
+      isSuccess: cancelRequest.isSuccess || scaRequest.isSuccess,
+      error: cancelRequest.error ?? scaRequest.error,
+      /** An amount due could not be billed. */
+      shouldShowErrorCancelAlert: answerOf(cancelRequest.error).status === 404,
+    },
+    resetMutationsState,
   };
 };

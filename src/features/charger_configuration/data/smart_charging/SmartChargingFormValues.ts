@@ -6,6 +6,8 @@ export interface SmartChargingFormValues {
   with_target_charge?: boolean;
   start_time?: Date;
   end_time?: Date;
+  off_peak_start_time?: Date;
+  off_peak_end_time?: Date;
   with_track_cost?: boolean;
   first_window_price?: number | string;
   second_window_price?: number | string;

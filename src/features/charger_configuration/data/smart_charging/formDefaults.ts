@@ -51,19 +51,21 @@ const getPostcodeDefaults = (edited: Edited): SmartChargingFormValues => {
   };
 };
 
-const getStartAndEndTimeDefaults = (edited: Edited) => {
-  const sources = sourcesOf({ ...edited, mode: 'schedule' });
-  return {
-    start_time: firstTime(
-      sources.map(({ start_time }) => start_time),
-      NIGHT_START,
-    ),
-    end_time: firstTime(
-      sources.map(({ end_time }) => end_time),
-      NIGHT_END,
-    ),
-  };
-};
+const timeOf = (edited: Edited, name: `${'' | 'off_peak_'}${'start' | 'end'}_time`, fallback: string) =>
+  firstTime(
+    sourcesOf(edited).map((source) => source[name]),
+    fallback,
+  );
+
+const getStartAndEndTimeDefaults = (edited: Edited) => ({
+  start_time: timeOf({ ...edited, mode: 'schedule' }, 'start_time', NIGHT_START),
+  end_time: timeOf({ ...edited, mode: 'schedule' }, 'end_time', NIGHT_END),
+});
+
+const getPeakTimeDefaults = (edited: Edited) => ({
+  off_peak_start_time: timeOf(edited, 'off_peak_start_time', NIGHT_START),
+  off_peak_end_time: timeOf(edited, 'off_peak_end_time', NIGHT_END),
+});
 
 /** Costs belong to the charger, not to a session, and can't be typed without a currency. */
 export const canTrackCost = ({ personalCharger, session }: Edited, currency: Currency | undefined): boolean =>
@@ -105,5 +107,6 @@ export const formDefaults = (edited: Edited, currency: Currency | undefined): Sm
     ...(edited.mode === 'schedule'
       ? { ...getStartAndEndTimeDefaults(edited), ...getTrackElectricityCostDefaults(edited, currency) }
       : getPostcodeDefaults(edited)),
+    ...(edited.mode === 'octopus-go' && getPeakTimeDefaults(edited)),
   };
 };

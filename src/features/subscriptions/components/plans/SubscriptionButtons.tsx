@@ -46,7 +46,7 @@ const SubscribeButton = ({ plan, actions, type, label }: SubscribeProps) => {
 
 const CancelButton = ({ subscription, onCancel }: { subscription: UserSubscription; onCancel: () => void }) => {
   const { t } = useTranslation();
-  const { shouldShowErrorCancelAlert } = useSubscriptionMutations();
+  const { cancelState } = useSubscriptionMutations();
   const formattedAmount = useDueAmount(subscription);
   const language = useAppSelector(selectUserLanguage);
   const webApp = useEmbeddedWebApp().getAppsWithTriggerTypeOf(EmbeddedWebAppTrigger.OnSubscriptionCancel, {
@@ -54,7 +54,7 @@ const CancelButton = ({ subscription, onCancel }: { subscription: UserSubscripti
   });
   const labels: Partial<Record<string, string>> | undefined = webApp?.buttonLabel;
 
-  if (shouldShowErrorCancelAlert && formattedAmount) {
+  if (cancelState.shouldShowErrorCancelAlert && formattedAmount) {
     return (
       <Alert
         type="danger"
