@@ -1,8 +1,7 @@
 import type { SmartChargingScheduleEntry } from './SmartChargingScheduleEntry';
 
 import type { ChartPoint, ScheduleChartPoint } from './ChartPoint';
-
-const byTime = (one: ChartPoint, other: ChartPoint) => one.time.getTime() - other.time.getTime();
+import { timeComporatorAsc } from './timeComporatorAsc';
 
 const toPoint = ({ timestamp, limit, type }: SmartChargingScheduleEntry): ScheduleChartPoint => ({
   time: new Date(timestamp),
@@ -30,8 +29,8 @@ export const reconcileChartTimeBounds = (
   schedule: readonly SmartChargingScheduleEntry[],
   power: readonly ChartPoint[],
 ): { chargingSchedule: ScheduleChartPoint[]; powerHistory: ChartPoint[] } => {
-  const limits = schedule.map(toPoint).sort(byTime);
-  const readings = [...power].sort(byTime);
+  const limits = schedule.map(toPoint).sort(timeComporatorAsc);
+  const readings = [...power].sort(timeComporatorAsc);
   return {
     chargingSchedule: widen(limits, readings, (time) => ({ time, value: null, type: null })),
     powerHistory: widen(readings, limits, (time) => ({ time, value: null })),

@@ -18,10 +18,17 @@ declare module '@/app/state/RootState' {
   }
 }
 
-export const setShouldShowPostSignUpFlow = createAction<boolean>('setShouldShowPostSignUpFlow');
-export const setStepsPostSignUpFlow = createAction<ScreenName[]>('setStepsPostSignUpFlow');
-export const setStepIndexPostSignUpFlow = createAction<number>('setStepIndexPostSignUpFlow');
-export const resetPostSignUpFlow = createAction('resetPostSignUpFlow');
+const UserSetUpActions = Object.freeze({
+  setShouldShowPostSignUpFlow: 'setShouldShowPostSignUpFlow',
+  setStepsPostSignUpFlow: 'setStepsPostSignUpFlow',
+  setStepIndexPostSignUpFlow: 'setStepIndexPostSignUpFlow',
+  resetPostSignUpFlow: 'resetPostSignUpFlow',
+} as const);
+
+export const setShouldShowPostSignUpFlow = createAction<boolean>(UserSetUpActions.setShouldShowPostSignUpFlow);
+export const setStepsPostSignUpFlow = createAction<ScreenName[]>(UserSetUpActions.setStepsPostSignUpFlow);
+export const setStepIndexPostSignUpFlow = createAction<number>(UserSetUpActions.setStepIndexPostSignUpFlow);
+export const resetPostSignUpFlow = createAction(UserSetUpActions.resetPostSignUpFlow);
 
 const initialState: UserSetupState = {
   postSignUp: { shouldShowPostSignUpFlow: false, stepsPostSignUpFlow: [], stepIndexPostSignUpFlow: 0 },

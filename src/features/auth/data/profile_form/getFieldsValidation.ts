@@ -7,6 +7,8 @@ import { isFieldRequired } from '@/features/profile/data/isFieldRequired';
 
 import { isPhoneNumberOf } from './phoneNumbers';
 
+export const FieldType = ProfileFieldTypeEnum;
+
 /** How much the operator wants each field, in the order of the form. */
 export type FieldTypes = Readonly<Record<string, string | undefined>>;
 
@@ -16,8 +18,7 @@ export const fieldsOfForm = ({ fields }: ProfileFields): FieldTypes => {
   return types;
 };
 
-export const isFieldShown = (type: string | undefined): boolean =>
-  type === ProfileFieldTypeEnum.Enabled || isFieldRequired(type);
+export const isFieldShown = (type: string | undefined): boolean => type === FieldType.Enabled || isFieldRequired(type);
 
 const getPhoneNumberValidation = (country: string): StringSchema =>
   string().test({
@@ -48,7 +49,7 @@ export const getFieldsValidation = (
 ): Record<string, StringSchema> =>
   Object.fromEntries(
     Object.entries(types)
-      .filter(([name, type]) => type !== ProfileFieldTypeEnum.Disabled && !ssoCollectedFields.includes(name))
+      .filter(([name, type]) => type !== FieldType.Disabled && !ssoCollectedFields.includes(name))
       .map(([name, type]) => {
         const rule = typeRule(name, phoneCountry);
         return [name, isFieldRequired(type) ? rule.required() : rule];

@@ -6,16 +6,14 @@ import { useAppSelector } from '@/app/state/hooks';
 import { Alert, Button, useTheme } from '@/design_system';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { insistOnAndroidPermissions } from '@/platform/bluetooth/requestAndroidPermissions';
-import { MenuHeader } from '@/shared/headers/MenuHeader';
-import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
 import { selectBleDevices } from '../../data/bleInstallerSlice';
-import { BLEScreenState } from '../../data/bluetooth/bleScreenStates';
-import { BluetoothStateView } from '../bluetooth/BluetoothStateView';
 import { useAdapterWatch } from '../bluetooth/useAdapterWatch';
+import { BLEInstallerHeader } from './BLEInstallerHeader';
 import { BLEInstallerItem } from './BLEInstallerItem';
+import { BLEInstallerNoBluetoothView } from './BLEInstallerNoBluetoothView';
 import { useDiscovery } from './useDiscovery';
 
 /** While it switches, a Bluetooth adapter reports several states in a row: the app waits for the last. */
@@ -35,7 +33,7 @@ export const BLEInstallerContainer = () => {
   if (isOn === undefined) return <ScreenContainerView showLoading />;
   return (
     <>
-      <MenuHeader options={{ title: t('ble-installer:main.title') }} route={{ name: 'BLEInstaller' }} />
+      <BLEInstallerHeader />
       {isOn ? (
         <ScreenContainerView style={{ gap: theme.spacingS }}>
           {state === 'nothing-found' && <Alert title={t('ble-installer:main.nothing-to-show')} />}
@@ -53,9 +51,7 @@ export const BLEInstallerContainer = () => {
           <Alert title={t('ble-installer:main.subtitle')} />
         </ScreenContainerView>
       ) : (
-        <ScreenContainerScrollView>
-          <BluetoothStateView state={BLEScreenState.NOT_ENABLED} />
-        </ScreenContainerScrollView>
+        <BLEInstallerNoBluetoothView />
       )}
     </>
   );

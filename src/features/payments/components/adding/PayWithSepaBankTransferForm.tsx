@@ -3,9 +3,8 @@ import type { ViewProps } from 'react-native';
 import { object, type ObjectSchema } from 'yup';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { ProfileFieldTypeEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
-import { getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
+import { FieldType, getFieldsValidation } from '@/features/auth/data/profile_form/getFieldsValidation';
 import { emailField } from '@/shared/forms/emailField';
 import { FormAlert } from '@/shared/forms/FormAlert';
 import { FormBody } from '@/shared/forms/FormBody';
@@ -27,7 +26,7 @@ interface Props extends ViewProps {
   buttonText?: string;
 }
 
-const { Required } = ProfileFieldTypeEnum;
+const { Required } = FieldType;
 const schema = object(getFieldsValidation({ iban: Required, name: Required, email: Required }));
 
 const FIELDS = [

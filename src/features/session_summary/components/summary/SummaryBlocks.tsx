@@ -1,12 +1,14 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { type ChargingSession, type LocationDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
-import { Alert, Typography } from '@/design_system';
+import { Alert } from '@/design_system';
 import { SessionIdleFeesWarnings } from '@/features/active_session/components/idle_fees/SessionIdleFeesWarnings';
 import type { IdleFees } from '@/features/active_session/data/rules/idleFees';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 
 import type { SessionPaymentData } from '../../data/summary/getSessionPaymentData';
 import { breakdownOf, isFreeOfCharge, whyNeverBegan } from '../../data/summary/summaryRules';
+import { ExtendedText } from '../blocks/ExtendedText';
+import { ExtendingText } from '../blocks/ExtendingText';
 import { OptimizedSavingsInfoAlert } from '../blocks/OptimizedSavingsInfoAlert';
 import { PendingPaymentAlert } from '../blocks/PendingPaymentAlert';
 import { PowerHistoryChart } from '../blocks/PowerHistoryChart';
@@ -70,10 +72,8 @@ export const SummaryBlocks = ({ session, location, tariff, idleFees, paymentData
       {breakdown && <PricingBreakdownSection pricingSection={breakdown} {...origin} />}
       <ChargingPeriodsTable chargingPeriods={session.chargingPeriods} showAmount={!breakdown} {...origin} />
       <ReceiptUrlButton receiptUrl={receiptUrl} />
-      {session.isExtending ? (
-        <Typography type="bodyBig">{t('session:summary.extending-explanation')}</Typography>
-      ) : null}
-      {session.isExtended ? <Typography type="bodyBig">{t('session:summary.extended-explanation')}</Typography> : null}
+      <ExtendingText {...session} />
+      <ExtendedText {...session} />
     </>
   );
 };
