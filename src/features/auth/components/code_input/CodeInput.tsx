@@ -14,7 +14,7 @@ export interface CodeInputHandle {
 
 interface Props {
   value: string;
-  onChange: (code: string) => void;
+  setValue: (code: string) => void;
   /** Called once for a full code, and again after the code was changed. */
   onComplete: (code: string) => void;
   cellCount?: number;
@@ -30,7 +30,7 @@ const openKeyboard = (field: TextInput | null) => {
 };
 
 /** A code that came by e-mail or SMS, one cell for each digit. The text field itself lies unseen below the cells. */
-export const CodeInput = ({ value, onChange, onComplete, cellCount = 4, disabled = false, style, ref }: Props) => {
+export const CodeInput = ({ value, setValue, onComplete, cellCount = 4, disabled = false, style, ref }: Props) => {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -44,14 +44,14 @@ export const CodeInput = ({ value, onChange, onComplete, cellCount = 4, disabled
 
   const change = (text: string) => {
     const code = digitsIn(text).slice(0, cellCount);
-    onChange(code);
+    setValue(code);
     if (code.length < cellCount) return;
     field.current?.blur();
     if (value.length < cellCount) onComplete(code);
   };
   const startAgainAt = (cell: number) => {
     if (disabled) return;
-    if (cell < value.length) onChange(value.slice(0, cell));
+    if (cell < value.length) setValue(value.slice(0, cell));
     openKeyboard(field.current);
   };
 

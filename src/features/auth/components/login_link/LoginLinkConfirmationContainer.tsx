@@ -79,7 +79,7 @@ export const LoginLinkConfirmationContainer = () => {
       <OneTimeCodePanel
         ref={codeInput}
         value={code}
-        onChange={setCode}
+        setValue={setCode}
         onComplete={tryCode}
         disabled={secondsLeft === 0}
         isLoading={isLoading}

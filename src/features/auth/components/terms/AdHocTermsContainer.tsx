@@ -9,7 +9,7 @@ import { setIsAuthenticationSkipped } from '../../data/state/authenticationSlice
 import { setTermsAccepted } from '../../data/terms/termsAndPoliciesSlice';
 import { useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 import { TermsStorage } from '../../data/terms/TermsStorage';
-import { TermsForm } from '../terms_consent/TermsForm';
+import { AdHocTermsForm } from '../terms_consent/AdHocTermsForm';
 
 import { aMomentLater } from './aMomentLater';
 
@@ -37,7 +37,7 @@ export const AdHocTermsContainer = () => {
         }}
         style={{ gap: theme.spacingS }}
       >
-        {terms && <TermsForm terms={terms} onSubmit={accept} />}
+        {terms && <AdHocTermsForm terms={terms} onSubmit={accept} />}
         <FormBody>
           <Button type="secondary" leftIcon="sign-out" onPress={backToLogin}>
             {t('accept-terms-of-use:back-to-login')}

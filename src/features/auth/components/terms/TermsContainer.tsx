@@ -5,25 +5,20 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { useTryAgain } from '@/app/state/useTryAgain';
-import type { Term } from '@/backend_client';
 import { Button, useTheme } from '@/design_system';
 import { selectOperatorCountry } from '@/features/operator_country/data/state/operatorSetupSlice';
 import { useGetSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { GenericError } from '@/shared/error_page/GenericError';
 import { FormBody } from '@/shared/forms/FormBody';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
-import { HtmlRenderer } from '@/shared/web_pages/HtmlRenderer';
 import { selectIsAuthenticated, setTermConsent } from '../../data/state/authenticationSlice';
 import { useConsentMutation, useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 import { useSignOut } from '../logout/useSignOut';
-import { TermsForm } from '../terms_consent/TermsForm';
 
 import { termsToAsk } from '../../data/terms/consentRules';
 import { prepareTermsFormForApi, type TermsFormValues } from '../../data/terms/termsForm';
 import { aMomentLater } from './aMomentLater';
-
-const summaryOfChanges = ({ version_summary }: Term) =>
-  version_summary ? <HtmlRenderer htmlSource={version_summary} disableNestedScrolling /> : null;
+import { TermsForm } from './TermsForm';
 
 /** Asks a new user for their consent to the terms, and a known one when these have changed. */
 export const TermsContainer = () => {
@@ -59,13 +54,7 @@ export const TermsContainer = () => {
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerScrollView showLoading={isLoading || !(isChoiceKnown || failure)} style={{ gap: theme.spacingS }}>
         {terms && !failure ? (
-          <TermsForm
-            terms={termsToAsk(terms, isSignedIn)}
-            onSubmit={answer}
-            submitText="terms-change:continue"
-            headerSlot={summaryOfChanges}
-            showSubtitle={!isSignedIn}
-          />
+          <TermsForm terms={termsToAsk(terms, isSignedIn)} onSubmit={answer} showSubtitle={!isSignedIn} />
         ) : (
           <GenericError onRetry={readAgain} style={{ flexGrow: 1, justifyContent: 'center' }} />
         )}

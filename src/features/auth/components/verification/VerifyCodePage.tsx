@@ -60,7 +60,7 @@ export const VerifyCodePage = ({ type, onVerified }: Props) => {
       icon={<Drawing fill={theme.colorPrimary} color={theme.colorTextOnPrimary} />}
       description={t(isEmail ? 'verify:instructions-email' : 'verify:instructions-phone')}
     >
-      <CodeInput value={code} onChange={setCode} onComplete={verify} />
+      <CodeInput value={code} setValue={setCode} onComplete={verify} />
       <FormAlert message={failure && t(hasNoAnswer(failure) ? 'message:error.error' : 'verify:wrong-code')} />
       {isSuccess && hasResent && (
         <Alert

@@ -1,17 +1,14 @@
 import { useMemo } from 'react';
 
-import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLeave } from '@/app/routes/useLeave';
-import { Alert } from '@/design_system';
-import { TermsForm } from '@/features/auth/components/terms_consent/TermsForm';
 import { prepareTermsFormForApi, type TermsFormValues } from '@/features/auth/data/terms/termsForm';
 import { useGetSettingsByOperatorIdQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { CrossOperatorTermsForm } from './CrossOperatorTermsForm';
 import { useSharedConsent } from './useCrossOperatorConsentTerms';
 
 export const CrossOperatorTermsContainer = ({ operatorId }: { operatorId: number }) => {
-  const { t } = useTranslation();
   const leave = useLeave();
   const { currentData: settings, isFetching, refetch } = useGetSettingsByOperatorIdQuery(operatorId);
   const [consent, { isLoading, isError }] = useSharedConsent();
@@ -25,11 +22,7 @@ export const CrossOperatorTermsContainer = ({ operatorId }: { operatorId: number
       showLoading={isFetching}
       errorComponent={{ show: !terms, onErrorRetry: () => void refetch() }}
     >
-      {terms && (
-        <TermsForm terms={terms} onSubmit={submit} isLoading={isLoading}>
-          {isError && <Alert type="warning" title={t('common:generic-error.message')} />}
-        </TermsForm>
-      )}
+      {terms && <CrossOperatorTermsForm terms={terms} onSubmit={submit} isLoading={isLoading} hasError={isError} />}
     </ScreenContainerScrollView>
   );
 };

@@ -1,4 +1,4 @@
-import { TermsForm } from '@/features/auth/components/terms_consent/TermsForm';
+import { AdHocTermsForm } from '@/features/auth/components/terms_consent/AdHocTermsForm';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -12,7 +12,7 @@ export const AdHocChargingTermsStep = ({ onNextStep }: StepProps) => {
       showLoading={!terms && isFetching}
       errorComponent={{ show: !terms, onErrorRetry: () => void refetch() }}
     >
-      {terms && <TermsForm terms={terms} onSubmit={onNextStep} />}
+      {terms && <AdHocTermsForm terms={terms} onSubmit={onNextStep} />}
     </ScreenContainerScrollView>
   );
 };

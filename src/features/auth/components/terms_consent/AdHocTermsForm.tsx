@@ -1,4 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
+import type { ViewProps } from 'react-native';
 
 import type { TextKey } from '@/app/localisation/TextKey';
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -12,29 +13,29 @@ import { TermsConsent } from './TermsConsent';
 import { TermsConsentTestIds } from './TermsConsentTestIds';
 import { useTermsForm } from './useTermsForm';
 
-interface Props extends Pick<ComponentProps<typeof TermsConsent>, 'headerSlot' | 'showSubtitle'> {
+interface Props extends ViewProps, Pick<ComponentProps<typeof TermsConsent>, 'headerSlot' | 'showSubtitle'> {
   terms: readonly Term[];
   onSubmit: (values: TermsFormValues) => void;
   submitText?: TextKey;
   isLoading?: boolean;
-  /** Stands above the button. */
-  children?: ReactNode;
 }
 
-/** Terms, and the button that hands in the user's answers. */
-export const TermsForm = ({
+/** Terms, and the button that hands in the user's answers. `children` stand above the button. */
+export const AdHocTermsForm = ({
   terms,
   onSubmit,
   submitText = 'accept-terms-of-use:continue',
   isLoading = false,
+  headerSlot,
+  showSubtitle,
   children,
-  ...consent
+  ...view
 }: Props) => {
   const { t } = useTranslation();
   const { control, errors, handleSubmit, isSubmitting } = useTermsForm({ terms });
   return (
-    <FormBody>
-      <TermsConsent {...consent} termsList={terms} control={control} errors={errors} isFormLoading={isSubmitting} />
+    <FormBody {...view}>
+      <TermsConsent {...{ control, errors, headerSlot, showSubtitle }} termsList={terms} isFormLoading={isSubmitting} />
       {children}
       <Button
         rightIcon={rtlChevronIcon}
