@@ -1,15 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { selectIsOffline } from './genericAppState';
-import { useAppSelector } from './hooks';
+import { useNetworkConnection } from './useNetworkConnection';
 
 /** Runs each time the network comes back after a lasting loss. */
 export const useOnNetworkBack = (run: () => void): void => {
-  const isOffline = useAppSelector(selectIsOffline);
-  const wasOffline = useRef(isOffline);
+  const { wasOffline, isOnline } = useNetworkConnection();
   const comeBack = useEffectEvent(run);
   useEffect(() => {
-    if (wasOffline.current && !isOffline) comeBack();
-    wasOffline.current = isOffline;
-  }, [isOffline]);
+    if (wasOffline && isOnline) comeBack();
+  }, [wasOffline, isOnline]);
 };

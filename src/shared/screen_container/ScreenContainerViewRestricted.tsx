@@ -8,6 +8,8 @@ interface Props {
   children?: ReactNode;
   showErrorComponent?: boolean;
   onErrorRetry?: () => void;
+  onErrorNavigateHandler?: () => void;
+  showBackButton?: boolean;
   errorCode?: number;
 }
 
@@ -17,10 +19,12 @@ export const ScreenContainerViewRestricted = ({
   children,
   showErrorComponent = false,
   onErrorRetry,
+  onErrorNavigateHandler,
+  showBackButton = false,
   errorCode,
 }: Props) =>
   showErrorComponent ? (
-    <GenericErrorRestricted onRetry={onErrorRetry} errorCode={errorCode} />
+    <GenericErrorRestricted onRetry={onErrorRetry} {...{ onErrorNavigateHandler, showBackButton, errorCode }} />
   ) : (
     <View style={style}>{children}</View>
   );

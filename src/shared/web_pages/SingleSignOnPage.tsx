@@ -32,7 +32,7 @@ const Attempt = ({ loginUrl, returnUrl, onCode, testID }: Omit<Props, 'children'
   const hasCode = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
   // This may be the app's first screen, so there is no way back: only another try.
-  if (hasFailed) return <GenericErrorRestricted onRetry={() => setHasFailed(false)} />;
+  if (hasFailed) return <GenericErrorRestricted showBackButton={false} onRetry={() => setHasFailed(false)} />;
   return (
     <SignInPages
       address={loginUrl}

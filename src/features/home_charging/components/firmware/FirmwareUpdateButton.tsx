@@ -11,7 +11,8 @@ export const FirmwareUpdateButton = ({ personalChargerId }: { personalChargerId:
     showAlert('', t('personalAssets:configuration.firmware-update.firmware-update-confirmation-notice'), [
       {
         text: t('message:confirm'),
-        onPress: () => navigation.navigate('PersonalChargingFirmwareUpdate', { personalChargerId }),
+        onPress: () =>
+          navigation.navigate('PersonalChargingFirmwareUpdate', { personalChargerId, shouldTriggerImmediately: true }),
       },
       { text: t('message:cancel'), style: 'cancel' },
     ]);

@@ -14,11 +14,13 @@ import { ValueRow } from '../widgets/ValueRow';
 import { WidgetCard } from '../widgets/WidgetCard';
 import { useFirmwareCheck } from './useFirmwareCheck';
 
-export const PersonalChargingFirmwareUpdateContainer = ({
-  personalChargerId: id,
-}: {
+interface Props {
   personalChargerId: ChargerId;
-}) => {
+  /** The owner has already confirmed the update on the charger's page, and is asked again all the same. */
+  shouldTriggerImmediately?: boolean;
+}
+
+export const PersonalChargingFirmwareUpdateContainer = ({ personalChargerId: id }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatDateTime } = useDateTimeFormat();

@@ -91,7 +91,9 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
         onPress={() => openSharedAccess(charger)}
       />
     ),
-    options: () => <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isOwner={isOwner} />,
+    options: () => (
+      <PersonalChargingOptionsView chargePointId={id} status={evse?.status} isConnecting={false} isOwner={isOwner} />
+    ),
     subscription: () => <PersonalCPSubscriptionView requiredPlanIds={charger.subscription?.subscriptionPlanIds} />,
     optimisedTariff: () =>
       evse?.tariff && <PersonalChargingSMARTWidgetOptimisedDynamicTariff evseId={evse.id} tariff={evse.tariff} />,

@@ -11,15 +11,16 @@ import { useReboot } from '../useReboot';
 interface Props {
   chargePointId: ChargerId;
   status: PersonalEVSEStatusEnum | undefined;
+  isConnecting: boolean;
   isOwner: boolean;
 }
 
 /** Tells why the charger can't be used, and offers its owner a reboot where that may help. */
-export const PersonalChargingOptionsView = ({ chargePointId, status, isOwner }: Props) => {
+export const PersonalChargingOptionsView = ({ chargePointId, status, isConnecting, isOwner }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { reboot, isRebooting } = useReboot(chargePointId);
-  const comingBack = getPersonalStatusViewLocale(status, isRebooting);
+  const comingBack = getPersonalStatusViewLocale(status, isRebooting, isConnecting);
   const mayHelp = status === 'fault' || status === 'unavailable';
   const hasWords = mayHelp || status === 'no_connection' || status === 'finishing';
   const text = comingBack ?? (hasWords ? (`personalAssets:personal-charger-options.${status}` as const) : undefined);

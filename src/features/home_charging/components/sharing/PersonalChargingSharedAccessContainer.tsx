@@ -7,9 +7,10 @@ import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenConta
 
 import { useGetPersonalChargePointByChargePointIdSharesQuery } from '../../data/PersonalChargingEndpoints';
 import { AlertIds } from '../../data/sharing/shareRules';
+import { PersonalChargingAcceptRequestModal } from './PersonalChargingAcceptRequestModal';
+import { PersonalChargingRemoveAccessModal } from './PersonalChargingRemoveAccessModal';
 import { PersonalChargingSharedAccessItem } from './PersonalChargingSharedAccessItem';
 import type { SharedCharger } from './useOpenSharedAccess';
-import { ShareQuestion } from './ShareQuestion';
 import { useShareDecision } from './useShareDecision';
 
 export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) => {
@@ -24,6 +25,7 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
     refetch,
   } = useGetPersonalChargePointByChargePointIdSharesQuery(chargePointId);
   const { select, question } = useShareDecision(chargePointId, shares);
+  const close = () => select(undefined);
 
   return (
     <>
@@ -65,7 +67,25 @@ export const PersonalChargingSharedAccessContainer = (charger: SharedCharger) =>
           {t('personalAssets:sharing.add-member-button')}
         </Button>
       </ScreenContainerScrollView>
-      {question && <ShareQuestion {...question} onClose={() => select(undefined)} />}
+      {question?.action === 'accept' && (
+        <PersonalChargingAcceptRequestModal
+          isVisible
+          isLoading={question.isLoading}
+          memberName={question.share.userName}
+          onClose={close}
+          onAcceptConfirm={question.confirm}
+        />
+      )}
+      {question?.action === 'remove' && (
+        <PersonalChargingRemoveAccessModal
+          isVisible
+          isLoading={question.isLoading}
+          memberName={question.share.userName}
+          isPending={question.share.isPending}
+          onClose={close}
+          onDeleteConfirm={question.confirm}
+        />
+      )}
     </>
   );
 };

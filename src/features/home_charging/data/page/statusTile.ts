@@ -11,6 +11,7 @@ import {
 export interface TileState {
   status?: PersonalEVSEStatusEnum | 'available' | 'failed';
   isRebooting?: boolean;
+  isConnecting?: boolean;
   isFirmwareCurrentlyUpdating?: boolean;
   memberName?: string | null;
 }
@@ -35,13 +36,14 @@ export const isKnownStatus = (status: string | undefined): status is keyof typeo
 
 export const getHomeChargerStatusType = ({ status, ...state }: TileState) => {
   if (state.isFirmwareCurrentlyUpdating) return 'warning';
-  if (state.isRebooting) return 'unavailable';
+  if (state.isRebooting || state.isConnecting) return 'unavailable';
   return isKnownStatus(status) ? TYPES[status] : 'danger';
 };
 
 export const getHomeChargerStatusTitle = ({ status, memberName, ...state }: TileState, t: Translate): string => {
   if (status === 'charging') return t('personalAssets:connector-statuses.charging');
   if (state.isRebooting) return t('personalAssets:personal-charger-options.rebooting-message');
+  if (state.isConnecting) return t('personalAssets:connector-statuses.connecting');
   if (state.isFirmwareCurrentlyUpdating) return t('personalAssets:connector-statuses.updating-firmware');
   if (status === 'occupied' && memberName) return `${t('personalAssets:connector-statuses.occupied-by')} ${memberName}`;
   return isKnownStatus(status) ? t(`personalAssets:connector-statuses.${status}`) : t('personalAssets:status.fault');
@@ -68,8 +70,13 @@ export const getStartSessionSmartChargingPayload = (tariffType: PersonalTypeEnum
     ? ({ enabled: true, mode: SmartChargingModeEnum.OptimisedDynamicPricing } as const)
     : undefined;
 
-/** The text in place of the status's own explanation while the charger is restarting. */
-export const getPersonalStatusViewLocale = (status: TileState['status'], isRebooting: boolean): TextKey | undefined => {
+/** The text in place of the status's own explanation while the charger is restarting or connecting. */
+export const getPersonalStatusViewLocale = (
+  status: TileState['status'],
+  isRebooting: boolean,
+  isConnecting: boolean,
+): TextKey | undefined => {
   if (status === 'no_connection' && isRebooting) return 'personalAssets:personal-charger-options.no_connection';
+  if (status === 'no_connection' && isConnecting) return 'personalAssets:personal-charger-options.connecting-message';
   return isRebooting ? 'personalAssets:personal-charger-options.rebooting-description' : undefined;
 };

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { answerOf } from '@/app/cache/answerOf';
 import { FRESH } from '@/app/cache/FRESH';
@@ -21,9 +19,9 @@ import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndp
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 import { useVisit, type Visit } from '@/shared/visit/useVisit';
 
-import { loginAsAdHoc } from '../../data/guest/loginAsAdHoc';
 import type { Charger } from '../screen/Charger';
 import { useLookBeforeStart } from '../screen/useLookBeforeStart';
+import { useAdHocLogin } from './useAdHocLogin';
 
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { checkCanSessionStart } = SessionReads.endpoints;
@@ -37,7 +35,7 @@ export const useStartAdHocSession = (charger: Charger) => {
   const { act, isActing } = useVisit('start');
   const { isPriceAsSeen, newPrice } = useLookBeforeStart(charger);
   const { sendStart, error, isLoading, reset } = useSharedStart();
-  const [hasLoginFailed, setLoginFailed] = useState(false);
+  const { loginAsAdHoc, hasLoginFailed } = useAdHocLogin();
   useFocusCallbacks({ onBlur: () => error && reset() });
 
   const hasTakenSteps = () => {
@@ -69,9 +67,7 @@ export const useStartAdHocSession = (charger: Charger) => {
       // A guest who was only stopped by a new price needn't enter their card again.
       if (hasTakenSteps()) return start(visit);
       store.dispatch(setIsAdHocStepsCompleted(false));
-      setLoginFailed(false);
-      if (!(await isPriceAsSeen(visit))) return;
-      if (!(await store.dispatch(loginAsAdHoc()))) return setLoginFailed(true);
+      if (!(await isPriceAsSeen(visit)) || !(await loginAsAdHoc())) return;
       // The steps don't open for a user who has gone elsewhere.
       const mayGoOn = !(await isTaken()) && visit.isHere();
       if (!mayGoOn) tellFailure();
