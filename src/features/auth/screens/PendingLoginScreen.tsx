@@ -1,1 +1,6 @@
-export { PendingLoginLinkContainer as default } from '../components/login_link/PendingLoginLinkContainer';
+import { PendingLoginLinkContainer } from '../components/login_link/PendingLoginLinkContainer';
+
+const PendingLoginScreen = ({ loginCode }: { loginCode?: string }) => (
+  <PendingLoginLinkContainer loginLinkCode={loginCode} />
+);
+export default PendingLoginScreen;

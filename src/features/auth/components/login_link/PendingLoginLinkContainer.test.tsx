@@ -32,7 +32,7 @@ test('a link that comes while another signs in is tried once that has failed', a
     <NavigationContainer ref={shownTree}>
       <Stack.Navigator>
         <Stack.Screen name="PendingLoginLink" initialParams={{ loginCode: 'old' }}>
-          {({ route: { params } }) => <PendingLoginLinkContainer {...params} />}
+          {({ route: { params } }) => <PendingLoginLinkContainer loginLinkCode={params.loginCode} />}
         </Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,

@@ -26,7 +26,7 @@ const openMainArea = () => {
 };
 
 /** Signs in with the code of a followed login link. A guest comes here from the main area, others from the sign-in. */
-export const PendingLoginLinkContainer = ({ loginCode }: { loginCode?: string }) => {
+export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode?: string }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const store = useAppStore();
@@ -39,7 +39,7 @@ export const PendingLoginLinkContainer = ({ loginCode }: { loginCode?: string })
   const { act, isActing } = useVisit();
   const signIn = () =>
     act(async (visit) => {
-      await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode: loginCode });
+      await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
       // `login` is false too when only a read after the sign-in has failed, so this looks at the store.
       if (isGuest && selectIsAuthenticated(store.getState()) && visit.isHere()) openMainArea();
     });
