@@ -63,3 +63,15 @@ test('pins are read again when the network is back', async () => {
   await act(async () => void store.dispatch(online()));
   expect(seen.mock.calls.some(([{ isLoading }]) => isLoading)).toBe(true);
 });
+
+test('the map takes its time over a new region, except after a press', async () => {
+  const { map } = renderMapPins();
+  const region = zoomOnCoordinates({ latitude: 52, longitude: 13 }, 17);
+  await act(async () => map()?.onRegionSettled(region));
+  expect(map()?.region).toBeUndefined();
+  await act(async () => {
+    map()?.hurry();
+    map()?.onRegionSettled(region);
+  });
+  expect(map()?.region).toBeDefined();
+});

@@ -100,7 +100,11 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
       if (hasFavorite()) store.dispatch(removeSelectedFavoriteLocation());
     },
     onRegionSettled: (settled: MapRegion) => {
-      debounce.start(() => handle(withPositiveWidth(settled)), isNextUrgent.current ? 0 : DEBOUNCE_THRESHOLD);
+      const take = () => handle(withPositiveWidth(settled));
+      debounce.cancel();
+      // In a browser even the shortest timer would wait until the map is drawn.
+      if (isNextUrgent.current) take();
+      else debounce.start(take, DEBOUNCE_THRESHOLD);
       isNextUrgent.current = false;
     },
   };
