@@ -1,9 +1,10 @@
-import { createElement, useState } from 'react';
+import { Activity, createElement, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import type { BrandConfiguration } from '@/app/brand/BrandRecord';
 import { leftDrawer, LeftDrawerContext } from '@/app/routes/LeftDrawerContext';
 import { useRefetchTranslatableResources } from '@/features/operator_country/data/useRefetchTranslatableResources';
+import { operatingSystem } from '@/platform/device/operatingSystem';
 import { PortalProvider } from '@/shared/portal/PortalProvider';
 import { ScreenContainerViewRestricted } from '@/shared/screen_container/ScreenContainerViewRestricted';
 
@@ -16,6 +17,9 @@ interface Props {
   /** Given if the backend client couldn't be built, without which every read fails. */
   startAgain?: () => Promise<void>;
 }
+
+/** Browsers draw the first screen behind the animation. On phones, native views would begin without a size there. */
+const IS_DRAWN_AHEAD = operatingSystem === 'web';
 
 /** The brand's loading screen, then the app; an error page where the app can't start. */
 export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
@@ -43,11 +47,14 @@ export const BootstrapScreen = ({ loadingScreenConfig, startAgain }: Props) => {
         errorCode={errorCode}
         onErrorRetry={retry}
       >
-        {isAnimationDone && isBootstrapped && navigation ? (
-          <GestureHandlerRootView style={{ flex: 1 }}>
-            <PortalProvider>{createElement(navigation)}</PortalProvider>
-          </GestureHandlerRootView>
-        ) : (
+        {navigation && isBootstrapped && (isAnimationDone || IS_DRAWN_AHEAD) && (
+          <Activity mode={isAnimationDone ? 'visible' : 'hidden'}>
+            <GestureHandlerRootView style={{ flex: 1 }}>
+              <PortalProvider>{createElement(navigation)}</PortalProvider>
+            </GestureHandlerRootView>
+          </Activity>
+        )}
+        {!(navigation && isBootstrapped && isAnimationDone) && (
           <Loading loadingScreenConfig={loadingScreenConfig} onAnimationFinished={setIsAnimationDone} />
         )}
       </ScreenContainerViewRestricted>
