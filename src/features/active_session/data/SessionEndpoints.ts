@@ -1,5 +1,5 @@
 import { fromBackend } from '@/app/cache/fromBackend';
-import { inTurn } from '@/app/cache/inTurn';
+import { inTurn, soonInTurn } from '@/app/cache/inTurn';
 import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
 import { untilAnswered } from '@/app/cache/lost_answers/untilAnswered';
@@ -110,7 +110,10 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
           dispatch(takeAnswer(session, { askedAt }));
           return session;
         };
-        const change = 'smartCharging' in payload ? inTurn(`schedule/${session_id}`, send) : send();
+        const schedule = 'smartCharging' in payload ? payload.smartCharging : undefined;
+        // A car that is to charge at once can't wait for a schedule that hangs.
+        const takeTurn = schedule?.enabled ? inTurn : soonInTurn;
+        const change = schedule ? takeTurn(`schedule/${session_id}`, send) : send();
         const hasArrived = signOf(payload, dispatch(knownSession(session_id)));
         if (!hasArrived) return change;
         const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));
