@@ -23,7 +23,8 @@ const doors = {
 };
 
 const MOVES = /^(?:navigate|goBack|pop|popTo|popToTop|push|replace|reset|dispatch)$/;
-const OPENS = /^navigate(?:To|In)/;
+const OPENS = /^(?:navigate|goBack)/;
+const WAITS = /^(?:then|catch|finally)$/;
 const ENDS = /^(?:signal|sameUser)$/;
 
 /** After an `await` the user may be elsewhere: code that then opens a screen has to ask whether they are there. */
@@ -31,7 +32,8 @@ const visits = {
   create: (context) => {
     // For each function around the current code: has it waited, and asked since then whether the user is there?
     const functions = [];
-    const enter = () => void functions.push({ hasWaited: false, hasAsked: false });
+    const enter = ({ parent }) =>
+      void functions.push({ hasWaited: WAITS.test(parent.callee?.property?.name), hasAsked: false });
     const leave = () => void functions.pop();
     const report = (node, message) => context.report({ node, message: `${message} (see src/shared/visit)` });
     return {

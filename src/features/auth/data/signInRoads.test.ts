@@ -22,7 +22,7 @@ const mockLeaving = new Set<() => void>();
 jest.mock('@/app/routes/useOnGoingBack', () => ({
   useOnGoingBack: (run: () => void) => void mockLeaving.add(run),
 }));
-const goBack = () => mockLeaving.forEach((run) => run());
+const closeScreen = () => mockLeaving.forEach((run) => run());
 
 const onFailure = jest.fn();
 const useAccount = () => ({ ...useLogin(), ...useLogout(onFailure), registration: useRegister() });
@@ -95,7 +95,7 @@ test('leaving the screen ends its sign-in, however often it was pressed, and non
     const first = login();
     expect(await login()).toBe(false);
     await token.reached();
-    goBack();
+    closeScreen();
     expect(await first).toBe(false);
   });
   await token.letGo();
