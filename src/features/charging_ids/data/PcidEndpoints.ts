@@ -2,7 +2,7 @@ import { afterSuccess } from '@/app/cache/afterSuccess';
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { type FilledForm, intoLatest } from '@/app/cache/intoLatest';
-import { PcidApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, PcidApiTag } from '@/app/cache/tags';
 import type { ContractCertificateRequest, PcIdVehicleTypeEnum } from '@/backend_client';
 
 /** What can be changed of a PCID. */
@@ -17,7 +17,7 @@ export const PcidEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getPcids: build.query<ContractCertificateRequest[], void>({
       queryFn: fromBackend((sdk) => sdk.certificate().getContractCertificateRequest({})),
-      providesTags: [PcidApiTag.PcidList],
+      providesTags: [PcidApiTag.PcidList, CHANGES_UNHEARD],
     }),
 
     createPcid: build.mutation<ContractCertificateRequest, Vehicle & { pcId: string }>({

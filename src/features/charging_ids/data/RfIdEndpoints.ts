@@ -1,7 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { toRequestError } from '@/app/cache/RequestError';
-import { RfIdApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, RfIdApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import { type IdTagPayment, IdTagTypeEnum, type RfIdTag, type RfIdTagChange } from '@/backend_client';
@@ -29,7 +29,7 @@ export const RfIdEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getRfIdTags: build.query<RfIdTag[], IdTagTypeEnum | void>({
       queryFn: fromBackend((sdk, type) => sdk.rfid().getProfileRfids(type ? { type } : {})),
-      providesTags: [RfIdApiTag.RfIdTags],
+      providesTags: [RfIdApiTag.RfIdTags, CHANGES_UNHEARD],
     }),
 
     /** Makes a charger wait `timeout` seconds for a card. */

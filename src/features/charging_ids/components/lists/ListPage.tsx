@@ -2,7 +2,6 @@ import type { ReactElement, ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
 import { useTheme } from '@/design_system';
 import { RefreshControl } from '@/platform/pull_to_refresh/RefreshControl';
 import { ScreenContainerView } from '@/shared/screen_container/ScreenContainerView';
@@ -17,7 +16,7 @@ interface Props<Entry> {
   children: ReactNode;
 }
 
-/** A list that is read again by a pull, and when the network comes back. */
+/** A list that is read again by a pull. */
 export const ListPage = <Entry extends { id: number }>({
   entries,
   read: { isFetching, isError, refetch },
@@ -26,7 +25,6 @@ export const ListPage = <Entry extends { id: number }>({
   children,
 }: Props<Entry>) => {
   const { theme } = useTheme();
-  useOnNetworkBack(refetch);
 
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
