@@ -1,5 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 
+import type { Theme } from '../types/Theme';
+
 /** One prop of a component, as the page's table shows it. */
 export interface PropRow {
   name: string;
@@ -9,16 +11,18 @@ export interface PropRow {
 }
 
 /** How live examples are laid out: below each other ("start" at their natural width) or side by side. */
-export type ShowcaseLayout = 'stack' | 'tight stack' | 'start' | 'row' | 'tight row';
+export type ShowcaseLayout = 'stack' | 'tight stack' | 'dense stack' | 'start' | 'wide row' | 'row' | 'tight row';
 
 /** What a page is made of, from top to bottom. */
 export type DocBlock =
   | { heading: string }
   /** `gap: 's'` where the thing that the text explains follows at once. */
   | { text: ReactNode; gap?: 's' | 'l' }
-  /** Live examples. They are a component, so that they can have a state. */
+  /** Live examples, and below them their source. */
+  | { example: (theme: Theme) => ReactNode; layout?: ShowcaseLayout; gap?: 's' }
+  /** Live examples whose source is told otherwise. They are a component, so that they can have a state. */
   | { showcase: ComponentType; layout?: ShowcaseLayout }
-  /** The source of the examples above it. */
+  /** Source code. What it takes from the design system is imported by itself. */
   | { snippet: string; gap?: 's' }
   | { api: readonly PropRow[]; gap?: 'm' | 'l' };
 

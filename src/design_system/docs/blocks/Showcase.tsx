@@ -20,7 +20,9 @@ export const Showcase = ({ children, layout = 'stack', shrinkWidthOnWeb = true, 
   const layouts: Record<ShowcaseLayout, ViewStyle> = {
     stack: { gap: theme.spacingS },
     'tight stack': { gap: theme.spacingXS },
+    'dense stack': {},
     start: { gap: theme.spacingS, alignItems: 'flex-start' },
+    'wide row': { ...ROW, gap: theme.spacingM },
     row: { ...ROW, gap: theme.spacingXS },
     'tight row': ROW,
   };

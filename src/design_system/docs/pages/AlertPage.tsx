@@ -31,24 +31,13 @@ export const AlertPage: DocPageRecord = {
 
     { heading: 'Types' },
     { text: 'There are four types of alert: success, warning, danger and info, which is the default.', gap: 's' },
-    { showcase: Alerts },
-    {
-      snippet: `
-import { Alert } from '@/design_system';
-
-<Alert title="Alert info" />
-<Alert type="success" title="Alert succcess" />
-<Alert type="warning" title="Alert warning" />
-<Alert type="danger" title="Alert danger" />`,
-    },
+    { example: () => <Alerts /> },
 
     { heading: 'With title and message' },
     { text: 'A message below the title is optional.', gap: 's' },
     { showcase: () => <Alerts message={MESSAGE} /> },
     {
       snippet: `
-import { Alert } from '@/design_system';
-
 <Alert
   title="Alert title"
   message="${MESSAGE}"
@@ -60,8 +49,6 @@ import { Alert } from '@/design_system';
     { showcase: Dismissable },
     {
       snippet: `
-import { Alert } from '@/design_system';
-
 <Alert
   dismissable
   title="Alert info"
@@ -87,8 +74,6 @@ import { Alert } from '@/design_system';
     },
     {
       snippet: `
-import { Alert } from '@/design_system';
-
 <Alert
   autoDismiss
   dismissable

@@ -8,25 +8,13 @@ export const BatteryPage: DocPageRecord = {
 
     { heading: 'Charge Percentage' },
     { text: 'The component shows the percentage that it is given, and marks the inner segment that is being charged.' },
-    { showcase: () => <Battery chargePercentage={59} /> },
-    {
-      snippet: `
-import { Battery } from '@/design_system';
-
-<Battery chargePercentage={59} />`,
-    },
+    { example: () => <Battery chargePercentage={59} /> },
 
     { heading: 'Infinite Charging' },
     {
       text: 'Without a percentage the battery charges endlessly, for cases where charging happens but nobody knows how far it has come.',
     },
-    { showcase: () => <Battery /> },
-    {
-      snippet: `
-import { Battery } from '@/design_system';
-
-<Battery />`,
-    },
+    { example: () => <Battery /> },
 
     { heading: 'API' },
     {

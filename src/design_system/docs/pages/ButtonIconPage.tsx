@@ -3,6 +3,7 @@ import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgDoublePlug, customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { onPhones } from '../onPhones';
+import { drawingSource } from '../source/exampleSource';
 
 const CustomDrawings = () => (
   <>
@@ -26,7 +27,7 @@ export const ButtonIconPage: DocPageRecord = {
     { heading: 'Sizes' },
     { text: 'The sizes are M and L; M is the default.', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <ButtonIcon accessibilityLabel="Delete" size="M" icon="trash" />
           <ButtonIcon accessibilityLabel="Delete" size="L" icon="trash" />
@@ -34,31 +35,15 @@ export const ButtonIconPage: DocPageRecord = {
       ),
       layout: 'row',
     },
-    {
-      snippet: `
-import { ButtonIcon } from '@/design_system';
-
-<ButtonIcon size="M" icon="trash" style={{ marginEnd: theme.spacingXS }} />
-<ButtonIcon size="L" icon="trash" />`,
-    },
 
     { heading: 'ButtonIcon weights' },
     { text: 'The button supports all four weights of the icon set: thin, light, regular and solid.', gap: 's' },
     {
-      showcase: () =>
+      example: () =>
         (['trash-thin', 'trash-light', 'trash', 'trash-fill'] as const).map((icon) => (
           <ButtonIcon key={icon} accessibilityLabel="Delete" icon={icon} />
         )),
       layout: 'row',
-    },
-    {
-      snippet: `
-import { ButtonIcon } from '@/design_system';
-
-<ButtonIcon icon="trash-thin" />
-<ButtonIcon icon="trash-light" />
-<ButtonIcon icon="trash" />
-<ButtonIcon icon="trash-fill" />`,
     },
 
     { heading: 'ButtonIcon with custom or external SVG' },
@@ -66,21 +51,10 @@ import { ButtonIcon } from '@/design_system';
     ...onPhones({ showcase: ExternalDrawings, layout: 'row' }),
     {
       snippet: `
-import { ButtonIcon } from '@/design_system';
 import { PlugPicture } from './PlugPicture';
 
-const customSvgPlug = {
-  viewBox: '0 0 40 36',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M7.61,1…Z',
-};
-const customSvgDoublePlug = {
-  viewBox: '0 0 26 35',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M6,1h14…Z',
-};
+${drawingSource('customSvgPlug', customSvgPlug)}
+${drawingSource('customSvgDoublePlug', customSvgDoublePlug)}
 
 <ButtonIcon size="M" customSVG={customSvgPlug} />
 <ButtonIcon size="M" customSVG={customSvgDoublePlug} />
@@ -96,7 +70,7 @@ const customSvgDoublePlug = {
     { heading: 'Plain' },
     { text: 'A button that must look like a bare icon, yet stay pressable, is plain.', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <ButtonIcon accessibilityLabel="Facebook" plain size="M" icon="facebook-logo" />
           <ButtonIcon accessibilityLabel="Google" plain size="L" icon="google-logo" />
@@ -104,18 +78,11 @@ const customSvgDoublePlug = {
       ),
       layout: 'row',
     },
-    {
-      snippet: `
-import { ButtonIcon } from '@/design_system';
-
-<ButtonIcon plain size="M" icon="facebook-logo" style={{ marginEnd: theme.spacingXS }} />
-<ButtonIcon plain size="L" icon="google-logo" />`,
-    },
 
     { heading: 'Disabled' },
     { text: 'Buttons can be shown disabled.', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <ButtonIcon accessibilityLabel="Delete" disabled size="M" icon="trash" />
           <ButtonIcon accessibilityLabel="Delete" disabled size="L" icon="trash" />
@@ -124,15 +91,6 @@ import { ButtonIcon } from '@/design_system';
         </>
       ),
       layout: 'row',
-    },
-    {
-      snippet: `
-import { ButtonIcon } from '@/design_system';
-
-<ButtonIcon disabled size="M" icon="trash" style={{ marginEnd: theme.spacingXS }} />
-<ButtonIcon disabled size="L" icon="trash" />
-<ButtonIcon disabled plain size="M" icon="facebook-logo" style={{ marginEnd: theme.spacingXS }} />
-<ButtonIcon disabled plain size="L" icon="google-logo" />`,
     },
 
     { heading: 'API' },

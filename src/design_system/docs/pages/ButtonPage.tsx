@@ -46,7 +46,6 @@ const WithIcons = (more: ButtonProps) => {
 };
 
 const withIcons = (more: string) => `
-import { Button } from '@/design_system';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 const back = isRTLEnabled() ? 'caret-right' : 'caret-left';
@@ -64,33 +63,11 @@ export const ButtonPage: DocPageRecord = {
 
     { heading: 'Types' },
     { text: 'A button has one of four types, from the main action of a screen to one that deletes.', gap: 's' },
-    { showcase: () => <Buttons buttons={TYPES} />, layout: 'start' },
-    {
-      snippet: `
-import { Button } from '@/design_system';
-
-<Button type="primary">Primary Button</Button>
-<Button type="secondary">Secondary Button</Button>
-<Button type="text">Text Button</Button>
-<Button type="danger">Danger Button</Button>`,
-    },
+    { example: () => <Buttons buttons={TYPES} />, layout: 'start' },
 
     { heading: 'Sizes' },
     { text: 'The sizes are "M" and "L"; "L" is the default.', gap: 's' },
-    { showcase: () => <Buttons buttons={SIZES} />, layout: 'start' },
-    {
-      snippet: `
-import { Button } from '@/design_system';
-
-<Button type="primary">Primary L</Button>
-<Button type="primary" size="M">Primary M</Button>
-<Button type="secondary">Secondary L</Button>
-<Button type="secondary" size="M">Secondary M</Button>
-<Button type="text" size="L">Button Text</Button>
-<Button type="text" size="M">Button Text</Button>
-<Button type="danger" size="L">Button Danger</Button>
-<Button type="danger" size="M">Button Danger</Button>`,
-    },
+    { example: () => <Buttons buttons={SIZES} />, layout: 'start' },
 
     { heading: 'With icon' },
     {
@@ -112,8 +89,6 @@ import { Button } from '@/design_system';
     { showcase: () => <Buttons buttons={LOADING} isLoading />, layout: 'start' },
     {
       snippet: `
-import { Button } from '@/design_system';
-
 <Button type="primary" isLoading>Primary Button</Button>
 <Button type="secondary" isLoading loadingText="Loading text">Secondary Button</Button>
 <Button type="primary" size="M" isLoading>Primary Button</Button>

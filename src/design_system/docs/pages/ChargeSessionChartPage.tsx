@@ -3,6 +3,7 @@ import { ChargeSessionType } from '../../components/charge_session_chart/ChargeS
 import type { ChartPoint } from '../../components/chart_maths/ChartPoint';
 import type { SmartChargingScheduleEntry } from '../../components/chart_maths/SmartChargingScheduleEntry';
 import type { DocPageRecord } from '../DocPageRecord';
+import { valueSource } from '../source/exampleSource';
 
 const readings = (...readingsOfTheDay: readonly (readonly [time: string, value: number])[]): ChartPoint[] =>
   readingsOfTheDay.map(([time, value]) => ({ time: new Date(`2022-09-12T${time}`), value }));
@@ -76,26 +77,7 @@ export const ChargeSessionChartPage: DocPageRecord = {
     },
     {
       snippet: `
-import { ChargeSessionChart } from '@/design_system';
-
-const powerHistory = [
-  { time: new Date('2022-09-12T20:00'), value: 0 },
-  { time: new Date('2022-09-12T20:01'), value: 0 },
-  { time: new Date('2022-09-12T20:02'), value: 0 },
-  { time: new Date('2022-09-12T20:10'), value: 4 },
-  { time: new Date('2022-09-12T20:45'), value: 2 },
-  { time: new Date('2022-09-12T20:50'), value: 8 },
-  { time: new Date('2022-09-12T21:00'), value: 9 },
-  { time: new Date('2022-09-12T21:30'), value: 3 },
-  { time: new Date('2022-09-12T21:39'), value: 5 },
-  { time: new Date('2022-09-12T22:00'), value: 5 },
-  { time: new Date('2022-09-12T22:05'), value: 2 },
-  { time: new Date('2022-09-12T22:19'), value: 5 },
-  { time: new Date('2022-09-12T22:35'), value: 2 },
-  { time: new Date('2022-09-12T23:00'), value: 8 },
-  { time: new Date('2022-09-12T23:27:59'), value: 8 },
-  { time: new Date('2022-09-12T23:30'), value: 0 },
-];
+const powerHistory = ${valueSource(PUBLIC_POWER)};
 
 <ChargeSessionChart
   type="public"
@@ -136,19 +118,7 @@ const smartChargingSchedule = [
   { timestamp: '2022-09-12T13:20', limit: 4, type: Stop },
 ];
 
-const powerHistory = [
-  { time: new Date('2022-09-12T08:20'), value: 3 },
-  { time: new Date('2022-09-12T08:40'), value: 5 },
-  { time: new Date('2022-09-12T09:00'), value: 0 },
-  { time: new Date('2022-09-12T10:20'), value: 0 },
-  { time: new Date('2022-09-12T10:30'), value: 5 },
-  { time: new Date('2022-09-12T11:00'), value: 2 },
-  { time: new Date('2022-09-12T11:30'), value: 5 },
-  { time: new Date('2022-09-12T12:00'), value: 3 },
-  { time: new Date('2022-09-12T12:30'), value: 7 },
-  { time: new Date('2022-09-12T13:00'), value: 4 },
-  { time: new Date('2022-09-12T13:20'), value: 0 },
-];
+const powerHistory = ${valueSource(HOME_POWER)};
 
 <ChargeSessionChart
   type="home"

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { Checkbox } from '../../components/checkbox/Checkbox';
 import type { DocPageRecord } from '../DocPageRecord';
@@ -19,8 +18,6 @@ export const CheckboxPage: DocPageRecord = {
     { showcase: Terms },
     {
       snippet: `
-import { Checkbox } from '@/design_system';
-
 const Example = () => {
   const [agrees, setAgrees] = useState(false);
   return <Checkbox label="I agree with Terms" checked={agrees} onPress={setAgrees} />;
@@ -30,30 +27,18 @@ const Example = () => {
     { heading: 'Disabled' },
     { text: 'The checkbox supports disabled looks and behaviour.', gap: 's' },
     {
-      showcase: () => (
-        <View>
+      example: () => (
+        <>
           <Checkbox label="Disabled checked control" checked disabled />
           <Checkbox label="Disabled unchecked control" checked={false} disabled />
-        </View>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { Checkbox } from '@/design_system';
-
-<Checkbox label="Disabled checked control" checked disabled />
-<Checkbox label="Disabled unchecked control" checked={false} disabled />`,
+      layout: 'dense stack',
     },
 
     { heading: 'Error styles' },
     { text: 'An invalid checkbox can be given a text that says so.', gap: 's' },
-    { showcase: () => <Checkbox label="Invalid checkbox" errorMessage="This checkbox is required" /> },
-    {
-      snippet: `
-import { Checkbox } from '@/design_system';
-
-<Checkbox label="Invalid checkbox" errorMessage="This checkbox is required" />`,
-    },
+    { example: () => <Checkbox label="Invalid checkbox" errorMessage="This checkbox is required" /> },
 
     { heading: 'API' },
     {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { ConnectorBox } from '../../components/connector_box/ConnectorBox';
-import { useTheme } from '../../theme/useTheme';
 import type { DocPageRecord } from '../DocPageRecord';
 import { CONNECTOR_VARIANTS } from './connectorVariants';
 
@@ -23,30 +21,13 @@ const Filters = () => {
   );
 };
 
-const SharpBoxes = () => {
-  const { theme } = useTheme();
-  return (
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingXS }}>
-      {[true, false, true, false].map((active, index) => (
-        <ConnectorBox
-          key={index}
-          size="L"
-          connectorVariant="type1"
-          title="Type 1"
-          sharpBorder
-          active={active}
-          style={{ width: 'auto' }}
-        />
-      ))}
-    </View>
-  );
-};
-
-const pair = (size: 'S' | 'L') => `
-import { ConnectorBox } from '@/design_system';
-
-<ConnectorBox size="${size}" connectorVariant="type1" title="Type 1" details="40kW DC" active />
-<ConnectorBox size="${size}" connectorVariant="type2" title="Type 2" details="40kW DC" active={false} />`;
+/** An available connector and one that isn't. */
+const Pair = ({ size }: { size: 'S' | 'L' }) => (
+  <>
+    <ConnectorBox size={size} connectorVariant="type1" title="Type 1" details="40kW DC" active />
+    <ConnectorBox size={size} connectorVariant="type2" title="Type 2" details="40kW DC" active={false} />
+  </>
+);
 
 export const ConnectorBoxPage: DocPageRecord = {
   title: 'ConnectorBox',
@@ -54,26 +35,10 @@ export const ConnectorBoxPage: DocPageRecord = {
     { text: 'A tile for one connector, with two distinct layouts that serve different purposes.' },
 
     { heading: 'Small ConnectorBox' },
-    {
-      showcase: () => (
-        <>
-          <ConnectorBox size="S" connectorVariant="type1" title="Type 1" details="40kW DC" active />
-          <ConnectorBox size="S" connectorVariant="type2" title="Type 2" details="40kW DC" active={false} />
-        </>
-      ),
-    },
-    { snippet: pair('S') },
+    { example: () => <Pair size="S" /> },
 
     { heading: 'Large ConnectorBox' },
-    {
-      showcase: () => (
-        <>
-          <ConnectorBox size="L" connectorVariant="type1" title="Type 1" details="40kW DC" active />
-          <ConnectorBox size="L" connectorVariant="type2" title="Type 2" details="40kW DC" active={false} />
-        </>
-      ),
-    },
-    { snippet: pair('L') },
+    { example: () => <Pair size="L" /> },
 
     { heading: 'Large ConnectorBox with Filter' },
     {
@@ -84,8 +49,6 @@ export const ConnectorBoxPage: DocPageRecord = {
     { showcase: Filters },
     {
       snippet: `
-import { ConnectorBox } from '@/design_system';
-
 const [checked, setChecked] = useState(true);
 
 <ConnectorBox
@@ -102,32 +65,30 @@ const [checked, setChecked] = useState(true);
     { heading: 'Optional Title' },
     { text: 'The title is optional. Without it only the details show under the connector icon.', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <ConnectorBox size="L" connectorVariant="type2" details="40kW DC" active />
           <ConnectorBox size="L" connectorVariant="chademo" details="150kW DC" active={false} />
         </>
       ),
     },
-    {
-      snippet: `
-import { ConnectorBox } from '@/design_system';
-
-<ConnectorBox size="L" connectorVariant="type2" details="40kW DC" active />
-<ConnectorBox size="L" connectorVariant="chademo" details="150kW DC" active={false} />`,
-    },
 
     { heading: 'Sharp Border' },
     { text: 'The "sharpBorder" prop switches a box from its rounded corners to sharp ones.', gap: 's' },
-    { showcase: SharpBoxes },
     {
-      snippet: `
-import { ConnectorBox } from '@/design_system';
-
-<ConnectorBox size="L" connectorVariant="type1" title="Type 1" sharpBorder active />
-<ConnectorBox size="L" connectorVariant="type1" title="Type 1" sharpBorder active={false} />
-<ConnectorBox size="L" connectorVariant="type1" title="Type 1" sharpBorder active />
-<ConnectorBox size="L" connectorVariant="type1" title="Type 1" sharpBorder active={false} />`,
+      example: () =>
+        [true, false, true, false].map((active, index) => (
+          <ConnectorBox
+            key={index}
+            size="L"
+            connectorVariant="type1"
+            title="Type 1"
+            sharpBorder
+            active={active}
+            style={{ width: 'auto' }}
+          />
+        )),
+      layout: 'row',
     },
 
     { heading: 'API' },

@@ -1,5 +1,4 @@
 import { Connector, type ConnectorProps, type ConnectorVariant } from '../../components/connector/Connector';
-import { useTheme } from '../../theme/useTheme';
 import type { DocPageRecord } from '../DocPageRecord';
 import { CONNECTOR_VARIANTS } from './connectorVariants';
 
@@ -36,27 +35,6 @@ const aliases = (...names: readonly ConnectorVariant[]) => ({
   layout: 'row' as const,
 });
 
-const Colors = () => {
-  const { colorTextMuted, colorPrimary } = useTheme().theme;
-  return (
-    <Connectors
-      connectors={[
-        { iconColor: colorTextMuted },
-        { iconColor: colorTextMuted, size: 'M' },
-        { iconColor: colorTextMuted, size: 'L' },
-        { variant: 'type1', iconColor: colorPrimary },
-        { variant: 'type1', iconColor: colorPrimary, size: 'M' },
-        { variant: 'type1', iconColor: colorPrimary, size: 'L' },
-      ]}
-    />
-  );
-};
-
-const source = (...elements: readonly string[]) => `
-import { Connector } from '@/design_system';
-
-${elements.join('\n')}`;
-
 export const ConnectorPage: DocPageRecord = {
   title: 'Connector',
   blocks: [
@@ -64,15 +42,14 @@ export const ConnectorPage: DocPageRecord = {
 
     { heading: 'Sizes' },
     { text: 'The sizes are "S", "M" and "L"; "S" is the default.', gap: 's' },
-    { showcase: () => <Connectors connectors={[{}, { size: 'M' }, { size: 'L' }]} />, layout: 'row' },
-    { snippet: source('<Connector />', '<Connector size="M" />', '<Connector size="L" />') },
+    { example: () => <Connectors connectors={[{}, { size: 'M' }, { size: 'L' }]} />, layout: 'row' },
 
     { heading: 'Plug Variants' },
     { text: 'There is a variant for each plug type; the default one is "schuko".', gap: 's' },
     plugs('S'),
     plugs('M'),
     plugs('L'),
-    { snippet: source(...PLUGS.map((variant) => `<Connector variant="${variant}" />`)) },
+    { snippet: PLUGS.map((variant) => `<Connector variant="${variant}" />`).join('\n') },
 
     { heading: 'Connector aliases' },
     { text: 'Some plug types answer to more than one name.', gap: 's' },
@@ -80,43 +57,40 @@ export const ConnectorPage: DocPageRecord = {
     aliases('combo1', 'ccs1'),
     aliases('combo2', 'ccs2'),
     {
-      snippet: source(
-        '<Connector variant="type1" />',
-        '<Connector variant="j1772" />',
-        '',
-        '<Connector variant="combo1" />',
-        '<Connector variant="ccs1" />',
-        '',
-        '<Connector variant="combo2" />',
-        '<Connector variant="ccs2" />',
-      ),
+      snippet: `
+<Connector variant="type1" />
+<Connector variant="j1772" />
+
+<Connector variant="combo1" />
+<Connector variant="ccs1" />
+
+<Connector variant="combo2" />
+<Connector variant="ccs2" />`,
     },
 
     { heading: 'Custom Icon Variants' },
-    aliases('ac', 'dc', 'cable', 'unoccupied'),
     {
-      snippet: source(
-        '<Connector variant="ac" />',
-        '<Connector variant="dc" />',
-        '<Connector variant="cable" />',
-        '<Connector variant="unoccupied" />',
+      example: () => (
+        <Connectors
+          connectors={[{ variant: 'ac' }, { variant: 'dc' }, { variant: 'cable' }, { variant: 'unoccupied' }]}
+        />
       ),
+      layout: 'row',
     },
 
     { heading: 'Connector color' },
-    { showcase: Colors, layout: 'row' },
     {
-      snippet: `
-import { Connector, useTheme } from '@/design_system';
-
-const { colorTextMuted, colorPrimary } = useTheme().theme;
-
-<Connector iconColor={colorTextMuted} />
-<Connector iconColor={colorTextMuted} size="M" />
-<Connector iconColor={colorTextMuted} size="L" />
-<Connector variant="type1" iconColor={colorPrimary} />
-<Connector variant="type1" iconColor={colorPrimary} size="M" />
-<Connector variant="type1" iconColor={colorPrimary} size="L" />`,
+      example: ({ colorTextMuted, colorPrimary }) => (
+        <>
+          <Connector iconColor={colorTextMuted} />
+          <Connector iconColor={colorTextMuted} size="M" />
+          <Connector iconColor={colorTextMuted} size="L" />
+          <Connector variant="type1" iconColor={colorPrimary} />
+          <Connector variant="type1" iconColor={colorPrimary} size="M" />
+          <Connector variant="type1" iconColor={colorPrimary} size="L" />
+        </>
+      ),
+      layout: 'row',
     },
 
     { heading: 'API' },

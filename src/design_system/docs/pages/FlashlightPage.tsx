@@ -6,20 +6,13 @@ export const FlashlightPage: DocPageRecord = {
   blocks: [
     { text: 'An interactive control for switching a flashlight, with an active and an inactive state.' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <Flashlight accessibilityLabel="Inactive flashlight" />
           <Flashlight accessibilityLabel="Active flashlight" isActive />
         </>
       ),
       layout: 'row',
-    },
-    {
-      snippet: `
-import { Flashlight } from '@/design_system';
-
-<Flashlight />
-<Flashlight isActive />`,
     },
 
     { heading: 'API' },

@@ -20,7 +20,6 @@ export const HomeChargerPage: DocPageRecord = {
     },
     {
       snippet: `
-import { HomeCharger } from '@/design_system';
 import homeCharger from './home-charger.png';
 
 <HomeCharger type="primary" label="Ready" image={homeCharger} />
@@ -43,7 +42,6 @@ import homeCharger from './home-charger.png';
     },
     {
       snippet: `
-import { HomeCharger } from '@/design_system';
 import homeCharger from './home-charger.png';
 
 <HomeCharger

@@ -1,17 +1,9 @@
 import { IconCircle } from '../../components/icon_circle/IconCircle';
 import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgPlug } from '../drawings/customSvgs';
+import { drawingSource } from '../source/exampleSource';
 
 const plug = { ...customSvgPlug, width: 120, height: 108 };
-
-const PLUG_SOURCE = `const plug = {
-  viewBox: '0 0 40 36',
-  width: 120,
-  height: 108,
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M7.61,1…Z',
-};`;
 
 export const IconCirclePage: DocPageRecord = {
   title: 'IconCircle',
@@ -32,9 +24,7 @@ export const IconCirclePage: DocPageRecord = {
     },
     {
       snippet: `
-import { IconCircle } from '@/design_system';
-
-${PLUG_SOURCE}
+${drawingSource('plug', plug)}
 
 <IconCircle customSVG={plug} />
 <IconCircle type="success" customSVG={plug} />
@@ -47,9 +37,7 @@ ${PLUG_SOURCE}
     { showcase: () => <IconCircle type="success" customSVG={plug} countdownPercentage={25} title="0:15" /> },
     {
       snippet: `
-import { IconCircle } from '@/design_system';
-
-${PLUG_SOURCE}
+${drawingSource('plug', plug)}
 
 <IconCircle type="success" customSVG={plug} countdownPercentage={25} title="0:15" />`,
     },

@@ -8,17 +8,12 @@ import { ConnectorDrawing } from '../drawings/ConnectorDrawing';
 import { customSvgDoublePlug, customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { onPhones } from '../onPhones';
+import { drawingSource } from '../source/exampleSource';
 
 const Icons = ({ icons }: { icons: readonly IconProps[] }) =>
   icons.map((icon, index) => <Icon key={index} {...icon} />);
 
 const SIZES = ['XS', 'S', 'M', 'L'] as const;
-
-const Colors = () => {
-  const { theme } = useTheme();
-  const colors = [theme.colorPrimary, theme.colorSuccess, theme.colorDanger, theme.colorTextMuted];
-  return <Icons icons={colors.map((iconColor) => ({ icon: 'house', iconColor }))} />;
-};
 
 const DrawingsInAllSizes = ({ iconColor }: { iconColor?: string }) => (
   <>
@@ -41,17 +36,8 @@ export const IconPage: DocPageRecord = {
     { heading: 'Sizes' },
     { text: 'The sizes are XS, S, M and L; S is the default.', gap: 's' },
     {
-      showcase: () => <Icons icons={SIZES.toReversed().map((size) => ({ size, icon: 'house' }))} />,
+      example: () => <Icons icons={SIZES.toReversed().map((size) => ({ size, icon: 'house' }))} />,
       layout: 'tight row',
-    },
-    {
-      snippet: `
-import { Icon } from '@/design_system';
-
-<Icon size="L" icon="house" />
-<Icon size="M" icon="house" />
-<Icon size="S" icon="house" />
-<Icon size="XS" icon="house" />`,
     },
 
     { heading: 'Icon weights' },
@@ -60,33 +46,19 @@ import { Icon } from '@/design_system';
       gap: 's',
     },
     {
-      showcase: () => (
+      example: () => (
         <Icons icons={[{ icon: 'house-thin' }, { icon: 'house-light' }, { icon: 'house' }, { icon: 'house-fill' }]} />
       ),
       layout: 'tight row',
     },
-    {
-      snippet: `
-import { Icon } from '@/design_system';
-
-<Icon icon="house-thin" />
-<Icon icon="house-light" />
-<Icon icon="house" />
-<Icon icon="house-fill" />`,
-    },
 
     { heading: 'Icon color' },
-    { showcase: Colors, layout: 'tight row' },
     {
-      snippet: `
-import { Icon, useTheme } from '@/design_system';
-
-const { theme } = useTheme();
-
-<Icon icon="house" iconColor={theme.colorPrimary} />
-<Icon icon="house" iconColor={theme.colorSuccess} />
-<Icon icon="house" iconColor={theme.colorDanger} />
-<Icon icon="house" iconColor={theme.colorTextMuted} />`,
+      example: ({ colorPrimary, colorSuccess, colorDanger, colorTextMuted }) =>
+        [colorPrimary, colorSuccess, colorDanger, colorTextMuted].map((color) => (
+          <Icon key={color} icon="house" iconColor={color} />
+        )),
+      layout: 'tight row',
     },
 
     { heading: 'Icon with custom SVG object' },
@@ -126,22 +98,11 @@ const { theme } = useTheme();
     { showcase: DrawingsInColor, layout: 'tight row' },
     {
       snippet: `
-import { Icon, useTheme } from '@/design_system';
 import { ConnectorPicture } from './ConnectorPicture';
 import { PlugPicture } from './PlugPicture';
 
-const customSvgPlug = {
-  viewBox: '0 0 40 36',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M7.61,1…Z',
-};
-const customSvgDoublePlug = {
-  viewBox: '0 0 26 35',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M6,1h14…Z',
-};
+${drawingSource('customSvgPlug', customSvgPlug)}
+${drawingSource('customSvgDoublePlug', customSvgDoublePlug)}
 const { colorPrimary } = useTheme().theme;
 
 <Icon customSVG={customSvgPlug} />

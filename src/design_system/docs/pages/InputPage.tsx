@@ -18,8 +18,6 @@ export const InputPage: DocPageRecord = {
     { showcase: Bound },
     {
       snippet: `
-import { Input } from '@/design_system';
-
 const Example = () => {
   const [text, setText] = useState('');
   return <Input label="Label" keyboardType="name-phone-pad" value={text} onChangeText={setText} />;
@@ -28,37 +26,19 @@ const Example = () => {
 
     { heading: 'Icon support' },
     { text: 'An icon can be set on the right side.', gap: 's' },
-    { showcase: () => <Input label="Label" keyboardType="name-phone-pad" icon="magnifying-glass" /> },
-    {
-      snippet: `
-import { Input } from '@/design_system';
-
-<Input label="Label" keyboardType="name-phone-pad" icon="magnifying-glass" />`,
-    },
+    { example: () => <Input label="Label" keyboardType="name-phone-pad" icon="magnifying-glass" /> },
 
     { heading: 'Hidden content' },
     { text: 'The field can hide what is typed into it, for private values such as passwords.', gap: 's' },
-    { showcase: () => <Input label="Label" keyboardType="name-phone-pad" secureTextEntry /> },
-    {
-      snippet: `
-import { Input } from '@/design_system';
-
-<Input label="Label" keyboardType="name-phone-pad" secureTextEntry />`,
-    },
+    { example: () => <Input label="Label" keyboardType="name-phone-pad" secureTextEntry /> },
 
     { heading: 'Disabled' },
-    { showcase: () => <Input label="Label" value="Text" disabled /> },
-    {
-      snippet: `
-import { Input } from '@/design_system';
-
-<Input label="Label" value="Text" disabled />`,
-    },
+    { example: () => <Input label="Label" value="Text" disabled /> },
 
     { heading: 'Validity styles' },
     { text: 'The field can switch to success or error styles.', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <>
           <Input label="Label" keyboardType="name-phone-pad" success />
           <Input label="Label" keyboardType="name-phone-pad" secureTextEntry success />
@@ -66,24 +46,10 @@ import { Input } from '@/design_system';
         </>
       ),
     },
-    {
-      snippet: `
-import { Input } from '@/design_system';
-
-<Input label="Label" keyboardType="name-phone-pad" success />
-<Input label="Label" keyboardType="name-phone-pad" secureTextEntry success />
-<Input label="Label" keyboardType="name-phone-pad" error errorMessage="Validation text" />`,
-    },
 
     { heading: 'Textarea' },
     { text: 'With "multiline" and "inputHeight" the field becomes a text area.', gap: 's' },
-    { showcase: () => <Input label="Label" keyboardType="name-phone-pad" multiline inputHeight={200} /> },
-    {
-      snippet: `
-import { Input } from '@/design_system';
-
-<Input label="Label" keyboardType="name-phone-pad" multiline inputHeight={200} />`,
-    },
+    { example: () => <Input label="Label" keyboardType="name-phone-pad" multiline inputHeight={200} /> },
 
     { heading: 'Overriden defaults' },
     {

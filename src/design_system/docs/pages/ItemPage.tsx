@@ -31,8 +31,6 @@ const MoreButton = () => (
   </Button>
 );
 
-const ColoredTitle = () => <Item title="Title" titleStyle={{ color: useTheme().theme.colorInfo }} />;
-
 const SmallItems = () => {
   const { theme } = useTheme();
   const [isOn, setOn] = useState(false);
@@ -107,8 +105,6 @@ const LargerItems = ({ size }: Pick<ItemProps, 'size'>) => {
 };
 
 const largerItems = (size: 'M' | 'L') => `
-import { Button, Icon, Item } from '@/design_system';
-
 const location = <Icon size="M" icon="map-pin-light" />;
 
 <Item
@@ -157,22 +153,16 @@ export const ItemPage: DocPageRecord = {
     { text: 'Shows information and actions. It comes in the sizes S and L, and its inner structure can vary.' },
 
     { heading: 'Plain' },
-    { showcase: () => <Item title="Title" /> },
-    { snippet: `import { Item } from '@/design_system';\n\n<Item title="Title" />` },
+    { example: () => <Item title="Title" /> },
 
     { heading: 'Plain with title color' },
-    { showcase: ColoredTitle },
-    {
-      snippet: `import { Item } from '@/design_system';\n\n<Item title="Title" titleStyle={{ color: theme.colorInfo }} />`,
-    },
+    { example: ({ colorInfo }) => <Item title="Title" titleStyle={{ color: colorInfo }} /> },
 
     { heading: 'Small Item with different internal structures' },
     { text: 'Items of size S can hold elements on their left and right sides.', gap: 's' },
     { showcase: SmallItems },
     {
       snippet: `
-import { Button, ButtonIcon, Checkbox, Icon, Item, Toggle, Typography } from '@/design_system';
-
 const medal = <Icon size="M" icon="medal-light" />;
 const [isOn, setOn] = useState(false);
 const [isTicked, setTicked] = useState(false);

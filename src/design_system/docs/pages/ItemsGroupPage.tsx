@@ -36,8 +36,6 @@ export const ItemsGroupPage: DocPageRecord = {
     { showcase: Group },
     {
       snippet: `
-import { Item, ItemsGroup, useTheme } from '@/design_system';
-
 const { theme } = useTheme();
 
 <ItemsGroup>

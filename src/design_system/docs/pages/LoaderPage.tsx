@@ -1,5 +1,4 @@
 import { Loader } from '../../components/loader/Loader';
-import { useTheme } from '../../theme/useTheme';
 import { LoaderType } from '../../types/LoaderType';
 import type { DocPageRecord } from '../DocPageRecord';
 
@@ -8,8 +7,6 @@ const KINDS = Object.values(LoaderType);
 const Loaders = (look: { type?: LoaderType; color?: string }) =>
   (['S', 'M', 'L'] as const).map((size) => <Loader key={size} size={size} {...look} style={{ marginEnd: 20 }} />);
 
-const InPrimaryColor = () => <Loaders color={useTheme().theme.colorPrimary} />;
-
 export const LoaderPage: DocPageRecord = {
   title: 'Loader',
   blocks: [
@@ -17,35 +14,15 @@ export const LoaderPage: DocPageRecord = {
 
     { heading: 'Size' },
     { text: 'The sizes are S, M and L; S is the default.', gap: 's' },
-    { showcase: () => <Loaders />, layout: 'tight row' },
-    {
-      snippet: `
-import { Loader } from '@/design_system';
-
-<Loader />
-<Loader size="M" />
-<Loader size="L" />`,
-    },
+    { example: () => <Loaders />, layout: 'tight row' },
 
     { heading: 'Loader color' },
-    { showcase: InPrimaryColor, layout: 'tight row' },
-    {
-      snippet: `
-import { Loader, useTheme } from '@/design_system';
-
-const { theme } = useTheme();
-
-<Loader color={theme.colorPrimary} />
-<Loader size="M" color={theme.colorPrimary} />
-<Loader size="L" color={theme.colorPrimary} />`,
-    },
+    { example: ({ colorPrimary }) => <Loaders color={colorPrimary} />, layout: 'tight row' },
 
     { heading: 'Loader type' },
     ...KINDS.map((type) => ({ showcase: () => <Loaders type={type} />, layout: 'tight row' as const })),
     {
       snippet: `
-import { Loader } from '@/design_system';
-
 ${KINDS.map((type) => `<Loader type="${type}" />`).join('\n')}`,
     },
 

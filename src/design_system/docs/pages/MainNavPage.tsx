@@ -34,8 +34,6 @@ export const MainNavPage: DocPageRecord = {
     },
     {
       snippet: `
-import { MainNavContainer, MainNavLink } from '@/design_system';
-
 const TabBar = ({ theme, state, descriptors, navigation, showLabels }) => (
   // Keeps a notch at the bottom of the screen from breaking the layout.
   <SafeAreaView edges={['bottom', 'left', 'right']} style={{ backgroundColor: theme.color1 }}>

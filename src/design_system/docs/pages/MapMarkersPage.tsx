@@ -1,19 +1,11 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
 import { ClusterMarker } from '../../components/map_markers/ClusterMarker';
 import { PinMarker } from '../../components/map_markers/PinMarker';
-import { useTheme } from '../../theme/useTheme';
 import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
-
-const Pins = ({ children }: { children: ReactNode }) => {
-  const { theme } = useTheme();
-  return <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingM }}>{children}</View>;
-};
+import { drawingSource } from '../source/exampleSource';
 
 export const MapMarkersPage: DocPageRecord = {
   title: 'Map Markers',
@@ -24,36 +16,21 @@ export const MapMarkersPage: DocPageRecord = {
 
     { heading: 'ClusterMarker' },
     { text: 'Useful on maps that cluster their markers.', gap: 's' },
-    { showcase: () => <ClusterMarker wrappedPins={5} /> },
-    {
-      snippet: `
-import { ClusterMarker } from '@/design_system';
-
-<ClusterMarker wrappedPins={5} />`,
-    },
+    { example: () => <ClusterMarker wrappedPins={5} /> },
 
     { heading: 'PinMarker' },
     { text: 'This is the default map marker. It takes glyphs of the icon set and an AC/DC label.', gap: 's' },
     {
-      showcase: () => (
-        <Pins>
+      example: () => (
+        <>
           <PinMarker />
           <PinMarker icon="lightning-fill" />
           <PinMarker icon="lightning-fill" acDc="AC" />
           <PinMarker icon="lightning-fill" acDc="DC" />
           <PinMarker icon="lightning-fill" acDc="AC/DC" />
-        </Pins>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { PinMarker } from '@/design_system';
-
-<PinMarker />
-<PinMarker icon="lightning-fill" />
-<PinMarker icon="lightning-fill" acDc="AC" />
-<PinMarker icon="lightning-fill" acDc="DC" />
-<PinMarker icon="lightning-fill" acDc="AC/DC" />`,
+      layout: 'wide row',
     },
 
     { heading: 'PinMarker with custom or external icon' },
@@ -68,15 +45,9 @@ import { PinMarker } from '@/design_system';
     },
     {
       snippet: `
-import { PinMarker } from '@/design_system';
 import { PlugPicture } from './PlugPicture';
 
-const customSvgPlug = {
-  viewBox: '0 0 40 36',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M7.61,1…Z',
-};
+${drawingSource('customSvgPlug', customSvgPlug)}
 
 <PinMarker customSVG={customSvgPlug} acDc="AC" />
 <PinMarker externalSVG={<PlugPicture />} acDc="AC" />`,
@@ -84,36 +55,32 @@ const customSvgPlug = {
 
     { heading: 'Selected PinMarker' },
     { text: 'Highlight styles can show that a marker is the active one.', gap: 's' },
-    { showcase: () => <PinMarker selected /> },
-    {
-      snippet: `
-import { PinMarker } from '@/design_system';
-
-<PinMarker selected />`,
-    },
+    { example: () => <PinMarker selected /> },
 
     { heading: 'PinMarker with progress indicator' },
     { text: 'The marker can draw a progress bar or a progress circle of the length that it is given.', gap: 's' },
     {
       showcase: () => (
         <>
-          <Pins>
-            <PinMarker progressType="bar" availability="1,9,0" />
-            <PinMarker progressType="bar" icon="lightning-fill" availability="1,1,0" />
-            <PinMarker progressType="bar" icon="lightning-fill" acDc="AC" availability="3,1,0" />
-          </Pins>
-          <Pins>
-            <PinMarker progressType="circle" availability="9,1,0" />
-            <PinMarker progressType="circle" icon="lightning-fill" availability="1,1,0" />
-            <PinMarker progressType="circle" icon="lightning-fill" acDc="AC" availability="3,1,0" />
-          </Pins>
+          <PinMarker progressType="bar" availability="1,9,0" />
+          <PinMarker progressType="bar" icon="lightning-fill" availability="1,1,0" />
+          <PinMarker progressType="bar" icon="lightning-fill" acDc="AC" availability="3,1,0" />
         </>
       ),
+      layout: 'wide row',
+    },
+    {
+      showcase: () => (
+        <>
+          <PinMarker progressType="circle" availability="9,1,0" />
+          <PinMarker progressType="circle" icon="lightning-fill" availability="1,1,0" />
+          <PinMarker progressType="circle" icon="lightning-fill" acDc="AC" availability="3,1,0" />
+        </>
+      ),
+      layout: 'wide row',
     },
     {
       snippet: `
-import { PinMarker } from '@/design_system';
-
 <PinMarker progressType="bar" progressPercentage={10} />
 <PinMarker progressType="bar" icon="lightning-fill" progressPercentage={50} />
 <PinMarker progressType="bar" icon="lightning-fill" acDc="AC" progressPercentage={75} />

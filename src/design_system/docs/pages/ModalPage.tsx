@@ -5,8 +5,6 @@ export const ModalPage: DocPageRecord = {
   blocks: [
     {
       snippet: `
-import { Button, Modal, Typography, useTheme } from '@/design_system';
-
 const Example = () => {
   const { theme } = useTheme();
   const [isVisible, setIsVisible] = useState(false);

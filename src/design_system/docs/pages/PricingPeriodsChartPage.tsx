@@ -16,7 +16,7 @@ export const PricingPeriodsChartPage: DocPageRecord = {
     { heading: 'Pricing Periods Chart' },
     { text: 'Displays the pricing for the periods of their corresponding timestamps', gap: 's' },
     {
-      showcase: () => (
+      example: () => (
         <PricingPeriodsChart
           maxPrice={2.6}
           formattedPrice={{ maxPrice: '$2.60', averagePrice: '$0.76' }}
@@ -24,26 +24,6 @@ export const PricingPeriodsChartPage: DocPageRecord = {
           pricingPeriods={PERIODS}
         />
       ),
-    },
-    {
-      snippet: `
-import { PricingPeriodsChart } from '@/design_system';
-
-const pricingPeriods = [
-  { time: new Date('2022-09-12T20:00'), value: 0.78 },
-  { time: new Date('2022-09-12T20:01'), value: 0.34 },
-  { time: new Date('2022-09-12T20:02'), value: 0.65 },
-  { time: new Date('2022-09-12T20:10'), value: 1.34 },
-  { time: new Date('2022-09-12T20:45'), value: 1.5 },
-  { time: new Date('2022-09-12T20:50'), value: 2.6 },
-];
-
-<PricingPeriodsChart
-  maxPrice={2.6}
-  formattedPrice={{ maxPrice: '$2.60', averagePrice: '$0.76' }}
-  formattedTime={{ startTime: '8:20 AM', midTime: '10:20 AM', endTime: '1:20 PM' }}
-  pricingPeriods={pricingPeriods}
-/>`,
     },
 
     { heading: 'API' },

@@ -24,8 +24,6 @@ export const RadioButtonPage: DocPageRecord = {
     { showcase: Platforms },
     {
       snippet: `
-import { RadioButton } from '@/design_system';
-
 const Example = () => {
   const [platform, setPlatform] = useState<'iOS' | 'Android'>();
   return (
@@ -44,55 +42,37 @@ const Example = () => {
     { heading: 'Disabled' },
     { text: 'Disabled styles and behaviour are supported by the RadioButton.', gap: 's' },
     {
-      showcase: () => (
-        <View>
+      example: () => (
+        <>
           <RadioButton label="Disabled checked control" checked disabled />
           <RadioButton label="Disabled unchecked control" checked={false} disabled />
-        </View>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { RadioButton } from '@/design_system';
-
-<RadioButton label="Disabled checked control" checked disabled />
-<RadioButton label="Disabled unchecked control" checked={false} disabled />`,
+      layout: 'dense stack',
     },
 
     { heading: 'Error styles' },
     { text: 'There is an option to provide text for invalid RadioButton.', gap: 's' },
     {
-      showcase: () => (
-        <View>
+      example: () => (
+        <>
           <RadioButton label="iOS" checked={false} errorMessage="Please select a value." />
           <RadioButton label="Android" checked={false} />
-        </View>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { RadioButton } from '@/design_system';
-
-<RadioButton label="iOS" checked={false} errorMessage="Please select a value." />
-<RadioButton label="Android" checked={false} />`,
+      layout: 'dense stack',
     },
 
     { heading: 'Green color' },
     { text: 'The RadioButton will be green color when is checked.', gap: 's' },
     {
-      showcase: () => (
-        <View>
+      example: () => (
+        <>
           <RadioButton label="iOS" checked isGreenColor />
           <RadioButton label="Android" checked={false} isGreenColor />
-        </View>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { RadioButton } from '@/design_system';
-
-<RadioButton label="iOS" checked isGreenColor />
-<RadioButton label="Android" checked={false} isGreenColor />`,
+      layout: 'dense stack',
     },
 
     { heading: 'API' },

@@ -6,6 +6,7 @@ import { SelectBox } from '../../components/select_box/SelectBox';
 import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
+import { drawingSource } from '../source/exampleSource';
 
 const Cards = () => {
   const [card, setCard] = useState<'visa' | 'master'>('visa');
@@ -36,8 +37,6 @@ export const SelectBoxPage: DocPageRecord = {
     { showcase: Cards, layout: 'tight stack' },
     {
       snippet: `
-import { SelectBox } from '@/design_system';
-
 const Example = () => {
   const [card, setCard] = useState<'visa' | 'master'>('visa');
   return (
@@ -62,25 +61,13 @@ const Example = () => {
 
     { heading: 'Description Text' },
     {
-      showcase: () => (
+      example: () => (
         <SelectBox title="Visa **3224" description="This is a credit card description" icon="credit-card" />
       ),
     },
-    {
-      snippet: `
-import { SelectBox } from '@/design_system';
-
-<SelectBox title="Visa **3224" description="This is a credit card description" icon="credit-card" />`,
-    },
 
     { heading: 'Error State' },
-    { showcase: () => <SelectBox title="Visa **3224" error icon="credit-card" /> },
-    {
-      snippet: `
-import { SelectBox } from '@/design_system';
-
-<SelectBox title="Visa **3224" error icon="credit-card" />`,
-    },
+    { example: () => <SelectBox title="Visa **3224" error icon="credit-card" /> },
 
     { heading: 'Delete Button' },
     {
@@ -93,8 +80,6 @@ import { SelectBox } from '@/design_system';
     },
     {
       snippet: `
-import { SelectBox } from '@/design_system';
-
 <SelectBox
   title="Visa **3224"
   icon="credit-card"
@@ -115,15 +100,9 @@ import { SelectBox } from '@/design_system';
     },
     {
       snippet: `
-import { SelectBox } from '@/design_system';
 import { PlugPicture } from './PlugPicture';
 
-const customSvgPlug = {
-  viewBox: '0 0 40 36',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-  d: 'M7.61,1…Z',
-};
+${drawingSource('customSvgPlug', customSvgPlug)}
 
 <SelectBox title="Custom SVG" customSVG={customSvgPlug} />
 <SelectBox title="External SVG" externalSVG={<PlugPicture />} />`,

@@ -45,8 +45,6 @@ export const SelectPage: DocPageRecord = {
     { showcase: () => <Example placeholder="Select Option" /> },
     {
       snippet: `
-import { Select } from '@/design_system';
-
 const Example = () => {
   const [value, setValue] = useState<string>();
   const [items] = useState([
@@ -75,8 +73,6 @@ const Example = () => {
     { showcase: () => <Example error errorMessage="Validation text" /> },
     {
       snippet: `
-import { Select } from '@/design_system';
-
 const Example = () => {
   const [value, setValue] = useState<string>();
   const [items] = useState(${FOUR_ITEMS});
@@ -97,8 +93,6 @@ const Example = () => {
     { showcase: () => <Example disabled /> },
     {
       snippet: `
-import { Select } from '@/design_system';
-
 const Example = () => {
   const [value, setValue] = useState<string>();
   const [items] = useState(${FOUR_ITEMS});
@@ -110,8 +104,6 @@ const Example = () => {
     { showcase: TwoSelects },
     {
       snippet: `
-import { Select } from '@/design_system';
-
 const Example = () => {
   const [first, setFirst] = useState<string>();
   const [firstItems] = useState([…]);

@@ -5,8 +5,7 @@ export const SeparatorPage: DocPageRecord = {
   title: 'Separator',
   blocks: [
     { text: 'Simple layout building block for achieving visual boundaries between sections.' },
-    { showcase: () => <Separator /> },
-    { snippet: `import { Separator } from '@/design_system';\n\n<Separator />` },
+    { example: () => <Separator /> },
 
     { heading: 'API' },
     {

@@ -1,37 +1,7 @@
 import { View } from 'react-native';
 
 import { Skeleton } from '../../components/skeleton/Skeleton';
-import { useTheme } from '../../theme/useTheme';
 import type { DocPageRecord } from '../DocPageRecord';
-
-const Widths = () => {
-  const { theme } = useTheme();
-  return (
-    <View style={{ gap: theme.spacingL }}>
-      <Skeleton height={100} />
-      <Skeleton height={100} width={200} />
-    </View>
-  );
-};
-
-const WithSquare = () => {
-  const { theme } = useTheme();
-  return (
-    <Skeleton height={100} width={200}>
-      <View
-        style={{
-          position: 'absolute',
-          top: 10,
-          start: 10,
-          width: 30,
-          height: 30,
-          backgroundColor: theme.color3,
-          borderRadius: theme.roundnessBorderRadius,
-        }}
-      />
-    </Skeleton>
-  );
-};
 
 export const SkeletonPage: DocPageRecord = {
   title: 'Skeleton',
@@ -40,36 +10,35 @@ export const SkeletonPage: DocPageRecord = {
 
     { heading: 'Width' },
     { text: 'It can streth to full width or have a fixed width.', gap: 's' },
-    { showcase: Widths },
     {
-      snippet: `
-import { Skeleton } from '@/design_system';
-
-<Skeleton height={100} style={{ marginBottom: theme.spacingL }} />
-<Skeleton height={100} width={200} />`,
+      example: ({ spacingL }) => (
+        <>
+          <Skeleton height={100} style={{ marginBottom: spacingL }} />
+          <Skeleton height={100} width={200} />
+        </>
+      ),
+      layout: 'dense stack',
       gap: 's',
     },
 
     { heading: 'Children' },
     { text: 'It can contain any content.', gap: 's' },
-    { showcase: WithSquare },
     {
-      snippet: `
-import { Skeleton } from '@/design_system';
-
-<Skeleton height={100} width={200}>
-  <View
-    style={{
-      position: 'absolute',
-      top: 10,
-      start: 10,
-      width: 30,
-      height: 30,
-      backgroundColor: theme.color3,
-      borderRadius: theme.roundnessBorderRadius,
-    }}
-  />
-</Skeleton>`,
+      example: ({ color3, roundnessBorderRadius }) => (
+        <Skeleton height={100} width={200}>
+          <View
+            style={{
+              position: 'absolute',
+              top: 10,
+              start: 10,
+              width: 30,
+              height: 30,
+              backgroundColor: color3,
+              borderRadius: roundnessBorderRadius,
+            }}
+          />
+        </Skeleton>
+      ),
       gap: 's',
     },
 

@@ -74,8 +74,6 @@ const Labels = () => {
 
 /** The source of a component around one slider. */
 const source = (first: string, slider: string) => `
-import { Slider } from '@/design_system';
-
 const Example = () => {
   const [value, setValue] = useState(${first});
   return (
@@ -148,8 +146,6 @@ export const SliderPage: DocPageRecord = {
     { showcase: Labels },
     {
       snippet: `
-import { Slider, SliderSlotValue } from '@/design_system';
-
 const Example = () => {
   const [one, setOne] = useState(10);
   const [two, setTwo] = useState(10);

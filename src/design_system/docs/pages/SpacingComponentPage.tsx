@@ -25,7 +25,6 @@ export const SpacingComponentPage: DocPageRecord = {
     { showcase: () => <Box size={Spacing.L} /> },
     {
       snippet: `
-import { SpacingComponent, Typography } from '@/design_system';
 import { Spacing } from '@/design_system/theme/Spacing';
 
 const Example = () => (

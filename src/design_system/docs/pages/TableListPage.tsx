@@ -20,22 +20,7 @@ export const TableListPage: DocPageRecord = {
   title: 'TableList',
   blocks: [
     { text: 'A list of rows with headers and text, that resamble a horizontal table.' },
-    { showcase: () => <TableList rows={ROWS} /> },
-    {
-      snippet: `
-import { TableList } from '@/design_system';
-
-<TableList
-  rows={[
-    { header: 'Session starts', text: 'Today, 14:56' },
-    { header: 'Charging duration', text: '58"28’' },
-    { header: 'Energy', text: '6.63 kWh' },
-    { header: 'Charging fee', text: 'FREE' },
-    { header: 'Excess parking duration', text: '11”12’' },
-    { header: 'TOTAL', text: 'FREE' },
-  ]}
-/>`,
-    },
+    { example: () => <TableList rows={ROWS} /> },
 
     { heading: 'API' },
     {

@@ -17,19 +17,7 @@ export const TablePage: DocPageRecord = {
       text: 'The Table component receives an array of headers and array of rows, which are then internally arranged into the table layout.',
       gap: 's',
     },
-    { showcase: () => <Table headers={HEADERS} rows={ROWS} /> },
-    {
-      snippet: `
-import { Table } from '@/design_system';
-
-<Table
-  headers={['Month', 'Energy', 'kW Price', 'TOTAL']}
-  rows={[
-    ['January', '340.45 kW', '$0,15', '$52.00'],
-    ['February', '120.45 kW', '$0,16', '$16.04'],
-  ]}
-/>`,
-    },
+    { example: () => <Table headers={HEADERS} rows={ROWS} /> },
 
     { heading: 'API' },
     {

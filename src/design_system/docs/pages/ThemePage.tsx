@@ -1,4 +1,21 @@
+import { THEME_LIGHT } from '../../theme/colorThemes';
+import { THEME_CORE } from '../../theme/coreTheme';
 import type { DocPageRecord } from '../DocPageRecord';
+
+/** The tokens whose names begin so, with their types. */
+const types = (tokens: object, start = '') =>
+  Object.entries(tokens)
+    .filter(([name]) => name.startsWith(start))
+    .map(([name, value]) => `  ${name}: ${typeof value};`)
+    .join('\n');
+
+const SHADOW = `{
+      shadowColor: string;
+      shadowOffset: { width: number; height: number };
+      shadowOpacity: number;
+      shadowRadius: number;
+      elevation: number;
+    }`;
 
 export const ThemePage: DocPageRecord = {
   title: 'Theme',
@@ -21,22 +38,7 @@ export const ThemePage: DocPageRecord = {
 {
   // Can be modified to overwrite the defaults
   gradientPrimary: string[];
-  colorPrimary: string;
-  colorBase: string;
-  color1: string;
-  color2: string;
-  color3: string;
-  colorTextOnPrimary: string;
-  colorTextNormal: string;
-  colorTextMuted: string;
-  colorSuccess: string;
-  colorWarning: string;
-  colorDanger: string;
-  colorInfo: string;
-  colorSuccess30: string;
-  colorWarning30: string;
-  colorDanger30: string;
-  colorInfo30: string;
+${types(THEME_LIGHT, 'color')}
   fonts: {
     fontFamilyRegular: string;
     fontFamilyMedium: string;
@@ -45,35 +47,12 @@ export const ThemePage: DocPageRecord = {
     fontFamilyExtraBold: string;
   };
   shadows: {
-    shadowPrimary: {
-      shadowColor: string;
-      shadowOffset: { width: number; height: number };
-      shadowOpacity: number;
-      shadowRadius: number;
-      elevation: number;
-    };
-    shadowSecondary: {
-      shadowColor: string;
-      shadowOffset: { width: number; height: number };
-      shadowOpacity: number;
-      shadowRadius: number;
-      elevation: number;
-    };
+    shadowPrimary: ${SHADOW};
+    shadowSecondary: ${SHADOW};
   };
 
   // Constants
-  componentSizeXS: number;
-  componentSizeS: number;
-  componentSizeM: number;
-  componentSizeL: number;
-  spacingItemsGroup: number;
-  spacingXS: number;
-  spacingS: number;
-  spacingM: number;
-  spacingL: number;
-  maxFontSizeScale: number;
-  roundnessBorderRadius: number;
-  overlayBackgroundColor: string;
+${types(THEME_CORE)}
 }`,
     },
 
@@ -120,18 +99,18 @@ const App = () => {
     },
     {
       snippet: `
-const useTheme = () => {
+const useAppTheme = () => {
   const { theme, GradientComponent } = useContext(DesignSystemContext);
   return { theme, GradientComponent };
 };
 
 const Box = ({ children }) => {
-  const { theme } = useTheme();
+  const { theme } = useAppTheme();
   return <View style={{ marginBottom: theme.spacingM }}>{children}</View>;
 };
 
 const ColoredBox = ({ children }) => {
-  const { theme, GradientComponent } = useTheme();
+  const { theme, GradientComponent } = useAppTheme();
   return <GradientComponent {...getGradientProps(theme)}>{children}</GradientComponent>;
 };`,
     },

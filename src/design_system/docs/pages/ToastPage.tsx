@@ -65,8 +65,6 @@ export const ToastPage: DocPageRecord = {
     },
     {
       snippet: `
-import { ToastContainer } from '@/design_system';
-
 const App = () => (
   <>
     <Screens />
@@ -88,8 +86,6 @@ const App = () => (
     { showcase: Toasts, layout: 'tight stack' },
     {
       snippet: `
-import { Button, useToast } from '@/design_system';
-
 const Example = () => {
   const { showInfoToast, showSuccessToast, showWarningToast, showErrorToast } = useToast();
   return (
@@ -120,8 +116,6 @@ const Example = () => {
     { showcase: CustomToasts, layout: 'tight stack' },
     {
       snippet: `
-import { Button, useToast } from '@/design_system';
-
 const Example = () => {
   const { showToast, showSuccessToast } = useToast();
   const settings = (testID) => ({ visibilityTime: 1000, props: { testID } });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { Toggle } from '../../components/toggle/Toggle';
 import type { DocPageRecord } from '../DocPageRecord';
@@ -10,14 +9,12 @@ const Location = () => {
 };
 
 const Sizes = ({ disabled }: { disabled?: boolean }) => (
-  <View>
-    {(['M', 'L'] as const).map((size) => (
-      <View key={size}>
-        <Toggle size={size} label="Enable Location" checked={false} disabled={disabled} />
-        <Toggle size={size} label="Enable Location" checked disabled={disabled} />
-      </View>
-    ))}
-  </View>
+  <>
+    <Toggle size="M" label="Enable Location" checked={false} disabled={disabled} />
+    <Toggle size="M" label="Enable Location" checked disabled={disabled} />
+    <Toggle size="L" label="Enable Location" checked={false} disabled={disabled} />
+    <Toggle size="L" label="Enable Location" checked disabled={disabled} />
+  </>
 );
 
 export const TogglePage: DocPageRecord = {
@@ -30,8 +27,6 @@ export const TogglePage: DocPageRecord = {
     { showcase: Location },
     {
       snippet: `
-import { Toggle } from '@/design_system';
-
 const Example = () => {
   const [isEnabled, setIsEnabled] = useState(false);
   return <Toggle label="Enable Location" checked={isEnabled} onPress={setIsEnabled} />;
@@ -40,40 +35,16 @@ const Example = () => {
 
     { heading: 'Sizes' },
     { text: "The Toggle component sizes are : 'M' & 'L'. Default size is 'L'.", gap: 's' },
-    { showcase: () => <Sizes /> },
-    {
-      snippet: `
-import { Toggle } from '@/design_system';
-
-<Toggle size="M" label="Enable Location" checked={false} />
-<Toggle size="M" label="Enable Location" checked />
-<Toggle size="L" label="Enable Location" checked={false} />
-<Toggle size="L" label="Enable Location" checked />`,
-    },
+    { example: () => <Sizes />, layout: 'dense stack' },
 
     { heading: 'Disabled' },
     { text: 'Disabled styles and behaviour are supported by the Toggle component.', gap: 's' },
-    { showcase: () => <Sizes disabled /> },
-    {
-      snippet: `
-import { Toggle } from '@/design_system';
-
-<Toggle size="M" label="Enable Location" checked={false} disabled />
-<Toggle size="M" label="Enable Location" checked disabled />
-<Toggle size="L" label="Enable Location" checked={false} disabled />
-<Toggle size="L" label="Enable Location" checked disabled />`,
-    },
+    { example: () => <Sizes disabled />, layout: 'dense stack' },
 
     { heading: 'Error styles' },
     { text: 'There is an option to provide text for invalid Toggle.', gap: 's' },
     {
-      showcase: () => <Toggle size="M" label="Enable Location" checked={false} errorMessage="This field is required" />,
-    },
-    {
-      snippet: `
-import { Toggle } from '@/design_system';
-
-<Toggle size="M" label="Enable Location" checked={false} errorMessage="This field is required" />`,
+      example: () => <Toggle size="M" label="Enable Location" checked={false} errorMessage="This field is required" />,
     },
 
     { heading: 'API' },

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
@@ -38,8 +36,6 @@ export const TopBarPage: DocPageRecord = {
     },
     {
       snippet: `
-import { ButtonIcon, Input, TopBar } from '@/design_system';
-
 ${FILLED_BAR}`,
     },
 
@@ -49,8 +45,8 @@ ${FILLED_BAR}`,
       gap: 's',
     },
     {
-      showcase: () => (
-        <View>
+      example: () => (
+        <>
           <TopBar title="Title only" />
           <TopBar
             title="Title and icon"
@@ -58,15 +54,9 @@ ${FILLED_BAR}`,
               <ButtonIcon icon={isRTLEnabled() ? 'arrow-right-light' : 'arrow-left-light'} accessibilityLabel="Back" />
             }
           />
-        </View>
+        </>
       ),
-    },
-    {
-      snippet: `
-import { ButtonIcon, TopBar } from '@/design_system';
-
-<TopBar title="Title only" />
-<TopBar title="Title and icon" leftElement={<ButtonIcon icon="arrow-left-light" />} />`,
+      layout: 'dense stack',
     },
 
     { heading: 'SafeArea and Shadow' },
@@ -76,7 +66,6 @@ import { ButtonIcon, TopBar } from '@/design_system';
     },
     {
       snippet: `
-import { ButtonIcon, Input, TopBar, useTheme } from '@/design_system';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 const Header = () => {

@@ -29,39 +29,14 @@ export const TypographyPage: DocPageRecord = {
 
     { heading: 'Types' },
     { text: 'All text types in the Design System are available through the Typography component.', gap: 's' },
-    { showcase: Types },
-    {
-      snippet: `
-import { Typography } from '@/design_system';
-
-<Typography type="h1">H1 Typography</Typography>
-<Typography type="h2">H2 Typography</Typography>
-<Typography type="bodyBig">Body Big Typography</Typography>
-<Typography type="bodySmall">Body Small Typography</Typography>
-<Typography type="tiny">Tiny Typography</Typography>
-<Typography type="miniature">Miniature Typography</Typography>
-<Typography type="controlLarge">Control Large Typography</Typography>
-<Typography type="controlSmall">Control Small Typography</Typography>`,
-    },
+    { example: Types },
 
     { heading: 'Customization' },
     {
       text: 'There are predefined options to add bold or underlined styles to Typography. Additionally, style objects can be applied for custom scenarios.',
       gap: 's',
     },
-    { showcase: Customized },
-    {
-      snippet: `
-import { Typography } from '@/design_system';
-
-<Typography type="bodyBig" bold style={{ marginBottom: theme.spacingS }}>
-  Typography bold
-</Typography>
-<Typography type="bodySmall" underline style={{ marginBottom: theme.spacingS }}>
-  Typography underlined
-</Typography>
-<Typography style={{ textAlign: 'center' }}>Typography with custom styles</Typography>`,
-    },
+    { example: Customized },
 
     { heading: 'API' },
     {
