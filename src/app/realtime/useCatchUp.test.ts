@@ -4,6 +4,7 @@ import { offline, online } from '@/app/state/genericAppState';
 import { OngoingSessionsEndpoints } from '@/features/active_session/data/ongoing/OngoingSessionsEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { ANNA, DEMO_EMAILS } from '../../../local_backend/seeds/drivers';
 import { openApp, type TestApp } from '../../../test/openApp';
@@ -53,7 +54,11 @@ test('what has changed meanwhile shows also if the first read after the return g
   await app.store.dispatch(getPaymentMethods.initiate());
   await app.control.changeUser(DEMO_EMAILS[0], { paymentMethods: [] });
   await app.control.intervene({ verb: 'GET', path: '/app/profile/payment_methods', loseAnswer: true });
+  await app.store.dispatch(ProfileEndpoints.endpoints.getProfile.initiate());
+  await app.control.forgetRequests();
   await app.store.dispatch(readUnheard());
+  // What was answered isn't read a second time.
+  expect(await app.control.requests('GET', '/app/profile')).toHaveLength(1);
   expect(await app.control.waitingInterventions()).toEqual([]);
   expect(getPaymentMethods.select()(app.store.getState()).data).toEqual([]);
 });
