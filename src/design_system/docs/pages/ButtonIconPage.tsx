@@ -4,6 +4,7 @@ import { customSvgDoublePlug, customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { onPhones } from '../onPhones';
 import { drawingSource } from '../source/exampleSource';
+import { drawingRows, flagRow, styleRow } from './propRows';
 
 const CustomDrawings = () => (
   <>
@@ -98,31 +99,10 @@ ${drawingSource('customSvgDoublePlug', customSvgDoublePlug)}
       api: [
         { name: 'size', options: "'M' | 'L'", default: "'M'", description: "The button's size." },
         { name: 'icon', options: 'GlyphName', description: 'Sets a glyph of the icon set.' },
-        {
-          name: 'customSVG',
-          options:
-            "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Sets a custom vector icon, given as a record.',
-        },
-        { name: 'externalSVG', options: 'ReactElement', description: 'Sets a vector icon from a file of its own.' },
-        {
-          name: 'plain',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the background goes and the button looks like the bare icon. It stays pressable.',
-        },
-        {
-          name: 'disabled',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the user cannot interact with the button.',
-        },
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the button.',
-        },
+        ...drawingRows,
+        flagRow('plain', 'When true, the background goes and the button looks like the bare icon. It stays pressable.'),
+        flagRow('disabled', 'When true, the user cannot interact with the button.'),
+        styleRow('Custom styles for the button.'),
         {
           name: 'all Pressable props',
           description: 'Every prop of Pressable can be used, except "style", which has its own type here.',

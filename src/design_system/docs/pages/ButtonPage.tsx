@@ -2,6 +2,7 @@ import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
 
 import { Button, type ButtonProps } from '../../components/button/Button';
 import type { DocPageRecord } from '../DocPageRecord';
+import { styleRow } from './propRows';
 
 const Buttons = ({ buttons, ...more }: { buttons: readonly ButtonProps[] } & ButtonProps) =>
   buttons.map((button, index) => <Button key={index} {...button} {...more} />);
@@ -118,12 +119,7 @@ export const ButtonPage: DocPageRecord = {
           default: 'Theme loader type',
           description: "The kind of loader, in place of the theme's.",
         },
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the button.',
-        },
+        styleRow('Custom styles for the button.'),
         { name: 'all Pressable props', description: 'Every prop of Pressable can be used.' },
       ],
     },

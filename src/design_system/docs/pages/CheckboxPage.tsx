@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Checkbox } from '../../components/checkbox/Checkbox';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const Terms = () => {
   const [agrees, setAgrees] = useState(false);
@@ -44,13 +45,8 @@ const Example = () => {
     {
       api: [
         { name: 'label', options: 'string', description: 'The label text of the checkbox.' },
-        { name: 'checked', options: 'boolean', default: 'false', description: 'Whether the box is ticked.' },
-        {
-          name: 'disabled',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the user cannot interact with the box.',
-        },
+        flagRow('checked', 'Whether the box is ticked.'),
+        flagRow('disabled', 'When true, the user cannot interact with the box.'),
         { name: 'onPress', options: '(checked: boolean) => void', description: 'Called after an interaction.' },
         { name: 'errorMessage', options: 'string', description: 'The error text.' },
         { name: 'style', options: 'StyleProp<ViewStyle>', description: 'Custom styles for the wrapper.' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ConnectorBox } from '../../components/connector_box/ConnectorBox';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 import { CONNECTOR_VARIANTS } from './connectorVariants';
 
 const Filters = () => {
@@ -117,18 +118,8 @@ const [checked, setChecked] = useState(true);
           default: 'true',
           description: 'Shows through the styles of the box whether the connector is available.',
         },
-        {
-          name: 'hasFilter',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the box draws a checkbox.',
-        },
-        {
-          name: 'filterChecked',
-          options: 'boolean',
-          default: 'false',
-          description: 'Sets the value of the filter checkbox.',
-        },
+        flagRow('hasFilter', 'When true, the box draws a checkbox.'),
+        flagRow('filterChecked', 'Sets the value of the filter checkbox.'),
         {
           name: 'onFilterPress',
           options: '(newState: boolean) => void',

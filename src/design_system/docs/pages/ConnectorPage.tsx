@@ -1,5 +1,6 @@
 import { Connector, type ConnectorProps, type ConnectorVariant } from '../../components/connector/Connector';
 import type { DocPageRecord } from '../DocPageRecord';
+import { styleRow } from './propRows';
 import { CONNECTOR_VARIANTS } from './connectorVariants';
 
 const PLUGS: readonly ConnectorVariant[] = [
@@ -104,12 +105,7 @@ export const ConnectorPage: DocPageRecord = {
           description: 'Chooses the connector icon that is drawn.',
         },
         { name: 'iconColor', options: 'string', default: 'colorTextNormal', description: "Sets the icon's colour." },
-        {
-          name: 'style',
-          options: 'StyleProp<TextStyle> | undefined',
-          default: 'undefined',
-          description: "Custom styles for the connector's icon box.",
-        },
+        styleRow("Custom styles for the connector's icon box.", 'TextStyle'),
       ],
     },
   ],

@@ -1,5 +1,6 @@
 import { Flashlight } from '../../components/flashlight/Flashlight';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow, styleRow } from './propRows';
 
 export const FlashlightPage: DocPageRecord = {
   title: 'Flashlight',
@@ -18,18 +19,8 @@ export const FlashlightPage: DocPageRecord = {
     { heading: 'API' },
     {
       api: [
-        {
-          name: 'isActive',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the control shows its active styles.',
-        },
-        {
-          name: 'style',
-          options: 'StyleProp<TextStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the control.',
-        },
+        flagRow('isActive', 'When true, the control shows its active styles.'),
+        styleRow('Custom styles for the control.', 'TextStyle'),
         {
           name: 'all Pressable props',
           description: 'Every prop of Pressable can be used, except "style", which has its own type here.',

@@ -1,6 +1,7 @@
 import homeCharger from '../../components/home_charger/home-charger.png';
 import { HomeCharger } from '../../components/home_charger/HomeCharger';
 import type { DocPageRecord } from '../DocPageRecord';
+import { drawingRows, styleRow } from './propRows';
 
 export const HomeChargerPage: DocPageRecord = {
   title: 'HomeCharger',
@@ -58,23 +59,12 @@ import homeCharger from './home-charger.png';
       api: [
         { name: 'type', options: "'primary' | 'success' | 'danger'", description: 'Sets the type.' },
         { name: 'icon', options: 'Phosphor 2 icon', description: 'Sets a glyph of the icon set.' },
-        {
-          name: 'customSVG',
-          options:
-            "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Sets a custom SVG icon, given as a record.',
-        },
-        { name: 'externalSVG', options: 'ReactElement', description: 'Sets an SVG icon from an external file.' },
+        ...drawingRows,
         { name: 'label', options: 'string', description: 'Sets the label text.' },
         { name: 'image', options: 'ImageSourcePropType', description: 'Sets the picture to show.' },
         { name: 'infoText', options: 'string', description: 'Sets the text in the centre of the circle.' },
         { name: 'onPress', options: 'void', description: 'Called when the circle in the centre is pressed.' },
-        {
-          name: 'style',
-          options: 'StyleProp<TextStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the component.',
-        },
+        styleRow('Custom styles for the component.', 'TextStyle'),
       ],
     },
   ],

@@ -9,6 +9,7 @@ import { customSvgDoublePlug, customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { onPhones } from '../onPhones';
 import { drawingSource } from '../source/exampleSource';
+import { drawingRows, styleRow } from './propRows';
 
 const Icons = ({ icons }: { icons: readonly IconProps[] }) =>
   icons.map((icon, index) => <Icon key={index} {...icon} />);
@@ -142,19 +143,8 @@ const { colorPrimary } = useTheme().theme;
           default: 'colorTextNormal',
           description: "Sets the icon's colour.",
         },
-        {
-          name: 'customSVG',
-          options:
-            "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Sets a custom SVG icon, given as a record.',
-        },
-        { name: 'externalSVG', options: 'ReactElement', description: 'Sets an SVG icon from a file of its own.' },
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: "Custom styles for the icon's grid cell.",
-        },
+        ...drawingRows,
+        styleRow("Custom styles for the icon's grid cell."),
       ],
     },
   ],

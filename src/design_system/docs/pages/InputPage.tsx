@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Input } from '../../components/input/Input';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const Bound = () => {
   const [text, setText] = useState('');
@@ -61,25 +62,10 @@ const Example = () => {
     {
       api: [
         { name: 'label', options: 'string', description: 'The label text of the field.' },
-        {
-          name: 'disabled',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the user cannot interact with the field.',
-        },
-        {
-          name: 'error',
-          options: 'boolean',
-          default: 'false',
-          description: 'Whether the field takes the error style.',
-        },
+        flagRow('disabled', 'When true, the user cannot interact with the field.'),
+        flagRow('error', 'Whether the field takes the error style.'),
         { name: 'errorMessage', options: 'string', description: 'The error text.' },
-        {
-          name: 'success',
-          options: 'boolean',
-          default: 'false',
-          description: 'Whether the field takes the success style.',
-        },
+        flagRow('success', 'Whether the field takes the success style.'),
         { name: 'icon', options: 'GlyphName', description: 'A glyph of the icon set on the right side.' },
         { name: 'inputHeight', options: 'number', description: 'The height of the field.' },
         {

@@ -10,7 +10,8 @@ import { Item, type ItemProps } from '../../components/item/Item';
 import { Toggle } from '../../components/toggle/Toggle';
 import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
-import type { DocPageRecord, PropRow } from '../DocPageRecord';
+import type { DocPageRecord } from '../DocPageRecord';
+import { cornerRows, flagRow } from './propRows';
 
 const LONG_TEXT = 'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do tempor in.';
 const SHORT_TEXT = 'Lorem ipsum dolor sit amets.';
@@ -141,12 +142,6 @@ const location = <Icon size="M" icon="map-pin-light" />;
   rightElement={<Button size="M">Button</Button>}
 />`;
 
-const corner = (name: string, place: string): PropRow => ({
-  name,
-  options: 'boolean',
-  description: `When true, the ${place} corner loses its default rounding.`,
-});
-
 export const ItemPage: DocPageRecord = {
   title: 'Item',
   blocks: [
@@ -208,24 +203,11 @@ const [isTicked, setTicked] = useState(false);
         { name: 'titleStyle', options: 'StylePropsType', description: "Sets the title's colour." },
         { name: 'description', options: 'string', description: 'Sets the description.' },
         { name: 'descriptionStyle', options: 'StylePropsType', description: "Sets the description's colour." },
-        {
-          name: 'reverseTitle',
-          options: 'boolean',
-          default: 'false',
-          description: 'Places the title above the description.',
-        },
+        flagRow('reverseTitle', 'Places the title above the description.'),
         { name: 'hint', options: 'string', description: 'Sets the hint.' },
         { name: 'leftElement', options: 'ReactElement', description: 'The element shown on the left side.' },
         { name: 'rightElement', options: 'ReactElement', description: 'The element shown on the right side.' },
-        {
-          name: 'sharpBorder',
-          options: 'boolean',
-          description: 'When true, the element loses its default corner rounding.',
-        },
-        corner('sharpTopLeftBorder', 'top left'),
-        corner('sharpTopRightBorder', 'top right'),
-        corner('sharpBottomLeftBorder', 'bottom left'),
-        corner('sharpBottomRightBorder', 'bottom right'),
+        ...cornerRows(),
         { name: 'all Pressable props', description: "The item's wrapper element accepts every prop of Pressable." },
       ],
     },

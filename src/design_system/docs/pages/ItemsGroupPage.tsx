@@ -1,7 +1,8 @@
 import { Item } from '../../components/item/Item';
 import { ItemsGroup } from '../../components/items_group/ItemsGroup';
 import { useTheme } from '../../theme/useTheme';
-import type { DocPageRecord, PropRow } from '../DocPageRecord';
+import type { DocPageRecord } from '../DocPageRecord';
+import { cornerRows, styleRow } from './propRows';
 
 const Group = () => {
   const { theme } = useTheme();
@@ -20,13 +21,6 @@ const Group = () => {
     </ItemsGroup>
   );
 };
-
-const corner = (name: string, place: string): PropRow => ({
-  name,
-  options: 'boolean',
-  default: 'false',
-  description: `When true, the ${place} corner loses its default rounding.`,
-});
 
 export const ItemsGroupPage: DocPageRecord = {
   title: 'ItemsGroup',
@@ -50,22 +44,8 @@ const { theme } = useTheme();
         { name: 'direction', options: 'row | column', default: 'column', description: "Sets the group's direction." },
         { name: 'rowGap', options: 'number', default: '0', description: 'Sets the gap between rows.' },
         { name: 'columnGap', options: 'number', default: '0', description: 'Sets the gap between columns.' },
-        {
-          name: 'sharpBorder',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the element loses its default corner rounding.',
-        },
-        corner('sharpTopLeftBorder', 'top left'),
-        corner('sharpTopRightBorder', 'top right'),
-        corner('sharpBottomLeftBorder', 'bottom left'),
-        corner('sharpBottomRightBorder', 'bottom right'),
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the group.',
-        },
+        ...cornerRows('false'),
+        styleRow('Custom styles for the group.'),
       ],
     },
   ],

@@ -1,6 +1,7 @@
 import { Loader } from '../../components/loader/Loader';
 import { LoaderType } from '../../types/LoaderType';
 import type { DocPageRecord } from '../DocPageRecord';
+import { styleRow } from './propRows';
 
 const KINDS = Object.values(LoaderType);
 
@@ -41,12 +42,7 @@ ${KINDS.map((type) => `<Loader type="${type}" />`).join('\n')}`,
           default: 'flow',
           description: 'Chooses the kind of loader.',
         },
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Custom styles for the component.',
-        },
+        styleRow('Custom styles for the component.'),
       ],
     },
   ],

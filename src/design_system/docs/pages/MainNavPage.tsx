@@ -1,5 +1,6 @@
 import { TextLink } from '../blocks/TextLink';
 import type { DocPageRecord } from '../DocPageRecord';
+import { drawingRows, styleRow } from './propRows';
 
 const TAB_BAR_OPTION = 'https://reactnavigation.org/docs/bottom-tab-navigator/#tabbar';
 
@@ -68,25 +69,14 @@ const App = () => {
     {
       api: [
         { name: 'icon', options: 'Phosphor 2 icon', description: 'Sets a glyph of the Phosphor 2 set.' },
-        {
-          name: 'customSVG',
-          options:
-            "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Sets a custom SVG icon, given as a record.',
-        },
-        { name: 'externalSVG', options: 'ReactElement', description: 'Sets an SVG icon from an external file.' },
+        ...drawingRows,
         {
           name: 'label',
           options: 'string',
           description:
             'Sets the label text below the icon. With a label the icon is of size "M", without one of size "L".',
         },
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Applies custom styles to the link.',
-        },
+        styleRow('Applies custom styles to the link.'),
         {
           name: 'all Pressable props',
           description: 'Every prop of Pressable can be used, except "style", which has its own type here.',

@@ -6,6 +6,7 @@ import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { drawingSource } from '../source/exampleSource';
+import { drawingRows, flagRow } from './propRows';
 
 export const MapMarkersPage: DocPageRecord = {
   title: 'Map Markers',
@@ -100,13 +101,7 @@ ${drawingSource('customSvgPlug', customSvgPlug)}
     {
       api: [
         { name: 'icon', options: 'Phosphor 2 icon', description: 'Sets a glyph of the icon set.' },
-        {
-          name: 'customSVG',
-          options:
-            "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Sets a custom SVG icon, given as a record.',
-        },
-        { name: 'externalSVG', options: 'ReactElement', description: 'Sets an SVG icon from an external file.' },
+        ...drawingRows,
         {
           name: 'acDc',
           options: "'AC' | 'DC' | 'AC/DC'",
@@ -124,12 +119,7 @@ ${drawingSource('customSvgPlug', customSvgPlug)}
           default: 'null',
           description: 'When set to a number, a progress bar of that length is drawn.',
         },
-        {
-          name: 'selected',
-          options: 'boolean',
-          default: 'false',
-          description: 'When true, the marker gets highlight styles.',
-        },
+        flagRow('selected', 'When true, the marker gets highlight styles.'),
       ],
     },
   ],

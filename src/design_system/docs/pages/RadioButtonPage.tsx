@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { RadioButton } from '../../components/radio_button/RadioButton';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const Platforms = () => {
   const [platform, setPlatform] = useState<'iOS' | 'Android'>();
@@ -79,26 +80,11 @@ const Example = () => {
     {
       api: [
         { name: 'label', options: 'string', description: 'The label text of the RadioButton.' },
-        {
-          name: 'checked',
-          options: 'boolean',
-          default: 'false',
-          description: 'Indicates if the RadioButton control is checked.',
-        },
-        {
-          name: 'disabled',
-          options: 'boolean',
-          default: 'false',
-          description: "If true, the user won't be able to interact with the component.",
-        },
+        flagRow('checked', 'Indicates if the RadioButton control is checked.'),
+        flagRow('disabled', "If true, the user won't be able to interact with the component."),
         { name: 'onPress', options: '() => void', description: 'Called after interaction with the RadioButton.' },
         { name: 'errorMessage', options: 'string', description: 'The text to use for the error message.' },
-        {
-          name: 'isGreenColor',
-          options: 'boolean',
-          default: 'false',
-          description: 'If true, the RadioButton will be green color when is checked.',
-        },
+        flagRow('isGreenColor', 'If true, the RadioButton will be green color when is checked.'),
         {
           name: 'style',
           options: 'StyleProp<ViewStyle>',

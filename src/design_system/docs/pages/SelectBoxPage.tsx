@@ -7,6 +7,7 @@ import type { DocPageRecord } from '../DocPageRecord';
 import { customSvgPlug } from '../drawings/customSvgs';
 import { SvgComponent } from '../drawings/SvgComponent';
 import { drawingSource } from '../source/exampleSource';
+import { drawingRows } from './propRows';
 
 const Cards = () => {
   const [card, setCard] = useState<'visa' | 'master'>('visa');
@@ -114,13 +115,7 @@ ${drawingSource('customSvgPlug', customSvgPlug)}
         { name: 'title', options: 'string', description: 'Sets the title text.' },
         { name: 'description', options: 'string', description: 'Sets the description text.' },
         { name: 'icon', options: 'FontAwesome 6 icon', description: 'Set a FontAwesome 6 icon.' },
-        {
-          name: 'customSVG',
-          options:
-            "{\n\tviewBox: string;\n\td: string;\n\tfillRule?: 'evenodd' | 'nonzero';\n\tclipRule?: 'evenodd' | 'nonzero';\n}",
-          description: 'Set a custom SVG icon as object',
-        },
-        { name: 'externalSVG', options: 'React.ReactNode', description: 'Set an SVG icon from external file.' },
+        ...drawingRows,
         { name: 'checked', options: 'boolean', description: 'Indicates if the SelectBox control is checked.' },
         { name: 'error', options: 'boolean', description: 'Whether to style the SelectBox with error style.' },
         { name: 'onPress', options: '() => void', description: 'Called after interaction with the SelectBox.' },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Select, type SelectProps } from '../../components/select/Select';
 import { useTheme } from '../../theme/useTheme';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const ITEMS = Array.from({ length: 10 }, (_, index) => ({
   label: `Option ${index + 1}`,
@@ -137,12 +138,7 @@ const Example = () => {
     {
       api: [
         { name: 'label', options: 'string', default: '', description: 'The text to use for the label.' },
-        {
-          name: 'error',
-          options: 'boolean',
-          default: 'false',
-          description: 'Whether to render the Select with error styles.',
-        },
+        flagRow('error', 'Whether to render the Select with error styles.'),
         { name: 'errorMessage', options: 'string', default: '', description: 'The text to use for the error message.' },
         { name: 'containerTestID', options: 'string', description: 'Set testID to component container.' },
       ],

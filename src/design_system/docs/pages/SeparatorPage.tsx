@@ -1,5 +1,6 @@
 import { Separator } from '../../components/separator/Separator';
 import type { DocPageRecord } from '../DocPageRecord';
+import { styleRow } from './propRows';
 
 export const SeparatorPage: DocPageRecord = {
   title: 'Separator',
@@ -9,14 +10,7 @@ export const SeparatorPage: DocPageRecord = {
 
     { heading: 'API' },
     {
-      api: [
-        {
-          name: 'style',
-          options: 'StyleProp<ViewStyle> | undefined',
-          default: 'undefined',
-          description: 'Applies custom styles to the Separator.',
-        },
-      ],
+      api: [styleRow('Applies custom styles to the Separator.')],
     },
   ],
 };

@@ -6,6 +6,7 @@ import { SliderSlotValue } from '../../components/slider/SliderSlotValue';
 import { useTheme } from '../../theme/useTheme';
 import { TextLink } from '../blocks/TextLink';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 /** A slider that keeps its value. */
 const Example = ({ value: first, ...props }: Partial<SliderProps> & { value: SliderProps['value'] }) => {
@@ -199,12 +200,7 @@ const Example = () => {
       api: [
         { name: 'value', options: 'string | number', description: 'The main text, rendered bold.' },
         { name: 'postfix', options: 'string', description: 'Postfix tiny text.' },
-        {
-          name: 'isVertical',
-          options: 'boolean',
-          default: 'false',
-          description: 'Sets the text container orientation.',
-        },
+        flagRow('isVertical', 'Sets the text container orientation.'),
         { name: 'all View props', description: 'The SliderSlotValue wrapper element supports all View props.' },
       ],
       gap: 'm',
@@ -234,7 +230,7 @@ const Example = () => {
           description:
             'Custom content for the different slots in the label, rendered above the Slider thumb.\n\n\t\t\t\tslot1 is shown in the bottom of the tooltip, taking the whole width.\n\t\t\t\tslot2 is rendered above slot1. If there are 3 slots, slot2 is rendered in the top left position.\n\t\t\t\tslot3 is rendered only if the other 2 slots are already filled and is placed in the top right position.',
         },
-        { name: 'disabled', options: 'boolean', default: 'false', description: ' Makes the Slider disabled.' },
+        flagRow('disabled', ' Makes the Slider disabled.'),
         { name: 'all View props', description: 'The Slider wrapper element supports all View props.' },
       ],
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Toggle } from '../../components/toggle/Toggle';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const Location = () => {
   const [isEnabled, setIsEnabled] = useState(false);
@@ -51,18 +52,8 @@ const Example = () => {
     {
       api: [
         { name: 'label', options: 'string', description: 'The label text of the Toggle.' },
-        {
-          name: 'checked',
-          options: 'boolean',
-          default: 'false',
-          description: 'Indicates if the Toggle control is checked.',
-        },
-        {
-          name: 'disabled',
-          options: 'boolean',
-          default: 'false',
-          description: "If true, the user won't be able to interact with the component.",
-        },
+        flagRow('checked', 'Indicates if the Toggle control is checked.'),
+        flagRow('disabled', "If true, the user won't be able to interact with the component."),
         {
           name: 'onPress',
           options: '(isActive: boolean) => void',

@@ -4,6 +4,7 @@ import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
 import { Input } from '../../components/input/Input';
 import { TopBar } from '../../components/top_bar/TopBar';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow } from './propRows';
 
 const FILLED_BAR = `<TopBar
   filled
@@ -106,12 +107,7 @@ const Header = () => {
           options: 'string',
           description: 'Renders the passed text with priority instead of the mainElement content.',
         },
-        {
-          name: 'filled',
-          options: 'boolean',
-          default: 'false',
-          description: 'Switches to colored background only if a mainElement is provided.',
-        },
+        flagRow('filled', 'Switches to colored background only if a mainElement is provided.'),
       ],
     },
   ],

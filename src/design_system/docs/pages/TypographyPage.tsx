@@ -1,5 +1,6 @@
 import { Typography } from '../../components/typography/Typography';
 import type { DocPageRecord } from '../DocPageRecord';
+import { flagRow, styleRow } from './propRows';
 
 const Types = () => (
   <>
@@ -47,14 +48,9 @@ export const TypographyPage: DocPageRecord = {
           default: "'bodyBig'",
           description: 'Defines the Typography type.',
         },
-        { name: 'bold', options: 'boolean', default: 'false', description: 'Makes the text bold.' },
-        { name: 'underline', options: 'boolean', default: 'false', description: 'Makes the text underlined.' },
-        {
-          name: 'style',
-          options: 'StyleProp<TextStyle> | undefined',
-          default: 'undefined',
-          description: 'Applies custom styles to the text.',
-        },
+        flagRow('bold', 'Makes the text bold.'),
+        flagRow('underline', 'Makes the text underlined.'),
+        styleRow('Applies custom styles to the text.', 'TextStyle'),
       ],
     },
   ],
