@@ -1,55 +1,33 @@
 import { object, string } from 'yup';
 
-import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { FormAlert } from '@/shared/forms/FormAlert';
-import { FormBody } from '@/shared/forms/FormBody';
-import { FormInput } from '@/shared/forms/FormInput';
-import { SubmitButton } from '@/shared/forms/SubmitButton';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
-interface Props {
-  onSubmit: (values: { password: string }) => void | Promise<void>;
-  isLoading: boolean;
-  error?: ResponseErrorMessage | null;
-  inputTestId?: string;
-  buttonTestId?: string;
-}
+import { SignInStepForm, type StepFormProps } from '../sign_in_page/SignInStepForm';
 
-export const WelcomeBackForm = ({ onSubmit, isLoading, error, inputTestId, buttonTestId }: Props) => {
+export const WelcomeBackForm = (step: StepFormProps<{ password: string }>) => {
   const { t } = useTranslation();
   const form = useAppForm({
     schema: object({ password: string().required() }),
     defaultValues: { password: '' },
-    fieldErrors: error?.fieldErrors,
+    fieldErrors: step.error?.fieldErrors,
   });
-  const submit = form.handleSubmit(onSubmit);
-
   return (
-    <FormBody>
-      <FormAlert message={error?.message} />
-      <FormInput
-        form={form}
-        name="password"
-        aria-label={t('login:password')}
-        secureTextEntry
-        autoComplete="current-password"
-        textContentType="password"
-        returnKeyType="go"
-        onSubmitEditing={submit}
-        disabled={isLoading}
-        testID={inputTestId}
-      />
-      <SubmitButton
-        form={form}
-        leftIcon="sign-in"
-        isLoading={isLoading}
-        loadingText={t('login:button-login-loading')}
-        onPress={submit}
-        testID={buttonTestId}
-      >
-        {t('login:button-login')}
-      </SubmitButton>
-    </FormBody>
+    <SignInStepForm
+      {...step}
+      form={form}
+      field={{
+        name: 'password',
+        'aria-label': t('login:password'),
+        secureTextEntry: true,
+        autoComplete: 'current-password',
+        textContentType: 'password',
+      }}
+      button={{
+        leftIcon: 'sign-in',
+        loadingText: t('login:button-login-loading'),
+        children: t('login:button-login'),
+      }}
+    />
   );
 };
