@@ -9,8 +9,8 @@ interface Props extends Pick<ComponentProps<typeof Modal>, 'type' | 'testID' | '
   titleTestID?: string;
   /** One paragraph each. */
   texts: (string | false | undefined)[];
-  /** Also called by Android's back button. */
-  onClose: () => void;
+  /** Also called by Android's back button. Without this function only an answer closes the sheet. */
+  onClose?: () => void;
 }
 
 /** A sheet with a heading, texts, and controls to answer them. For a plain yes and no there is `ConfirmModal`. */

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, DialogText, DialogTitle, Modal, useTheme } from '@/design_system';
+import { Button } from '@/design_system';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 
 interface Props {
   isVisible: boolean;
@@ -15,7 +14,6 @@ interface Props {
 /** Tells that the bank did not hold the amount for a session. */
 export const PreAuthFailureModal = ({ isVisible, failureReason, onDismiss, isScaFailure }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const text = failureReason
     ? t(`session:start.${isScaFailure ? 'sca-' : ''}pre-authorization-failed-with-reason`, {
         // The text around the reason has its own full stop.
@@ -23,14 +21,16 @@ export const PreAuthFailureModal = ({ isVisible, failureReason, onDismiss, isSca
       })
     : t('session:start.pre-authorization-failed');
   return (
-    <Modal type="danger" isVisible={isVisible} onClose={onDismiss} onBackdropPress={onDismiss}>
-      <View style={{ gap: theme.spacingS }}>
-        <DialogTitle>{t('session:start.pre-authorization-failed-title')}</DialogTitle>
-        <DialogText>{text}</DialogText>
-        <Button leftIcon="x-circle" onPress={onDismiss}>
-          {t('common:close')}
-        </Button>
-      </View>
-    </Modal>
+    <QuestionModal
+      type="danger"
+      isVisible={isVisible}
+      title={t('session:start.pre-authorization-failed-title')}
+      texts={[text]}
+      onClose={onDismiss}
+    >
+      <Button leftIcon="x-circle" onPress={onDismiss}>
+        {t('common:close')}
+      </Button>
+    </QuestionModal>
   );
 };

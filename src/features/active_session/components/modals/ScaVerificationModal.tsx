@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { answerOf } from '@/app/cache/answerOf';
 import { isRecord } from '@/app/cache/isRecord';
 import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ErrorBody, PaymentTransaction } from '@/backend_client';
-import { Button, DialogText, DialogTitle, Modal, useTheme, useToast } from '@/design_system';
+import { Button, useToast } from '@/design_system';
 import { useAskBank } from '@/features/payments/components/authentication/useAskBank';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 
 interface Props {
   scaPendingTransaction: PaymentTransaction;
@@ -27,7 +27,6 @@ const reasonOf = (error: unknown): string | undefined => {
 /** Leads the driver to the bank's question, without which the amount isn't held. A phone's wallet asks by itself. */
 export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticationFailure }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { showErrorToast } = useToast();
   const { askBank, isOnPage } = useAskBank({ checkForAuthorized: true });
   const [isBusy, setIsBusy] = useState(false);
@@ -47,14 +46,14 @@ export const ScaVerificationModal = ({ scaPendingTransaction, onScaAuthenticatio
   };
 
   return (
-    <Modal isVisible={!isAuthenticated}>
-      <View style={{ gap: theme.spacingS }}>
-        <DialogTitle>{t('session:running.sca-required-modal-title')}</DialogTitle>
-        <DialogText>{t('session:running.sca-required-modal-body')}</DialogText>
-        <Button isLoading={isBusy || isOnPage} onPress={authenticate}>
-          {t('session:running.authenticate-now-button')}
-        </Button>
-      </View>
-    </Modal>
+    <QuestionModal
+      isVisible={!isAuthenticated}
+      title={t('session:running.sca-required-modal-title')}
+      texts={[t('session:running.sca-required-modal-body')]}
+    >
+      <Button isLoading={isBusy || isOnPage} onPress={authenticate}>
+        {t('session:running.authenticate-now-button')}
+      </Button>
+    </QuestionModal>
   );
 };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { PersonalChargePoint } from '@/backend_client';
-import { Button, DialogText, Modal, useTheme, useToast } from '@/design_system';
+import { Button, useToast } from '@/design_system';
 import { TimezoneSelect } from '@/features/charger_configuration/components/settings/TimezoneSelect';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 
 import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../../data/PersonalChargingEndpoints';
 
@@ -16,7 +16,6 @@ interface Props {
 /** Asks a new owner for the charger's time zone, which the app doesn't know without a location. */
 export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPointId: close }: Props) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { showErrorToast } = useToast();
   const { data: timezones } = useGetTimezonesQuery();
   const [timezone, setTimezone] = useState<string>();
@@ -29,17 +28,18 @@ export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPoin
   };
 
   return (
-    <Modal isVisible={Boolean(timezones?.length)} onClose={close} onBackdropPress={close}>
-      <View style={{ gap: theme.spacingS }}>
-        <DialogText isTitle>{t('personalAssets:configuration.select-timezone-description')}</DialogText>
-        <TimezoneSelect value={timezone} setValue={setTimezone} />
-        <Button type="secondary" disabled={isLoading} onPress={close}>
-          {t('personalAssets:configuration.cancel')}
-        </Button>
-        <Button disabled={!timezone} isLoading={isLoading} onPress={confirm}>
-          {t('personalAssets:configuration.confirm')}
-        </Button>
-      </View>
-    </Modal>
+    <QuestionModal
+      isVisible={Boolean(timezones?.length)}
+      texts={[t('personalAssets:configuration.select-timezone-description')]}
+      onClose={close}
+    >
+      <TimezoneSelect value={timezone} setValue={setTimezone} />
+      <Button type="secondary" disabled={isLoading} onPress={close}>
+        {t('personalAssets:configuration.cancel')}
+      </Button>
+      <Button disabled={!timezone} isLoading={isLoading} onPress={confirm}>
+        {t('personalAssets:configuration.confirm')}
+      </Button>
+    </QuestionModal>
   );
 };

@@ -1,17 +1,15 @@
-import { View } from 'react-native';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { Button, DialogText, DialogTitle, Icon, Item, Modal, useTheme, useToast } from '@/design_system';
+import { Button, Icon, Item, useToast } from '@/design_system';
 import type { Position } from '@/platform/geolocation/types';
 import { useLater } from '@/platform/later_code/useLater';
 import { linkHandler } from '@/platform/links/linkHandler';
 import { mapsAppsFor } from '@/platform/links/mapsAppsFor';
+import { QuestionModal } from '@/shared/confirm/QuestionModal';
 import { Portal } from '@/shared/portal/Portal';
 
 /** The choice between the maps apps of this device. */
 export const NavigationPopup = ({ position, onClose }: { position: Position; onClose: () => void }) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const { showErrorToast } = useToast();
   const apps = useLater(() => mapsAppsFor(position));
   const open = (address: string) => {
@@ -20,23 +18,19 @@ export const NavigationPopup = ({ position, onClose }: { position: Position; onC
   };
   return (
     <Portal>
-      <Modal isVisible onClose={onClose} onBackdropPress={onClose}>
-        <View style={{ gap: theme.spacingS }}>
-          <DialogTitle>Open in Maps</DialogTitle>
-          <DialogText>What app would you like to use?</DialogText>
-          {apps?.map(({ name, address }) => (
-            <Item
-              key={name}
-              title={name}
-              leftElement={<Icon icon="navigation-arrow" size="M" />}
-              onPress={() => open(address)}
-            />
-          ))}
-          <Button type="secondary" onPress={onClose}>
-            {t('message:cancel')}
-          </Button>
-        </View>
-      </Modal>
+      <QuestionModal title="Open in Maps" texts={['What app would you like to use?']} onClose={onClose}>
+        {apps?.map(({ name, address }) => (
+          <Item
+            key={name}
+            title={name}
+            leftElement={<Icon icon="navigation-arrow" size="M" />}
+            onPress={() => open(address)}
+          />
+        ))}
+        <Button type="secondary" onPress={onClose}>
+          {t('message:cancel')}
+        </Button>
+      </QuestionModal>
     </Portal>
   );
 };
