@@ -54,6 +54,8 @@ export class SDKBase {
       baseURL: `${endpoint}/api/v1`,
       timeout: 60_000,
       transformResponse: decodeAnswer,
+      // Else each request to the page's own host first waits for the browser to look for this cookie.
+      xsrfCookieName: '',
     });
     this.http.interceptors.request.use((request) => {
       const hasForm = request.data instanceof FormData && ['patch', 'put', 'post'].includes(request.method ?? '');
