@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 
 import { useLater } from '../later_code/useLater';
 import type { DrawnMap } from './browser/drawMap';
@@ -78,7 +78,7 @@ export const MapView = (props: MapViewProps) => {
   }, [code]);
 
   // From here on `ref` moves the map.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (drawn) latest().onReady?.();
   }, [drawn]);
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { useAppSelector } from '@/app/state/hooks';
@@ -64,7 +64,8 @@ export const Map = ({ currentUserPosition: user, onUserPositionChange, onMarkerP
     hurry();
     camera.current?.animateToRegion({ ...position, ...AROUND_USER }, 0);
   });
-  useEffect(() => {
+  // Before the browser paints: painting the region that the map leaves would hold up the pins.
+  useLayoutEffect(() => {
     if (isReady && user && choices.current === 0) jumpToUser(user);
   }, [isReady, user, jumpToUser]);
   useFetchVisiblePinLocations(features);
