@@ -7,7 +7,12 @@ const ALEXANDERPLATZ = 1001;
 const pins = (page: Page) => page.getByTestId(/^marker-pin-/);
 const markers = (page: Page) => page.getByTestId(/^marker-/);
 
-road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' } });
+road.use({
+  driver: 'anna@charge.demo',
+  stored: { 'operator.country': 'DE' },
+  // A faulted EVSE can't start.
+  expectedErrors: /status of 404 .*\/session\/start/,
+});
 
 road(
   'the map goes to the nearest charger, whose drawer follows its EVSEs and leads to the start',
@@ -28,7 +33,8 @@ road(
     const card = page.getByTestId('zones').getByRole('button', { name: /400101/ });
     await expect(card).toContainText('available');
     await backend.changeEvse('400101', { status: 'faulted' });
-    await expect(card).toContainText('faulted');
+    // The card sinks to the end of the list, and a press on a moving card may be lost.
+    await expect(page.getByTestId('zones').getByRole('button').last()).toContainText('faulted');
     await card.click();
     await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
   },

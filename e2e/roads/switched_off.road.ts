@@ -82,7 +82,7 @@ road('where the app sells no credit any more, a debt is paid on the operator’s
   await page.goto('/');
   await button(page, /Payment failed, 50,00 €/).click();
   await button(page, 'Top Up Balance').click();
-  await button(page, 'Top Up').click();
+  await page.getByRole('button', { name: 'Top Up', exact: true }).click();
   await pressOnPage(page, /^Pay/);
   await expect(text(page, /^7,60/)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);

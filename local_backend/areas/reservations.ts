@@ -19,7 +19,7 @@ const restriction = (backend: Backend, user: User, { evse, place }: FoundEvse): 
   if (evse.isTemporarilyUnavailable || evse.isLongTermUnavailable) return 'This charger is out of order.';
   if (isCharging) return 'You can reserve again when your charging session has ended.';
   const isFreeForUser = evse.isAvailable || heldBy(backend, user)?.record.evseId === evse.id;
-  return isFreeForUser || isQueueEnabled ? '' : 'This charger is in use.';
+  return isFreeForUser || isQueueEnabled ? '' : 'This charger can’t be reserved right now.';
 };
 
 export const reservationsArea = {
