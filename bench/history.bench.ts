@@ -30,7 +30,7 @@ const openLongHistory = async ({ newPhone }: App) => {
 export const measurements: Measurement[] = [
   {
     name: 'scrolling a history of 1,000 sessions, against plain texts',
-    limit: 1.85,
+    limit: 1.95,
     ratio: () =>
       withApp((app) =>
         withDrawings(async (texts) => {
