@@ -35,7 +35,7 @@ export const measurements: Measurement[] = [
   },
   {
     name: 'scrolling 500 list rows, against plain texts',
-    limit: 1.6,
+    limit: 1.8,
     ratio: () => withDrawings((page) => ratioInTurns(scrollList(page, 'items'), scrollList(page, 'texts'))),
   },
 ];

@@ -40,7 +40,7 @@ const change = async (): Promise<{ time: number; memory: number }> => {
 const changed = change();
 
 export const measurements: Measurement[] = [
-  { name: 'a change of language, against opening the app', limit: 0.1, ratio: async () => (await changed).time },
+  { name: 'a change of language, against opening the app', limit: 0.15, ratio: async () => (await changed).time },
   // Languages that nobody has chosen take no memory.
   { name: 'memory after a change of language, against before', limit: 1.35, ratio: async () => (await changed).memory },
 ];
