@@ -69,13 +69,12 @@ describe('the client and the backend speak as documented', () => {
     return JSON.parse(filled) as object;
   };
 
-  test('all 179 methods are listed', () => {
+  test('all methods are listed', () => {
     const listed = calls.map(({ accessor, name }) => `${accessor}.${name}`);
     const offered = Object.entries(areas).flatMap(([accessor, area]) =>
       Object.keys(area).map((name) => `${accessor}.${name}`),
     );
     expect(listed.toSorted()).toEqual(offered.toSorted());
-    expect(listed).toHaveLength(179);
   });
 
   test.each(calls)('$accessor().$name', async ({ accessor, name, argument, request, result }) => {

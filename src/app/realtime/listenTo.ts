@@ -3,10 +3,10 @@ import type { RootState } from '@/app/state/RootState';
 
 import type { Channel, EventHandlers } from './EventHandlers';
 
-/** Registers the whole table, in its order. */
+/** Registers the whole table, in its order. An event without a handler doesn't compile. */
 export const listenTo = <Payloads>(
   channel: Channel<Payloads>,
-  handlers: EventHandlers<Payloads>,
+  handlers: NoInfer<EventHandlers<Payloads>>,
   dispatch: AppDispatch,
   getState: () => RootState,
 ): void => {

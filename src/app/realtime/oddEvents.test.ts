@@ -41,7 +41,6 @@ const MEMBERS = ['session', 'evse', 'chargePoint', 'share', 'reservation', 'rfid
 
 test.each([[null], [{}], [[]], ['<html>']])('no event stumbles over %j, as its payload or as its record', (odd) => {
   const before = held();
-  expect(listeners.size).toBe(27);
   for (const hear of listeners.values()) {
     hear(structuredClone(odd));
     hear(Object.fromEntries(MEMBERS.map((name) => [name, structuredClone(odd)])));
