@@ -11,15 +11,17 @@ import { selectUserTheme } from '@/features/app_settings/data/settingsSlice';
 /** Without a size, browsers would draw the picture in its own. */
 const FILLING = { width: '100%', height: '100%' } as const;
 
-const { darkOverlayOpacity, lightOverlayOpacity } = onboardingImageConfig;
+const { darkOverlayOpacity = 0.8, lightOverlayOpacity = 0.9 } = onboardingImageConfig;
+/** Leaves something of the picture in sight, whatever the brand asks for. */
+const veilOf = (opacity: number) => Math.min(Math.abs(opacity), 0.9);
 
 /** The brand's picture behind every step of the way in, veiled so that what stands on it can be read. */
 export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }) => {
   const { theme } = useTheme();
   const isDark = useAppSelector(selectUserTheme) === 'DARK';
   const veil = isDark
-    ? { backgroundColor: 'black', opacity: darkOverlayOpacity }
-    : { backgroundColor: 'white', opacity: lightOverlayOpacity };
+    ? { backgroundColor: 'black', opacity: veilOf(darkOverlayOpacity) }
+    : { backgroundColor: 'white', opacity: veilOf(lightOverlayOpacity) };
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: theme.colorBase }}>
       <ImageBackground source={background} resizeMode="cover" style={{ flex: 1 }} imageStyle={FILLING}>
