@@ -47,7 +47,7 @@ export const CodeInput = ({ value, setValue, onComplete, cellCount = 4, disabled
     setValue(code);
     if (code.length < cellCount) return;
     field.current?.blur();
-    if (value.length < cellCount) onComplete(code);
+    if (code !== value) onComplete(code);
   };
   const startAgainAt = (cell: number) => {
     if (disabled) return;

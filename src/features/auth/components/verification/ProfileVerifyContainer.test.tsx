@@ -62,10 +62,13 @@ test('e-mail address and phone number are confirmed one after the other', async 
   mockVerify.mockRejectedValueOnce({ message: '', response: { status: 422 } });
   await enter('1234');
   screen.getByText('The code you entered is invalid. Please try again!');
-  await enter('123');
+  mockVerify.mockRejectedValueOnce({ message: '', response: { status: 422 } });
+  await enter('4321');
+  await enter('432');
   await enter('1235');
   expect(mockVerify.mock.calls.map(([{ payload }]) => payload)).toEqual([
     { code: '1234', type: 'email' },
+    { code: '4321', type: 'email' },
     { code: '1235', type: 'email' },
   ]);
 
