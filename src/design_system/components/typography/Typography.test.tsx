@@ -31,6 +31,10 @@ test('a text grows only as far as its longest word fits its line', () => {
   expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
   layOut('Gültig bis ', '11.02.2027');
   expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
+  rerender(<Typography style={{ fontSize: 20 }}>Ohne ein langes Wort, wenn auch ein langer Text</Typography>);
+  expect(screen.getByText(/Ohne/)).toHaveStyle({ fontSize: 20 });
+  rerender(<Typography style={{ fontSize: 20 }}>Gültig bis 12.02.2027</Typography>);
+  expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 18 });
   const window = Dimensions.get('window');
   act(() => Dimensions.set({ window: { ...window, width: 2 * window.width } }));
   expect(screen.getByText(/Gültig/)).toHaveStyle({ fontSize: 20 });

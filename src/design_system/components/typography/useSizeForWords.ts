@@ -21,19 +21,23 @@ const roomInWindow = () => {
   return width / fontScale;
 };
 
+/** What stays the same in an amount that counts up. */
+const wordsIn = (text: string) => text.replace(/[\d\s.,]/g, '');
+
 /** How large a text may be, as a part of its full size, for its longest word to fit on a line. */
-export const useSizeForWords = (text: ReactNode) => {
+export const useSizeForWords = (children: ReactNode) => {
   const room = useSyncExternalStore(followWindow, roomInWindow);
-  const length = typeof text === 'string' ? text.length : 0;
-  const [fitted, setFitted] = useState({ size: 1, isHopeless: false, room, length });
+  const text = typeof children === 'string' ? children : '';
+  const [fitted, setFitted] = useState({ size: 1, isHopeless: false, room, text });
   // Keeps the size of an amount that counts up: if each new one were tried at full size, it would flicker.
-  const isStillTrue = fitted.room === room && length >= fitted.length;
+  const isStillTrue =
+    fitted.room === room && text.length >= fitted.text.length && wordsIn(text) === wordsIn(fitted.text);
   const size = isStillTrue ? fitted.size : 1;
   const watch = useWordWatch((part) => {
     if (isStillTrue && fitted.isHopeless) return;
     const smaller = size * Math.min(part, STEP);
-    const isHopeless = smaller < (typeof text === 'string' && FIGURES.test(text) ? LEAST_OF_FIGURES : LEAST);
-    setFitted({ size: isHopeless ? 1 : smaller, isHopeless, room, length });
+    const isHopeless = smaller < (FIGURES.test(text) ? LEAST_OF_FIGURES : LEAST);
+    setFitted({ size: isHopeless ? 1 : smaller, isHopeless, room, text });
   });
   return { size, watch };
 };

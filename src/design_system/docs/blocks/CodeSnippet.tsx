@@ -1,10 +1,9 @@
 import * as Clipboard from 'expo-clipboard';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
 
 import { ButtonIcon } from '../../components/button_icon/ButtonIcon';
-import { Typography } from '../../components/typography/Typography';
 import { useTheme } from '../../theme/useTheme';
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 
 const MONOSPACED = operatingSystem === 'ios' ? 'Menlo' : 'monospace';
 
-/** Source code, which stays left to right in every language. */
+/** Source code, which stays left to right in every language, and breaks anywhere rather than shrink. */
 export const CodeSnippet = ({ children, style }: Props) => {
   const { theme } = useTheme();
   return (
@@ -25,11 +24,12 @@ export const CodeSnippet = ({ children, style }: Props) => {
         style,
       ]}
     >
-      <Typography
-        type="bodySmall"
+      <Text
+        maxFontSizeMultiplier={theme.maxFontSizeScale}
         style={{
           color: '#fff',
           fontFamily: MONOSPACED,
+          fontSize: theme.fonts.fontsBodySmallFontSize,
           writingDirection: 'ltr',
           textAlign: 'left',
           // Keeps the lines clear of the button.
@@ -37,7 +37,7 @@ export const CodeSnippet = ({ children, style }: Props) => {
         }}
       >
         {children}
-      </Typography>
+      </Text>
       <ButtonIcon
         icon="copy"
         accessibilityLabel="Copy"
