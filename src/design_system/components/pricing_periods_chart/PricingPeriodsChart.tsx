@@ -29,13 +29,14 @@ interface Pricing {
 /** The size of the text on the scale's middle. */
 const LABEL = { width: 60, height: 20 };
 
-const runsThroughLabel = (positions: ReturnType<typeof placeReadings>): boolean =>
-  positions.some(
-    (position) =>
-      position &&
-      position.x < LABEL.width &&
-      Math.abs(CHART_HEIGHT / 2 - LABEL.height / 2 - position.y) < LABEL.height / 2,
-  );
+/** Whether the line runs through the place of a label whose upper edge is at `top`. */
+const runsThroughLabel = (positions: ReturnType<typeof placeReadings>, top: number): boolean =>
+  positions.some((to, index) => {
+    const from = positions[index - 1] ?? to;
+    if (!from || !to || from.x >= LABEL.width) return false;
+    const end = from.y + (to.y - from.y) * Math.min(1, (LABEL.width - from.x) / (to.x - from.x));
+    return Math.min(from.y, end) < top + LABEL.height && Math.max(from.y, end) > top;
+  });
 
 const PriceLine = ({
   pricingPeriods,
@@ -48,12 +49,13 @@ const PriceLine = ({
     () => placeReadings(pricingPeriods, { width, maximum: maxPrice }),
     [pricingPeriods, width, maxPrice],
   );
+  const middle = CHART_HEIGHT / 2;
   return (
     <>
       <LabelsAxisY
         maximum={formattedPrice.maxPrice}
         average={formattedPrice.averagePrice}
-        isAverageBelow={runsThroughLabel(positions)}
+        isAverageBelow={runsThroughLabel(positions, middle - LABEL.height) && !runsThroughLabel(positions, middle)}
       />
       <LineWithEnds positions={positions} width={width} color={theme.colorSuccess} isMirrored={false} />
     </>
