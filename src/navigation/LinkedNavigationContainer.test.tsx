@@ -121,6 +121,25 @@ test('a link that comes during the sign-in waits like one that opened the app', 
   expect(waitingLink.read()).toBe(`${host}://public/invite/1-A7F3`);
 });
 
+test('a link whose screen goes for new terms waits again, until another one comes', () => {
+  renderTree({ isAuthenticated: true });
+  const scanned = `https://${host}/public/cs/400101`;
+  follow(scanned);
+  expect(waitingLink.read()).toBeNull();
+  waitingLink.collect();
+  expect(waitingLink.read()).toBe(scanned);
+  follow(`${host}://page/settings`);
+  follow(`${host}://back-from-the-bank`);
+  expect(waitingLink.read()).toBe(`${host}://page/settings`);
+});
+
+test('a voucher that a link has redeemed isn’t redeemed again after new terms', () => {
+  renderTree({ isAuthenticated: true });
+  follow(`https://${host}/public/v/SUMMER-25`);
+  waitingLink.collect();
+  expect(waitingLink.read()).toBeNull();
+});
+
 test('a stranger’s page that a link opens doesn’t pass for the operator’s', () => {
   renderTree();
   const address = `https://${host}@evil.example/sign-in`;

@@ -48,6 +48,7 @@ export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props)
     const settle = (link: string, { fate }: LinkFate) => {
       if (fate === 'waits' || fate === 'asksForSignIn') waitingLink.keep(link);
       else if (link === waitingLink.read()) waitingLink.forget();
+      if (fate === 'opens') waitingLink.noteOpened(link);
       if (fate === 'asksForSignIn' || fate === 'comesTooEarly') store.dispatch(openSignIn());
       if (fate === 'isForBrowser') openInBrowser(link).catch(() => undefined);
     };

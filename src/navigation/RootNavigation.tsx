@@ -71,6 +71,8 @@ export const RootNavigation = () => {
     isWithSession: useIsWithSession(),
     shouldShowPostSignUpFlow: useAppSelector(selectShouldShowPostSignUpFlow),
   });
+  const opensLinks = tree === 'signIn' || tree === 'main';
+  useEffect(() => (opensLinks ? undefined : waitingLink.collect()), [opensLinks]);
   return (
     <>
       <StatusBar barStyle={theme.theme === 'DARK' ? 'light-content' : 'dark-content'} />

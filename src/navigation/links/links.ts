@@ -20,6 +20,8 @@ export interface Link {
   opensFor: readonly Reader[];
   /** "stoppedCar": it would take a guest's token, the only way to stop their car. */
   needs?: 'wallet' | 'stoppedCar';
+  /** If new terms take the screen away soon after it has opened, it opens once more when they are settled. */
+  opensAgain?: true;
   /** Anyone can send a link: these parameters may be shown. */
   mayOpen?: (parameters: { source?: unknown; href?: unknown }) => boolean;
 }
@@ -38,6 +40,7 @@ export const links: readonly Link[] = [
     path: 'scanQR/:qrCode?',
     sentAs: [RegexMatchers.CsInterchange, RegexMatchers.PublicPrivateCharging],
     screen: 'ScanQR',
+    opensAgain: true,
     opensFor: inMainArea,
   },
   {
