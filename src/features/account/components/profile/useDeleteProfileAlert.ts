@@ -1,6 +1,7 @@
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/app/cache/getResponseErrorMessage';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useLastingWork } from '@/app/state/useLastingWork';
+import { userStay } from '@/app/state/userStay';
 import { useToast } from '@/design_system';
 import { useDeleteProfileMutation } from '@/features/profile/data/ProfileEndpoints';
 import { showAlert } from '@/platform/dialogs/showAlert';
@@ -13,10 +14,11 @@ export const useDeleteProfileAlert = () => {
   const { alone, isRunning } = useLastingWork('remove account');
 
   const remove = async () => {
+    const refuse = userStay.forThisUser(showErrorToast);
     const { error } = await deleteProfile();
     if (!error) return;
     const message = getResponseErrorMessage(error)?.message;
-    showErrorToast(isMessageNonEmpty(message) ? message : t('profile:remove.failed'));
+    refuse(isMessageNonEmpty(message) ? message : t('profile:remove.failed'));
     reset();
   };
   const openDeleteAccountAlert = () =>
