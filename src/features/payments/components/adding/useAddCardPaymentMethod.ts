@@ -29,7 +29,7 @@ export const useAddCardPaymentMethod = ({ onSuccess }: Options = {}) => {
       if (!isPaymentProcessorWithSdk(processor?.type)) navigation.navigate('AddCardPaymentMethod');
       else if (supportsBankTransferType(processor, 'sepa') && !AuthenticationService.getIsAdHoc())
         navigation.navigate('AddStripePaymentMethodStack');
-      else if (await handlePresentPaymentSheet()) onSuccess?.();
+      else await handlePresentPaymentSheet(onSuccess);
     });
 
   return { isLoading: isActing || isLoading, handleAddCard, isStripe: isPaymentProcessorWithSdk(known?.type) };

@@ -24,7 +24,7 @@ import { createPaymentSheetConfig } from './createPaymentSheetConfig';
 
 /**
  * Adds a card in the processor's own sheet, unless the user has left before that is ready. True once the user has
- * completed the sheet, even if saving the card fails after that.
+ * completed the sheet, even if saving the card fails after that; `onSaved` is called only once it is saved.
  */
 export const useStripePaymentSheet = () => {
   const { t } = useTranslation();
@@ -55,7 +55,7 @@ export const useStripePaymentSheet = () => {
     throw new Error(error.message);
   };
 
-  const addCard = async (visit: Visit, fail: typeof tell): Promise<boolean> => {
+  const addCard = async (visit: Visit, fail: typeof tell, onSaved?: () => void): Promise<boolean> => {
     const intent = await askForIntent().unwrap();
     await prepare(intent.client_secret);
     if (!visit.isHere()) return false;
@@ -67,15 +67,16 @@ export const useStripePaymentSheet = () => {
     }
     const saved = await save({ paymentProcessorType: PaymentProcessorTypeEnum.Stripe, options: intent });
     if (saved.error) fail(getPaymentErrorDetails(saved.error, t));
+    else onSaved?.();
     return true;
   };
 
-  const handlePresentPaymentSheet = async (): Promise<boolean> => {
+  const handlePresentPaymentSheet = async (onSaved?: () => void): Promise<boolean> => {
     let isCompleted = false;
     await act(async (visit) => {
       const fail = userStay.forThisUser(tell);
       try {
-        isCompleted = await addCard(visit, fail);
+        isCompleted = await addCard(visit, fail, onSaved);
       } catch (error) {
         fail(getPaymentIntentErrorDetails(toRequestError(error), t));
       }

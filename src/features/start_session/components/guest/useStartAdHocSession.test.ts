@@ -26,7 +26,7 @@ jest.mock('@/app/routes/useAppNavigation', () => {
   };
   return { useAppNavigation: () => navigation };
 });
-jest.mock('@/design_system', () => ({ useToast: () => ({}) }));
+jest.mock('@/design_system', () => ({ useToast: () => ({ showErrorToast: () => {} }) }));
 jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));
 
 const [LOCATION, EVSE] = [1001, 20_001];
@@ -103,6 +103,34 @@ test('at the price that was seen, the steps lead straight to the start', async (
   await screen.current.startAdHocSession();
   expect(await app.control.requests(...START)).toHaveLength(1);
   expect(screen.current.newPrice).toBeUndefined();
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  screen.unmount();
+});
+
+test('a start waits for a card that is listed late; where there is none, the next press begins the steps anew', async () => {
+  await app.control.reset();
+  await readPrice();
+  const screen = await runHook(app, () => useStartAdHocSession(useCharger()));
+  const finishSteps = () => {
+    app.store.dispatch(setIsAdHoc(true));
+    app.store.dispatch(setIsAdHocStepsCompleted(true));
+  };
+  mockTakeSteps = async () => finishSteps();
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await screen.current.startAdHocSession();
+  mockTakeSteps = async () => {
+    await addCard();
+    await app.control.intervene({
+      verb: 'GET',
+      path: '/app/profile/payment_methods',
+      status: 200,
+      body: { data: [] },
+      times: 3,
+    });
+    finishSteps();
+  };
+  await screen.current.startAdHocSession();
+  expect(await app.control.requests(...START)).toHaveLength(1);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   screen.unmount();
 });

@@ -1,8 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { answerOf } from '@/app/cache/answerOf';
 import { FRESH } from '@/app/cache/FRESH';
+import { askingPace } from '@/app/cache/lost_answers/askingPace';
+import { untilFound } from '@/app/cache/lost_answers/untilFound';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppStore } from '@/app/state/hooks';
+import { PRESS_COUNTS_MS } from '@/app/state/PRESS_COUNTS_MS';
 import { useToast } from '@/design_system';
 import { useSharedStart } from '@/features/active_session/components/control/useSharedStart';
 import { endGuestStay } from '@/features/active_session/data/ongoing/guestStay';
@@ -49,10 +52,17 @@ export const useStartAdHocSession = (charger: Charger) => {
     const { error } = await store.dispatch(checkCanSessionStart.initiate({ evseId: charger.evse.id }, FRESH));
     return answerOf(error).status === 404;
   };
+  /** An empty list is read again: the backend may list a new card only after a moment. */
+  const readLastMethod = async () => {
+    const forceRefetch = !getPaymentMethods.select()(store.getState()).data?.length;
+    const { data } = await store.dispatch(getPaymentMethods.initiate(undefined, { forceRefetch, subscribe: false }));
+    return data?.at(-1)?.id;
+  };
   const start = async (visit: Visit) => {
-    const { data: methods } = await store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
-    const paymentMethodId = methods?.at(-1)?.id;
-    if (paymentMethodId === undefined) return tellFailure();
+    const end = Date.now() + PRESS_COUNTS_MS;
+    const paymentMethodId = await untilFound(readLastMethod, askingPace.lateMs);
+    // In a locked phone the wait stands still, and would end in a start once the guest takes it out again.
+    if (paymentMethodId === undefined || Date.now() > end) return tellFailure();
     // Checked again, as the steps may have taken minutes.
     if (!(await isPriceAsSeen(visit)) || !hasTakenSteps()) return;
     store.dispatch(setIsAdHocStepsCompleted(false));
@@ -65,7 +75,7 @@ export const useStartAdHocSession = (charger: Charger) => {
   const startAdHocSession = () =>
     act(async (visit) => {
       // A guest who was only stopped by a new price needn't enter their card again.
-      if (hasTakenSteps()) return start(visit);
+      if (hasTakenSteps() && (await readLastMethod())) return start(visit);
       store.dispatch(setIsAdHocStepsCompleted(false));
       if (!(await isPriceAsSeen(visit)) || !(await loginAsAdHoc())) return;
       // The steps don't open for a user who has gone elsewhere.
