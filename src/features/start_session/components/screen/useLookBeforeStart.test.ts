@@ -1,3 +1,5 @@
+import { act } from 'react-test-renderer';
+
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
 import { getEvse } from '@/features/locations/data/record/getEvse';
 import { locationsRequest } from '@/features/locations/data/record/locationDetails';
@@ -22,6 +24,14 @@ beforeEach(() => app.control.reset());
 afterAll(() => app.close());
 
 const readPrice = () => app.store.dispatch(fetchLocations(locationsRequest([LOCATION])));
+const readCharger = async () => {
+  await readPrice();
+  const state = app.store.getState();
+  const evse = getEvse(EVSE, selectLocations(state)?.[LOCATION]?.zones);
+  const tariff = getTariff(evse?.tariffId, selectTariffs(state));
+  if (!evse || !tariff) throw new Error('Nothing to start');
+  return { locationId: LOCATION, evse, tariff };
+};
 const raise = (tariffId: number) => app.control.changeTariff(tariffId, { priceForEnergy: 9 });
 const failToRead = () => app.control.intervene({ ...LOCATIONS, status: 500, times: 9 });
 
@@ -43,13 +53,9 @@ test.each<[string, (tariffId: number) => Promise<unknown>, RegExp | undefined]>(
 ])(
   'a start %s',
   async (_, change, newPrice) => {
-    await readPrice();
-    const state = app.store.getState();
-    const evse = getEvse(EVSE, selectLocations(state)?.[LOCATION]?.zones);
-    const tariff = getTariff(evse?.tariffId, selectTariffs(state));
-    if (!evse || !tariff) throw new Error('Nothing to start');
-    const screen = await runHook(app, () => useLookBeforeStart({ locationId: LOCATION, evse, tariff }));
-    await change(tariff.id);
+    const charger = await readCharger();
+    const screen = await runHook(app, () => useLookBeforeStart(charger));
+    await change(charger.tariff.id);
 
     // From here on the hook changes by itself, with the backend's answers.
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
@@ -61,3 +67,27 @@ test.each<[string, (tariffId: number) => Promise<unknown>, RegExp | undefined]>(
   },
   10_000,
 );
+
+test('a price that has come to the screen by the clock was seen', async () => {
+  const period = (startTime: string, endTime: string, price: number) => ({
+    startTime,
+    endTime,
+    priceComponents: [{ type: 'ENERGY' as const, price }],
+  });
+  await app.control.changeTariff((await readCharger()).tariff.id, {
+    priceType: 'pricing based time of usage',
+    pricingBasedTouPeriods: [{ periods: [period('06:00', '20:00', 0.53), period('20:00', '06:00', 0.35)] }],
+  });
+  const charger = await readCharger();
+  jest.useFakeTimers({
+    now: new Date('2027-03-03T19:59:30'),
+    doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance'],
+  });
+  const screen = await runHook(app, () => useLookBeforeStart(charger));
+  act(() => jest.advanceTimersByTime(60_000));
+  await act(async () =>
+    expect(await screen.current.isPriceAsSeen({ isHere: () => true, ask: async () => true })).toBe(true),
+  );
+  jest.useRealTimers();
+  screen.unmount();
+});

@@ -4,6 +4,7 @@ import { isStillSo } from '@/app/cache/isStillSo';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { RootState } from '@/app/state/RootState';
 import { useAppDispatch } from '@/app/state/hooks';
+import { useThisMinute } from '@/app/state/useThisMinute';
 import { PriceTypeEnum } from '@/backend_client';
 import { useToast } from '@/design_system';
 import { fetchLocations } from '@/features/locations/data/record/fetchLocations';
@@ -25,8 +26,8 @@ export const useLookBeforeStart = ({ locationId, evse, tariff }: Charger) => {
   const linesOf = usePriceLines();
   const [newPrice, setNewPrice] = useState<string>();
 
-  // The price on the screen at the press. By the end of the look the screen may already show another.
-  const seen = linesOf(tariff, costsMoney({ evse, tariff }));
+  // The price on the screen at the press, which follows the clock. By the end of the look it may already be another.
+  const seen = linesOf(tariff, costsMoney({ evse, tariff }), useThisMinute());
   const now = (state: RootState) => {
     const evseNow = getEvse(evse.id, selectLocations(state)?.[locationId]?.zones);
     if (!evseNow) return undefined;

@@ -19,7 +19,7 @@ const linesOf = (rows: PricingRow[]): string[] =>
   ]);
 
 /**
- * Returns the function that lists what charging costs now, one line for each price, however the screen shows them.
+ * Returns the function that lists what charging costs `now`, one line for each price, however the screen shows them.
  * Charging is free unless `isPriced`; without a tariff the backend then doesn't tell the price.
  */
 export const usePriceLines = () => {
@@ -29,7 +29,7 @@ export const usePriceLines = () => {
   const { formatNumber } = useNumberFormatters();
   const pricesOf = useTariffPrices();
 
-  return (tariff: Tariff | undefined, isPriced: boolean): string[] => {
+  return (tariff: Tariff | undefined, isPriced: boolean, now?: Date): string[] => {
     if (!isPriced) return [t('session:start.pricing.free')];
     if (!tariff || tariff.priceType === PriceTypeEnum.PricingBasedSimpleText)
       return [t('session:start.pricing-based-simple-text')];
@@ -37,7 +37,7 @@ export const usePriceLines = () => {
     const { price } = pricesOf(tariff);
     const write = asUnitPrice(price);
     if (tariff.priceType === PriceTypeEnum.PricingBasedTimeOfUsage) {
-      const { current } = categorizePricingPeriods(tariff.pricingBasedTouPeriods);
+      const { current } = categorizePricingPeriods(tariff.pricingBasedTouPeriods, now);
       const [period] = filterCurrentPeriodsByPriority(current);
       return priceTiles(period?.priceComponents, t, write).tiles.map((tile) => `${tile.title} ${tile.price}`);
     }

@@ -1,7 +1,5 @@
-import { useSyncExternalStore } from 'react';
-
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { everySecond } from '@/app/state/everySecond';
+import { useThisMinute } from '@/app/state/useThisMinute';
 import type { Tariff } from '@/backend_client';
 import { Alert, Typography } from '@/design_system';
 import { ChevronLink } from '@/shared/chevron/ChevronLink';
@@ -11,13 +9,10 @@ import { PriceCard } from '../PriceCard';
 import { GenericTOUContainer } from './GenericTOUContainer';
 import { GenericTOUOverview } from './GenericTOUOverview';
 
-const MINUTE = 60_000;
-const thisMinute = () => Math.floor(Date.now() / MINUTE) * MINUTE;
-
 export const CurrentTouPricing = ({ tariff, onShowDetails }: { tariff: Tariff; onShowDetails?: () => void }) => {
   const { t } = useTranslation();
   // Follows the clock, so that nobody starts charging at a price that no longer applies.
-  const now = new Date(useSyncExternalStore(everySecond, thisMinute));
+  const now = useThisMinute();
   const [period] = filterCurrentPeriodsByPriority(categorizePricingPeriods(tariff.pricingBasedTouPeriods, now).current);
   return (
     <>
