@@ -1,5 +1,6 @@
 import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { ifAnsweredSoon } from '@/app/cache/lost_answers/ifAnsweredSoon';
+import { mayHaveActed } from '@/app/cache/lost_answers/mayHaveActed';
 import { nextTurn } from '@/app/cache/news';
 import { type PagedList, pagedList } from '@/app/cache/pagedList';
 import { rtkBackoff } from '@/app/cache/rtkBackoff';
@@ -143,7 +144,11 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         await ifAnsweredSoon(sdk.sessions().optionsSessionStart({ payload }));
         return { startDisabled: false };
       }),
-      providesTags: [SessionApiTag.CheckCanSessionStart],
+      // What it was refused for may be settled elsewhere, such as by a call to the operator. No answer is no refusal.
+      providesTags: (_, error) => [
+        SessionApiTag.CheckCanSessionStart,
+        ...(error && !mayHaveActed(error) ? [CHANGES_UNHEARD] : []),
+      ],
     }),
 
     /** Filled by the backend's events only. */
