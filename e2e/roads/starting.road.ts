@@ -119,6 +119,9 @@ road('the start screen follows its charger, and is not left with an old refusal'
   await page.getByRole('textbox').fill('400101');
   await button(page, 'Enter').click();
   await expect(start(page)).toBeEnabled();
+  await backend.changeEvse(400_101, { status: 'finishing' });
+  await expect(text(page, 'Occupied by another user')).toBeVisible();
+  await expect(start(page)).toBeDisabled();
   await backend.changeEvse(400_101, { status: 'faulted' });
   await expect(text(page, 'The connector is in a faulted state.')).toBeVisible();
   await expect(start(page)).toBeDisabled();

@@ -8,12 +8,14 @@ import { isSessionOver } from './ongoing/sessionStage';
 /** When fresh data of a running session last came in, in milliseconds since 1970, by session id. */
 export type SessionTimes = Record<number, number>;
 
-type HeardSession = Pick<ChargingSession, 'id' | 'status'>;
+type HeardSession = Pick<ChargingSession, 'id' | 'status' | 'evseId'>;
 
 export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
   /** All sessions that the app has heard of; true for those whose summary was opened. Screens use the list instead. */
   heardOf: Record<SessionId, boolean>;
+  /** The EVSE of the latest of them. */
+  lastEvseId?: ChargingSession['evseId'];
   /** The last error that a charger has reported since the user's latest session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
@@ -44,6 +46,7 @@ const hearOf = (state: SessionState, session: HeardSession): SessionState => {
   return {
     ...state,
     heardOf: { ...state.heardOf, [session.id]: false },
+    lastEvseId: session.evseId,
     activeSessionEvseErrorCode: isDone === undefined && !isOver ? undefined : state.activeSessionEvseErrorCode,
   };
 };

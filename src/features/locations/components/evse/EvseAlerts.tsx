@@ -3,7 +3,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { type EvseDetails, EVSEStatusEnum } from '@/backend_client';
 import { Alert } from '@/design_system';
 
-const IN_USE: readonly unknown[] = ['charging', 'suspendedEV', 'suspendedEVSE'];
+const IN_USE: readonly unknown[] = ['charging', 'suspendedEV', 'suspendedEVSE', 'occupied', 'finishing'];
 
 const NOTICES: Partial<Record<string, TextKey>> = {
   reserved: 'session:start.reserved',

@@ -5,16 +5,17 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
 import { SessionStatusEnum, type Tariff } from '@/backend_client';
 import { Alert, Button } from '@/design_system';
-import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
 import {
   isSessionOver,
   isSessionToBegin,
   isSessionUnderWay,
 } from '@/features/active_session/data/ongoing/sessionStage';
+import { useIsOwnIdleCar } from '@/features/active_session/data/ongoing/useIsOwnIdleCar';
+import { useOngoingSessions } from '@/features/active_session/data/ongoing/useOngoingSessions';
 import { hasActiveRunningSession } from '@/features/active_session/data/rules/sessionRules';
 import { whyStartFailed } from '@/features/active_session/data/rules/whyStartFailed';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
-import { isEVSEAvailable, isEvseOccupiedByCurrentUser, mayBeOwnIdleCar } from '@/features/locations/data/evseRules';
+import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locations/data/evseRules';
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
@@ -44,6 +45,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
   // A press would replace the guest's token, which a running session still needs. An unread list may contain one.
   const mayBeCharging = !isUninitialized && (!sessions || isFetching || isError || !sessions.every(isSessionOver));
   const isHere = isEvseOccupiedByCurrentUser(session?.evseId, evse.identifier);
+  const isOwnIdleCar = useIsOwnIdleCar(evse);
   const isUnderWay = session !== undefined && isSessionUnderWay(session);
   const isPreparing = isHere && session !== undefined && isSessionToBegin(session);
   const isToBeSeen = isPreparing || hasActiveRunningSession(session?.status);
@@ -73,12 +75,12 @@ export const StartAdHocSessionButton = (charger: Props) => {
       )}
       <PreAuthorizationAdHocMessage tariff={tariff} />
       {hasProcessor && <Alert type="info" title={t('session:start.ad-hoc-charging-explanation')} />}
-      <EvseAlerts evse={evse} isOccupiedByUser={isHere} isReservedByUser={false} />
+      <EvseAlerts evse={evse} isOccupiedByUser={isHere || isOwnIdleCar} isReservedByUser={false} />
       {isUnderWay && !isPreparing && <Alert type="warning" title={t('session:start.concurrent-session-failure')} />}
       <NewPriceAlert price={newPrice} />
       <Button
         leftIcon="question"
-        disabled={mayBeCharging || !hasProcessor || !(isEVSEAvailable(evse, undefined) || mayBeOwnIdleCar(evse))}
+        disabled={mayBeCharging || !hasProcessor || !(isEVSEAvailable(evse, undefined) || isOwnIdleCar)}
         isLoading={isLoading || isPreparing}
         loadingText={t('session:start.button-loading')}
         onPress={startAdHocSession}

@@ -9,6 +9,7 @@ import { PreAuthFailureModal } from '@/features/active_session/components/modals
 import { useHandOverToSession } from '@/features/active_session/components/useHandOverToSession';
 import { useCheckForCompletedSession } from '@/features/active_session/data/freshness/useCheckForCompletedSession';
 import { isSessionUnderWay } from '@/features/active_session/data/ongoing/sessionStage';
+import { useIsOwnIdleCar } from '@/features/active_session/data/ongoing/useIsOwnIdleCar';
 import { whyStartFailed } from '@/features/active_session/data/rules/whyStartFailed';
 import { EvseAlerts } from '@/features/locations/components/evse/EvseAlerts';
 import { useReservation } from '@/features/locations/components/reservation/useReservation';
@@ -17,7 +18,6 @@ import {
   isEVSEAvailable,
   isEvseOccupiedByCurrentUser,
   isEvseReservedByCurrentUser,
-  mayBeOwnIdleCar,
 } from '@/features/locations/data/evseRules';
 import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
@@ -68,7 +68,8 @@ export const ChargingSessionButtonsContainer = ({
   const hostId = hostOf(evse, profile);
   const hasReservations = offersReservations(useReservationSettings(hostId));
   const isEvseAvailable = isEVSEAvailable(evse, reservationId);
-  const mayBeForUser = isEvseAvailable || mayBeOwnIdleCar(evse);
+  const isOwnIdleCar = useIsOwnIdleCar(evse);
+  const mayBeForUser = isEvseAvailable || isOwnIdleCar;
   const isOccupiedByUser = isEvseOccupiedByCurrentUser(activeSession?.evseId, evse.identifier);
   const presses = useStartPresses(charger, control, hostId, method);
   const mustChoose = mustChooseMethod(charger, method);
@@ -119,7 +120,7 @@ export const ChargingSessionButtonsContainer = ({
       )}
       <EvseAlerts
         evse={evse}
-        isOccupiedByUser={isOccupiedByUser}
+        isOccupiedByUser={isOccupiedByUser || isOwnIdleCar}
         isReservedByUser={isEvseReservedByCurrentUser(evse, reservationId)}
       />
       <NewPriceAlert price={presses.newPrice} />
