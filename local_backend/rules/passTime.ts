@@ -19,6 +19,8 @@ interface Stretch {
 }
 
 const MOST_SAMPLES = 120;
+/** A longer silence is drawn as no power. */
+const LONGEST_SILENCE_MS = 180_000;
 
 /** Lets a plugged-in car charge or stand for a while, and counts what that costs. */
 export const passTime = (session: Session, stretch: Stretch): void => {
@@ -66,12 +68,14 @@ const moveBack = (record: ChargingSession, ms: number): void => {
   for (const entry of record.smartChargingSchedule ?? []) entry.timestamp = earlier(entry.timestamp);
 };
 
-/** When the record gets long, only every second sample is kept, and always the first. */
+/** When the record gets long, every second sample goes, unless that leaves a silence. The first and the last stay. */
 const addSample = (record: ChargingSession, now: number, power: number): void => {
   const history = record.powerStats?.history ?? [];
   history.push({ timestamp: new Date(now).toISOString(), value: Math.round(power * 10) / 10 });
+  const timeOf = (index: number) => Date.parse(history[index]?.timestamp ?? '');
+  const canGo = (index: number) => index % 2 === 1 && timeOf(index + 1) - timeOf(index - 1) <= LONGEST_SILENCE_MS;
   record.powerStats = {
-    history: history.length > MOST_SAMPLES ? history.filter((_, index) => index % 2 === 0) : history,
+    history: history.length > MOST_SAMPLES ? history.filter((_, index) => !canGo(index)) : history,
   };
 };
 
