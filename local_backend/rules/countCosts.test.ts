@@ -54,6 +54,17 @@ test.each([
   expect(begin((tariff) => tariff.priceType === priceType).record.idleFeeEligible).toBe(isWarned);
 });
 
+test.each([
+  ['duration+energy', 2],
+  ['flat rate', 0],
+  ['free', 0],
+])('under %s, 2 kWh take %d of the free ones', (priceType, drawn) => {
+  const session = begin((tariff) => tariff.priceType === priceType);
+  session.allowance = { total: 10, usage: {}, kind: 'ac', drawn: 0, saved: 0 };
+  countCosts(session, { seconds: 600, local: WEDNESDAY, power: 12, energy: 2 });
+  expect(session.allowance.drawn).toBe(drawn);
+});
+
 test('the parts of a bill add up to its sum', () => {
   const session = begin(({ id }) => id === 52);
   // £0.935 of energy beside a fee of £0.30.

@@ -23,7 +23,8 @@ export const countCosts = (session: Session, { seconds, local, power, energy }: 
     const rates = ratesOf(tariff, { local, power, minutes, isOptimised: Boolean(record.isOptimized) });
     const isFirst = (record.totalDuration ?? 0) <= seconds;
     if (isFirst) charges.connectionFee = sessionFee(tariff, local);
-    const free = session.allowance ? draw(session.allowance, energy) : 0;
+    // Energy that costs nothing leaves the free kWh to be used elsewhere.
+    const free = session.allowance && rates.perKwh > 0 ? draw(session.allowance, energy) : 0;
     if (session.allowance) {
       session.allowance.saved += free * rates.perKwh;
       record.freeEnergyWh = Math.round(session.allowance.drawn * 1000);
