@@ -48,7 +48,8 @@ export const reboot = (backend: Backend, charger: HomeCharger): void => {
     if (before.charger === 'no_connection') tellUsers(backend, charger, 'PersonalChargePointRebootTimedout');
     else {
       record.status = before.charger;
-      if (evse && before.evse) evse.status = before.evse;
+      // A charge that began or ended in the meantime has set its own.
+      if (evse?.status === 'no_connection' && before.evse) evse.status = before.evse;
       tellUsers(backend, charger);
     }
   });

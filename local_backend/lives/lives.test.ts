@@ -257,6 +257,16 @@ describe('a charger at home', () => {
     });
   });
 
+  test('that is restarted while a charge begins comes back with that charge', async () => {
+    await control.setSpeed(20);
+    const evseOf = async () =>
+      (await anna.personal().getPersonalChargePoints({})).find(({ id }) => id === ANNAS_CHARGER)?.evses[0];
+    const { session } = await anna.sessions().createSessionStart({ payload: { evseId: (await evseOf())?.id ?? 0 } });
+    await anna.personal().createPersonalChargePointReboot({ charge_point_id: ANNAS_CHARGER });
+    await listener.hear('PersonalChargePointStatusChange');
+    expect(await evseOf()).toMatchObject({ status: 'charging', session: { id: session.id } });
+  });
+
   test('goes to whoever knows its PIN, once the link to another account is given up', async () => {
     const ben = await driveAs(backend.url, 'ben');
     const claim = (pin: string, confirm: boolean) =>
