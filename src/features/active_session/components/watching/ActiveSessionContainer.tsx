@@ -9,7 +9,6 @@ import { useTryAgain } from '@/app/state/useTryAgain';
 import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
-import { ChargingTestIds } from '@/features/locations/components/testIds';
 import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
@@ -80,9 +79,7 @@ export const ActiveSessionContainer = ({ evseId, locationId }: SessionPlace) => 
         skeletonLoaderType="ActiveSession"
         offlineMessage={t('session:running.network-connection-lost-description')}
       >
-        {location.locationDetails && (
-          <LocationTitle location={location.locationDetails} testID={ChargingTestIds.LocationName} />
-        )}
+        {location.locationDetails && <LocationTitle location={location.locationDetails} />}
         {tariff?.priceType === PriceTypeEnum.Optimised ? (
           <LiveChart sessionId={session?.id} sessionStart={evse?.startedAt} style={{ marginBottom: theme.spacingS }} />
         ) : (
