@@ -21,10 +21,10 @@ export const drawingRows: readonly PropRow[] = [
   {
     name: 'customSVG',
     options:
-      "{\n  viewBox: string;\n  d: string;\n  fillRule?: 'evenodd' | 'nonzero';\n  clipRule?: 'evenodd' | 'nonzero';\n}",
-    description: 'Sets a custom SVG icon, given as a record.',
+      "{\n\tviewBox: string;\n\td: string;\n\tfillRule?: 'evenodd' | 'nonzero';\n\tclipRule?: 'evenodd' | 'nonzero';\n}",
+    description: 'Set a custom SVG icon as object',
   },
-  { name: 'externalSVG', options: 'ReactElement', description: 'Sets an SVG icon from a file of its own.' },
+  { name: 'externalSVG', options: 'React.ReactNode', description: 'Set an SVG icon from external file.' },
 ];
 
 const CORNERS = {
