@@ -12,8 +12,15 @@ import { found } from '../world/find';
 import { operatorOf } from '../world/operatorOf';
 import type { World } from '../world/World';
 
+/** Who has no account has neither a plan nor a balance. */
+const concerns = (user: Call['user'], { type }: Term): boolean =>
+  user?.deviceId === null || type === 'signup' || type === 'marketing';
+
 const termsFor = (world: World, call: Call): Term[] =>
-  stillToAnswer(operatorOf(world, call).terms, call.user).map((term) => ({
+  stillToAnswer(
+    operatorOf(world, call).terms.filter((term) => concerns(call.user, term)),
+    call.user,
+  ).map((term) => ({
     ...term,
     // A user who has never answered an earlier version is told of no changes.
     version_summary: Object.keys(call.user?.answeredTerms ?? {}).length > 0 ? term.version_summary : null,

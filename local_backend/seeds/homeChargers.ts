@@ -77,8 +77,6 @@ const charger = ({ id, name, ownerId, pin, record, more }: Seed): HomeCharger =>
       subscription: null,
       isTamperDetectionNotifications: true,
       has_electricity_tax_reimbursement: true,
-      last_month_energy_kwh: '182.4',
-      last_month_electricity_cost: '58.37',
       electricity_cost_currency_id: 1,
       user_manual_url: `${HERE}/documents/report`,
       isFirmwareUpdatesSupported: true,
@@ -120,6 +118,8 @@ export const homeChargers = (): HomeCharger[] => {
     name: 'Garage',
     ownerId: ANNA,
     pin: '4711',
+    // As her history has it.
+    record: { last_month_energy_kwh: '20.2', last_month_electricity_cost: '6.46' },
     more: {
       shares: [share(701, BEN, 'Ben Okafor', false), share(702, CARLA, 'Carla Neumann', true)],
       tamperings: ['2026-11-21T02:14:00Z'],
