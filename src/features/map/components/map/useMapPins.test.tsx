@@ -64,6 +64,14 @@ test('pins are read again when the network is back', async () => {
   expect(seen.mock.calls.some(([{ isLoading }]) => isLoading)).toBe(true);
 });
 
+test('a failed read of pins is made again', async () => {
+  const { seen, rest } = renderMapPins();
+  await rest();
+  seen.mockClear();
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(seen.mock.calls.some(([{ isLoading }]) => isLoading)).toBe(true);
+});
+
 test('the map takes its time over a new region, except after a press', async () => {
   const { map } = renderMapPins();
   const region = zoomOnCoordinates({ latitude: 52, longitude: 13 }, 17);

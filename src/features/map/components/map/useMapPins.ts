@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { useAppSelector, useAppStore } from '@/app/state/hooks';
 import { useOnForeground } from '@/app/state/useOnForeground';
 import { useOnNetworkBack } from '@/app/state/useOnNetworkBack';
+import { useTryAgain } from '@/app/state/useTryAgain';
 import type { MapFilterValues } from '@/backend_client';
 import { useOwnedTimer } from '@/design_system/timers/useOwnedTimer';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
@@ -34,6 +35,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const pins = useAppSelector(selectPins);
   const [region, setRegion] = useState<MapRegion>();
   const [requests, setRequests] = useState(0);
+  const [failure, setFailure] = useState<object>();
   const filters = useAppSelector(selectMapFilters);
   const [chosen, setChosen] = useState<{ pin: PinFeature; filters: MapFilterValues }>();
   const alone = chosen?.filters === filters ? chosen.pin : undefined;
@@ -44,11 +46,13 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
 
   const load = async (shown: MapRegion) => {
     setChosen(undefined);
+    setFailure(undefined);
     setRequests((count) => count + 1);
     const asked = selectMapFilters(store.getState());
     // If the read fails, the last pins stay.
     const answer = await fetchPins(boundariesOf(shown), asked).catch(() => undefined);
     setRequests((count) => count - 1);
+    if (!answer) setFailure({});
     if (answer && asked === selectMapFilters(store.getState())) tell(answer, shown);
   };
   const hasFavorite = () => selectCurrentFavoritePinLocation(store.getState()) !== undefined;
@@ -62,6 +66,7 @@ export const useMapPins = (onLoaded: (pins: PinFeature[], region: MapRegion) => 
   const catchUp = () => void (region && !hasFavorite() && load(region));
   useOnForeground(catchUp);
   useOnNetworkBack(catchUp);
+  useTryAgain({ failure: !alone && failure, isDone: requests === 0 && !failure }, catchUp);
 
   // New filters come with pins for the region that was read last; the map may be elsewhere by now.
   const followFilters = useEffectEvent(() => {
