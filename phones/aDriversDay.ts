@@ -33,9 +33,12 @@ const pressOnPage = async (words: string) => {
 
 const pressPin = async (id: number) => {
   const { props } = await until(() => screen.UNSAFE_getByType(NativeMap));
-  fireEvent(screen.getByTestId(props.testID), 'mapReady', { nativeEvent: {} });
+  const beReady = () => fireEvent(screen.getByTestId(props.testID), 'mapReady', { nativeEvent: {} });
+  beReady();
   const street = { latitude: 52.5224, longitude: 13.4105, latitudeDelta: 0.004, longitudeDelta: 0.004 };
   act(() => void props.onRegionChangeComplete(street, {}));
+  // Android's map says so again each time it comes back into view.
+  beReady();
   const drawing = await until(() => screen.getByTestId(`marker-pin-${id}`, { includeHiddenElements: true }));
   const marker = screen.UNSAFE_getAllByType(Marker).find((each) => each.findAll((part) => part === drawing).length > 0);
   act(() => void marker?.props.onPress());

@@ -38,6 +38,16 @@ test('an iPhone without a key gets the system’s map, which tells of its first 
   expect(onRegionSettled).toHaveBeenCalledWith(region);
 });
 
+test('Android’s map, ready again after it was covered, gets new markers and tells of no region', () => {
+  const map = draw({ isDark: false, showsBusinesses: false });
+  fireEvent(map, 'mapReady');
+  onRegionSettled.mockClear();
+  const before = screen.getByTestId('pin');
+  fireEvent(map, 'mapReady');
+  expect(onRegionSettled).not.toHaveBeenCalled();
+  expect(screen.getByTestId('pin')).not.toBe(before);
+});
+
 test('on the iPhone’s own map a pin’s tip is on its place, too', () => {
   draw({ isDark: false, showsBusinesses: false });
   fireEvent(screen.getByTestId('pin'), 'layout', { nativeEvent: { layout: { height: 42 } } });

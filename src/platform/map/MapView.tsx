@@ -1,4 +1,4 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
+import { Fragment, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import NativeMap, { Polygon } from 'react-native-maps';
 
@@ -29,6 +29,7 @@ export const MapView = ({
         edgePadding: { top: padding, right: padding, bottom: padding, left: padding },
       }),
   }));
+  const [timesReady, setTimesReady] = useState(0);
   const style = useMemo(() => mapStyleOf(look), [look]);
   return (
     <NativeMap
@@ -48,17 +49,21 @@ export const MapView = ({
       showsMyLocationButton={Platform.OS === 'android'}
       userLocationPriority="high"
       onMapReady={() => {
+        setTimesReady(timesReady + 1);
         onReady?.();
         // Not every map reports the region that it begins with.
-        onRegionSettled?.(view.initialRegion);
+        if (timesReady === 0) onRegionSettled?.(view.initialRegion);
       }}
       onRegionChangeComplete={(region) => onRegionSettled?.(region)}
       onPress={({ nativeEvent }) => onPress?.(nativeEvent.coordinate)}
     >
-      {look.outline && (
-        <Polygon coordinates={[...look.outline]} strokeColor="gray" strokeWidth={1} fillColor="transparent" />
-      )}
-      {children}
+      {/* Android's map is ready anew each time it was covered, and by then has lost hold of what was drawn on it. */}
+      <Fragment key={timesReady}>
+        {look.outline && (
+          <Polygon coordinates={[...look.outline]} strokeColor="gray" strokeWidth={1} fillColor="transparent" />
+        )}
+        {children}
+      </Fragment>
     </NativeMap>
   );
 };
