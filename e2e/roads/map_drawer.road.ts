@@ -197,16 +197,23 @@ road('filters that are applied at a far favourite count where the map stands', a
   await expect(pin(page, KOLLWITZPLATZ)).toBeVisible();
 });
 
-road('with the search’s list open a pin can be pressed, and the wheel pulls up its drawer', async ({ page }) => {
-  await page.goto('/');
-  await expect(pin(page, TOWN_HALL)).toBeVisible();
-  await page.getByTestId('SearchField').fill('Kollwitz');
-  await expect(page.getByText('Kollwitzplatz, ')).toBeVisible();
-  await pin(page, TOWN_HALL).click();
-  await title(page).hover();
-  await page.mouse.wheel(0, 100);
-  await expect(page.getByTestId('zones')).toBeInViewport();
-});
+road(
+  'with the search’s list open a pin can be pressed; a place can be chosen by keyboard',
+  async ({ page }) => {
+    await page.goto('/');
+    await expect(pin(page, TOWN_HALL)).toBeVisible();
+    await page.getByTestId('SearchField').fill('Kollwitz');
+    await expect(page.getByText('Kollwitzplatz, ')).toBeVisible();
+    await pin(page, TOWN_HALL).click();
+    await title(page).hover();
+    await page.mouse.wheel(0, 100);
+    await expect(page.getByTestId('zones')).toBeInViewport();
+
+    await page.getByTestId('SearchField').focus();
+    for (const key of ['Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
+    await expect(pin(page, KOLLWITZPLATZ)).toBeVisible();
+  },
+);
 
 road('a reservation that ends while the app is away is gone on coming back', async ({ page, backend }) => {
   const pinAtBackend = async () => (await fetch(`${backend.url}/api/v1/app/pins/${ALEXANDERPLATZ}`)).text();

@@ -56,6 +56,7 @@ test('searches when the typing pauses; a choice goes to the map', async () => {
   expect(request.mock.lastCall?.[1].body).toContain('"Alex"');
 
   fireEvent(field(), 'blur');
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect(suggestion()).toBeNull();
   fireEvent(field(), 'focus');
   const found = suggestion();

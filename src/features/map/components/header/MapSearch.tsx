@@ -32,6 +32,8 @@ export const MapSearch = () => {
   const hasFocus = useRef(false);
   const lastPosition = useLastPosition();
   const pause = useOwnedTimer();
+  const leaving = useOwnedTimer();
+  const firstRow = useRef<View>(null);
   const { data: settings } = useGetMapSearchSettingsQuery();
   const [findPlaces, { data: answer }] = useLazyGetGooglePlacesQuery();
   const [getDetails] = useGetGooglePlaceDetailsMutation({ fixedCacheKey: MapPlacesCacheKeys.GetDetails });
@@ -48,7 +50,10 @@ export const MapSearch = () => {
       location: lastPosition.current,
       includedRegionCodes: settings?.includedRegionCodes,
     });
-    if (isSuccess && hasFocus.current) setIsListShown(true);
+    if (!isSuccess) return;
+    // Whoever has gone on to the list stays in it: their row may be gone, and with it what would close the list.
+    if (!hasFocus.current) firstRow.current?.focus();
+    setIsListShown(hasFocus.current || firstRow.current !== null);
   };
 
   const change = (typed: string) => {
@@ -62,6 +67,9 @@ export const MapSearch = () => {
     pause.start(() => void search(typed, googleApiKey), TYPING_PAUSE);
   };
 
+  /** The focus may go on to the list, in a browser: that stays open then. */
+  const leave = () => leaving.start(() => setIsListShown(false), 0);
+
   return (
     <>
       <Input
@@ -72,17 +80,27 @@ export const MapSearch = () => {
         multiline={isAndroid}
         // By default Enter would begin a new line in a multiline field, and leave any other, which closes the list.
         submitBehavior="submit"
+        // Browsers' fields know only this older name for it.
+        blurOnSubmit={false}
+        onKeyPress={(event) => {
+          const { key, shiftKey }: { key: string; shiftKey?: boolean } = event.nativeEvent;
+          if (key !== 'Tab' || shiftKey || !firstRow.current) return;
+          // By itself Tab would reach the list last of all, as it lies at the page's end.
+          event.preventDefault();
+          firstRow.current.focus();
+        }}
         selectTextOnFocus
         style={{ overflow: 'hidden' }}
         value={text}
         onChangeText={change}
         onFocus={() => {
+          leaving.cancel();
           hasFocus.current = true;
           if (answer?.suggestions?.length) setIsListShown(true);
         }}
         onBlur={() => {
           hasFocus.current = false;
-          setIsListShown(false);
+          leave();
           Keyboard.dismiss();
         }}
       />
@@ -91,6 +109,9 @@ export const MapSearch = () => {
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <PlaceSuggestionList
               suggestions={answer?.suggestions}
+              firstRow={firstRow}
+              onFocus={leaving.cancel}
+              onBlur={leave}
               onChoose={({ placeId, text: chosen }) => {
                 if (!placesApiKey) return;
                 pause.cancel();

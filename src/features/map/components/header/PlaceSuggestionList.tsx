@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import type { Ref } from 'react';
+import { Pressable, ScrollView, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Typography, useTheme } from '@/design_system';
@@ -8,8 +9,9 @@ import { MapSearchTestID } from './MapSearchTestID';
 
 type Suggestion = NonNullable<PlaceSuggestions['suggestions']>[number]['placePrediction'];
 
-interface Props {
+interface Props extends Pick<ViewProps, 'onFocus' | 'onBlur'> {
   suggestions: PlaceSuggestions['suggestions'];
+  firstRow: Ref<View>;
   onChoose: (suggestion: Suggestion) => void;
 }
 
@@ -20,13 +22,14 @@ const HEADER_HEIGHT = 58;
 const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** The places found, right below the header. */
-export const PlaceSuggestionList = ({ suggestions = [], onChoose }: Props) => {
+export const PlaceSuggestionList = ({ suggestions = [], firstRow, onChoose, ...focus }: Props) => {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   return (
     <View
       {...keepsFocus}
+      {...focus}
       style={{
         position: 'absolute',
         top: top + HEADER_HEIGHT,
@@ -40,8 +43,9 @@ export const PlaceSuggestionList = ({ suggestions = [], onChoose }: Props) => {
       }}
     >
       <ScrollView testID={MapSearchTestID.AutoCompleteDropdown} keyboardShouldPersistTaps="handled">
-        {suggestions.map(({ placePrediction }) => (
+        {suggestions.map(({ placePrediction }, index) => (
           <Pressable
+            ref={index === 0 ? firstRow : undefined}
             key={placePrediction.placeId}
             role="button"
             onPress={() => onChoose(placePrediction)}
