@@ -198,7 +198,7 @@ road('filters that are applied at a far favourite count where the map stands', a
 });
 
 road(
-  'with the search’s list open a pin can be pressed; a place can be chosen by keyboard',
+  'with the search’s list open a pin can be pressed; a place chosen by keyboard closes its drawer',
   async ({ page }) => {
     await page.goto('/');
     await expect(pin(page, TOWN_HALL)).toBeVisible();
@@ -212,6 +212,7 @@ road(
     await page.getByTestId('SearchField').focus();
     for (const key of ['Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
     await expect(pin(page, KOLLWITZPLATZ)).toBeVisible();
+    await expect(page.getByTestId('zones')).not.toBeInViewport();
   },
 );
 

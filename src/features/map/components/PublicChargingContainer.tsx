@@ -43,7 +43,7 @@ export const PublicChargingContainer = () => {
 
   return (
     <View style={{ flex: 1 }}>
-      <MapDrawerHeader rightDrawerRef={filtersDrawer} />
+      <MapDrawerHeader rightDrawerRef={filtersDrawer} onPlaceChosen={() => setPressed(undefined)} />
       <View style={{ flex: 1 }}>
         <Map
           currentUserPosition={position}

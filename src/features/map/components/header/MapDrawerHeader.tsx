@@ -19,10 +19,11 @@ import { MapSearch } from './MapSearch';
 interface Props {
   /** The filter drawer of the map. */
   rightDrawerRef?: RefObject<Pick<LeftDrawer, 'openDrawer'> | null>;
+  onPlaceChosen?: () => void;
 }
 
 /** The header of the map: the menu, the search for a place and the filters. */
-export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
+export const MapDrawerHeader = ({ rightDrawerRef, onPlaceChosen }: Props) => {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const { data: offered } = useGetFiltersQuery();
@@ -32,7 +33,7 @@ export const MapDrawerHeader = ({ rightDrawerRef }: Props) => {
       <TopBar
         filled
         leftElement={rightDrawerRef && <MenuButton testID={MapDrawerHeaderTestIds.OpenHomeDrawerButton} />}
-        mainElement={placesApiKey ? <MapSearch /> : undefined}
+        mainElement={placesApiKey ? <MapSearch onPlaceChosen={onPlaceChosen} /> : undefined}
         rightElement={
           hasAnyFilterEnabled(offered) && (
             <FilterButton isFiltering={isFiltering} onPress={() => rightDrawerRef?.current?.openDrawer()} />

@@ -25,7 +25,7 @@ const TYPING_PAUSE = 500;
 const NEARBY = 50_000;
 
 /** Finds places by name; the map moves to the one that is chosen. */
-export const MapSearch = () => {
+export const MapSearch = ({ onPlaceChosen }: { onPlaceChosen?: () => void }) => {
   const { t, language } = useTranslation();
   const [text, setText] = useState('');
   const [isListShown, setIsListShown] = useState(false);
@@ -118,6 +118,7 @@ export const MapSearch = () => {
                 Keyboard.dismiss();
                 void getDetails({ placeId, googleApiKey: placesApiKey });
                 setText(chosen.text);
+                onPlaceChosen?.();
                 setIsListShown(false);
               }}
             />
