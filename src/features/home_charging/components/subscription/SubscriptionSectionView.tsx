@@ -12,7 +12,7 @@ export const SubscriptionSectionView = (modal: Confirmation) => {
       style={{
         padding: theme.spacingS,
         borderRadius: theme.roundnessBorderRadius,
-        backgroundColor: modal.hasError ? theme.colorDanger30 : theme.color2,
+        backgroundColor: modal.hasError && !modal.hasScaRequired ? theme.colorDanger30 : theme.color2,
       }}
     >
       <ConfirmationBody modal={modal} asksForTerms />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import type { Term } from '@/backend_client';
-import { Button, DialogText, DialogTitle, Typography, useTheme } from '@/design_system';
+import { Button, DialogText, DialogTitle, useTheme } from '@/design_system';
 import { TermsConsent } from '@/features/auth/components/terms_consent/TermsConsent';
 import { useTermsForm } from '@/features/auth/components/terms_consent/useTermsForm';
 import { useGetTermsQuery } from '@/features/auth/data/terms/TermsEndpoints';
@@ -11,15 +11,6 @@ import { isAndroid } from '@/platform/device/operatingSystem';
 
 import { useSubscriptionData } from '../../data/useSubscriptionData';
 import type { Confirmation } from './useSubscriptionModal';
-
-const Statement = ({ title, text }: { title: string; text: string }) => (
-  <>
-    <Typography type="h2" textAlign="center">
-      {title}
-    </Typography>
-    <Typography textAlign="center">{text}</Typography>
-  </>
-);
 
 const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   const { t } = useTranslation();
@@ -40,9 +31,6 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
     <View style={{ gap: theme.spacingS }}>
       {modal.title && <DialogTitle>{modal.title}</DialogTitle>}
       {modal.message && <DialogText isTitle={!modal.title}>{modal.message}</DialogText>}
-      {hasError && hasScaRequired && (
-        <Statement title={t('pay-for-session:sca-title')} text={t('pay-for-subscription:sca-description')} />
-      )}
       <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={loading} />
       {!isExternalBilling && (
         <Button

@@ -8,7 +8,7 @@ import type { Confirmation } from './useSubscriptionModal';
 export const SubscriptionModal = (modal: Confirmation) => {
   const { navigateToMap } = useNavigate();
   const drawer = useLeftDrawer();
-  const { isVisible, hasError, plan, onClose } = modal;
+  const { isVisible, hasError, hasScaRequired, plan, onClose } = modal;
 
   // Closes the dialog even during an action, which may take long without a network.
   const dismiss = () => {
@@ -19,7 +19,12 @@ export const SubscriptionModal = (modal: Confirmation) => {
   };
 
   return (
-    <Modal isVisible={isVisible} type={hasError ? 'danger' : undefined} onClose={dismiss} onBackdropPress={dismiss}>
+    <Modal
+      isVisible={isVisible}
+      type={hasError && !hasScaRequired ? 'danger' : undefined}
+      onClose={dismiss}
+      onBackdropPress={dismiss}
+    >
       <ConfirmationBody modal={modal} asksForTerms={plan !== undefined} />
     </Modal>
   );

@@ -1,5 +1,6 @@
 import type { Translate } from '@/app/localisation/texts';
 import type { SubscriptionPlan, UserSubscription } from '@/backend_client';
+import { requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
 import { ActionType, type Activation } from './ActionType';
 
@@ -51,9 +52,14 @@ const wordingOfFailure = ({ plan, shouldUseExternalBilling, status }: UserSubscr
   return status === 'suspended' ? 'suspended' : 'not_suspended';
 };
 
+/** While the bank waits for the user's answer, nothing has failed yet. */
 export const failedPaymentContent = (t: Translate, subscription: UserSubscription): ConfirmationContent => ({
   type: ActionType.Failed,
-  title: `${t('subscriptionPlans:payment_pending')} :(`,
-  message: t(`subscriptionPlans:payment_failed_messages.${wordingOfFailure(subscription)}`),
+  ...(requiresSCA(subscription.pendingTransaction) && !subscription.shouldUseExternalBilling
+    ? { title: t('pay-for-session:sca-title'), message: t('pay-for-subscription:sca-description') }
+    : {
+        title: `${t('subscriptionPlans:payment_pending')} :(`,
+        message: t(`subscriptionPlans:payment_failed_messages.${wordingOfFailure(subscription)}`),
+      }),
   isExternalBilling: subscription.shouldUseExternalBilling,
 });

@@ -1,5 +1,5 @@
 import { t } from '@/app/localisation/texts';
-import type { PaymentMethod, SubscriptionPlan, UserSubscription } from '@/backend_client';
+import type { PaymentMethod, PaymentTransaction, SubscriptionPlan, UserSubscription } from '@/backend_client';
 
 import { failedPaymentContent } from '../actions/confirmationContent';
 import { SubscriptionBillingMode } from '../billingMode';
@@ -116,9 +116,11 @@ test.each([
   expect(orderSubscriptionPlans(offered, holding({ plan: plan({ id }) })).map((each) => each.id)).toEqual(order);
 });
 
+const pendingTransaction = { scaMeta: { redirectUrl: 'https://bank.example' } } as PaymentTransaction;
 test.each<[Partial<UserSubscription>, RegExp]>([
   [{ plan: plan({ type: 'pre-paid' }), status: 'suspended' }, /^Your last payment failed\. /],
-  [{ shouldUseExternalBilling: true, status: 'suspended' }, /contact support/],
+  [{ pendingTransaction }, /^Your bank /],
+  [{ pendingTransaction, shouldUseExternalBilling: true }, /contact support/],
   [{ status: 'suspended' }, /has been suspended/],
   [{}, /billing threshold/],
 ])('a failed payment of %j', (more, text) => expect(failedPaymentContent(t, holding(more)).message).toMatch(text));
