@@ -58,6 +58,8 @@ interface Read {
   waitsOnce?: true;
   /** In the main area a failed read is repeated until its answer is there. */
   isIndispensable?: true;
+  /** Not every operator has it: once the backend refuses it, it isn't repeated. */
+  mayBeMissing?: true;
 }
 
 interface FirstRead extends Read {
@@ -109,7 +111,7 @@ const firstReads: readonly FirstRead[] = [
   { read: getTopUpStatus, at: ['mainArea'], when: isSignedIn },
   { read: getInvoiceDetails, at: ['mainArea', 'signedIn'], when: isSignedIn },
   // Where the operator sells no plans any more, only these settings tell the menu of a plan that still runs.
-  { read: getSubscriptionSettings, at: ['mainArea'], when: isSignedIn, isIndispensable: true },
+  { read: getSubscriptionSettings, at: ['mainArea'], when: isSignedIn, isIndispensable: true, mayBeMissing: true },
   { read: getSubscriptionPlans, at: ['mainArea'], when: hasPlans },
   { read: getAutoChargeSettings, at: ['mainArea'], when: hasAutoCharge },
   { read: getLocationRoamingQrPrefixes, at: ['mainArea'], when: hasRoamingCodes },
