@@ -198,6 +198,13 @@ test('a debit that no processor can be asked about any more hinders no other pur
   sheet.mockRestore();
 });
 
+test('a debit for which the backend names no payment isn’t told as bought', async () => {
+  await app.control.intervene({ verb: 'POST', path: '/app/top-up/{id}/purchase', status: 200, body: {} });
+  const payload = { paymentMethodId: 'bank_transfer', bankTransferType: 'sepa', enableAutoTopUp: false } as const;
+  await app.store.dispatch(buyPackage({ id: PACKAGE, price: 10 }, payload, HERE));
+  expect(purchase()).toBeNull();
+});
+
 test('a purchase is given up if the bank’s answer can’t be read, and its user may press again', async () => {
   await app.control.intervene({ verb: 'GET', path: '/app/payment-transactions/{id}', status: 500, times: 2 });
   expect(await buy(MASTERCARD)).toBeUndefined();

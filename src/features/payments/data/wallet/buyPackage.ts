@@ -106,7 +106,8 @@ const buy =
     const { data, error } = await dispatch(request);
     if (!data) return dispatch(goOnAfterRefusal(purchase, error, steps));
     const { paymentReference: secret } = data;
-    if (!secret) return void dispatch(move(purchase, { stage: 'bought', isNews: true }));
+    // Without its secret, nothing can be paid but by a saved method.
+    if (!secret) return void dispatch(move(purchase, known ? { stage: 'bought', isNews: true } : null));
     if (!steps.isHere()) return fail();
     dispatch(move(purchase, { stage: 'offered', secret, isDebit: true }));
     steps.askAccount?.(secret);
