@@ -2,6 +2,7 @@ import type { PaymentTransaction } from '@/backend_client';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import type { AskBank } from '../processor/transactionRules';
+import { keptPayments } from './keptPayments';
 import { type Bill, payDebt } from './payDebt';
 
 let app: TestApp;
@@ -31,6 +32,16 @@ test('two presses at once pay once', async () => {
   const { press, pay } = owe('twice', (payments) => ({ isPaid: payments > 0 }));
   expect(await Promise.all([press(), press()])).toEqual(['paid', 'paid']);
   expect(pay).toHaveBeenCalledTimes(1);
+});
+
+test('a payment is kept on the phone before it is sent, as the app may be closed before the answer', async () => {
+  const { press, pay } = owe('kept', (payments) => ({ isPaid: payments > 0 }));
+  pay.mockImplementation(async () => {
+    expect(app.store.dispatch(keptPayments.read('kept'))).toMatchObject({ isCutOff: true });
+    return null;
+  });
+  expect(await press()).toBe('paid');
+  await pay.mock.results[0]?.value;
 });
 
 test.each([
