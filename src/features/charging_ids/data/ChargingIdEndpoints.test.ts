@@ -90,6 +90,8 @@ test('a vehicle that another device has renamed keeps its name when this one cha
         beginning: vehicle,
       }),
     );
+  // What the other device did is heeded only if it can be read.
+  await app.control.intervene({ verb: 'GET', path: '/app/contract-certificate-request', status: 500 });
   await change('Renamed', 'private');
   await change(vehicle.name ?? '', 'company');
   const { data } = await dispatch(getPcids.initiate(undefined, { forceRefetch: true }));

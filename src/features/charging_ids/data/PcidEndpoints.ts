@@ -28,9 +28,8 @@ export const PcidEndpoints = api.injectEndpoints({
     updatePcid: build.mutation<ContractCertificateRequest, FilledForm<Vehicle> & { provisioningCertificateId: number }>(
       {
         queryFn: fromBackend(async (sdk, { provisioningCertificateId, ...form }) => {
-          const latest = (await sdk.certificate().getContractCertificateRequest({})).find(
-            ({ id }) => id === provisioningCertificateId,
-          );
+          const read = async () => sdk.certificate().getContractCertificateRequest({});
+          const latest = (await read().catch(() => [])).find(({ id }) => id === provisioningCertificateId);
           return sdk.certificatePCID().updateContractCertificateRequest({
             provisioningCertificate: provisioningCertificateId,
             payload: intoLatest(form, latest ?? {}),
