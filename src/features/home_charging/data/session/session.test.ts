@@ -60,6 +60,16 @@ describe('the badge', () => {
     ['23:45', { smartCharging: { ...window, mode: 'agile-octopus' } }, {}, 'charging-scheduled', 'automatically'],
     [
       '21:00',
+      {
+        smartCharging: { mode: 'agile-octopus', off_peak_end_time: '05:30', target_charge: { min_kwh: 8 } },
+        smartChargingSchedule: waiting.slice(0, 2),
+      },
+      {},
+      'charging-scheduled',
+      'between 22:00 and 05:30 to add 8 kWh',
+    ],
+    [
+      '21:00',
       { smartCharging: { enabled: true } },
       { randomisedDelayEnabled: true, isKeepAwakeEnabled: true },
       'delayed-start',

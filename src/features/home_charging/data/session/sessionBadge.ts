@@ -21,15 +21,17 @@ const UNKNOWN = '-';
 
 /** When the car is to charge: at the times that its driver has set, else by what is ahead in the session's schedule. */
 const chargingTimes = (session: ChargingSession | null | undefined, now: number) => {
-  // In other modes, the set times may be left over from before.
-  const set = session?.smartCharging?.mode === 'schedule' ? session.smartCharging : undefined;
+  const smart = session?.smartCharging;
+  // In other modes, these times may be left over from before.
+  const set = smart?.mode === 'schedule' ? smart : undefined;
+  const offPeak = smart?.mode === 'agile-octopus' ? smart : undefined;
   const next = (type: SmartChargingScheduleTypeEnum) => {
     const isAhead = (entry: SmartChargingScheduleEntry) => entry.type === type && Date.parse(entry.timestamp) > now;
-    return parseDate(session?.smartChargingSchedule?.find(isAhead)?.timestamp ?? '', 'HH:mm') || UNKNOWN;
+    return parseDate(session?.smartChargingSchedule?.find(isAhead)?.timestamp ?? '', 'HH:mm');
   };
   return {
-    startTime: set?.start_time || next('charging'),
-    endTime: set?.end_time || next('stop'),
+    startTime: set?.start_time || next('charging') || UNKNOWN,
+    endTime: set?.end_time || next('stop') || offPeak?.off_peak_end_time || UNKNOWN,
   };
 };
 
