@@ -56,6 +56,10 @@ export const drawMap = (
   });
   // A tile that doesn't arrive leaves a gap, but no error.
   map.on('error', () => undefined);
+  // Safari brings a left page back with an empty canvas.
+  const redraw = ({ persisted }: PageTransitionEvent) => persisted && map.redraw();
+  addEventListener('pageshow', redraw);
+  map.on('remove', () => removeEventListener('pageshow', redraw));
 
   const camera: MapCamera = {
     animateToRegion: (region, duration = 500) => void map.easeTo({ ...cameraOf(region, width), duration }),
