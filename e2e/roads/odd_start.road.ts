@@ -8,12 +8,17 @@ road.use({
 road(
   'an answer that is none, and a refusal meant for old versions, fail with their codes',
   async ({ page, backend }) => {
-    await backend.intervene({ verb: 'GET', path: '/app/settings/localization', status: 200, body: [] });
-    await backend.intervene({ verb: 'GET', path: '/app/content', status: 426, times: 2 });
+    const oddAnswer = await backend.hold({ verb: 'GET', path: '/app/settings/localization', status: 200, body: [] });
+    const refusal = await backend.hold({ verb: 'GET', path: '/app/content', status: 426 });
+    // An error page that shows before the app has found the network tries again by itself.
+    const network = page.waitForResponse((response) => response.request().method() === 'HEAD');
     await page.goto('/');
+    await network;
+    await oddAnswer.letGo();
     for (const code of [/103/, /111/]) {
       await expect(page.getByText(code)).toBeVisible();
       await page.getByRole('button', { name: 'Retry' }).click();
+      await refusal.letGo();
     }
     await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
   },
