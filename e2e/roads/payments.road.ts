@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { goBackByTwo } from '../harness/goBackByTwo';
 import { exactButton, pressOnPage } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
@@ -182,8 +183,7 @@ road.describe('with a processor that has pages', () => {
         const bank = page.locator('iframe');
         await expect(bank).toBeVisible();
         const address = await bank.getAttribute('src');
-        await page.goBack();
-        await expect(page.getByRole('button', { name: 'Southern Savings Bank' })).toHaveCount(0);
+        await goBackByTwo(page);
         if (way === 'buys again') {
           await buy();
           await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
+import { goBackByTwo } from '../harness/goBackByTwo';
 import { pressOnPage, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 import type { RoadBackend } from '../harness/startBackend';
@@ -114,7 +115,7 @@ for (const way of ['presses again', 'goes forward to the banks']) {
     const bank = page.locator('iframe');
     await expect(bank).toBeVisible();
     const address = await bank.getAttribute('src');
-    await page.goBack();
+    await goBackByTwo(page);
     await expect(button(page, 'Try Again')).toBeVisible();
     if (way === 'presses again') {
       await button(page, 'Try Again').click();
