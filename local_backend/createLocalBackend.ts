@@ -59,6 +59,7 @@ export const createLocalBackend = async (options: LocalBackendOptions = {}): Pro
   const reset = () => {
     clock.clear();
     clock.speed = speed;
+    broadcast.reset();
     backend.world = createWorld(clock, print);
   };
 

@@ -21,6 +21,7 @@ const MS_BEHIND_THE_ANSWER = 20;
 /** Realtime events over Socket.IO, in the form that Laravel Echo speaks. */
 export class Broadcast {
   private readonly sockets: Server;
+  private resets = 0;
 
   constructor(server: HttpServer, doorkeeper: Doorkeeper) {
     this.sockets = new Server(server, { cors: { origin: '*' }, serveClient: false });
@@ -49,6 +50,11 @@ export class Broadcast {
     this.send(`private-bleInstaller.${name}`, event, payload);
   }
 
+  /** Events on their way tell of a world that is gone. */
+  reset(): void {
+    this.resets += 1;
+  }
+
   /** Breaks every connection; clients come back by themselves. */
   disconnectAll(): void {
     this.sockets.disconnectSockets(true);
@@ -61,7 +67,9 @@ export class Broadcast {
   send(channel: string, event: string, payload: object): void {
     const name = event.startsWith('.') ? event.slice(1) : `App\\Events\\${event}`;
     const snapshot = JSON.stringify(payload);
+    const { resets } = this;
     setTimeout(() => {
+      if (resets !== this.resets) return;
       const { rooms } = this.sockets.of('/').adapter;
       for (const id of rooms.get(channel) ?? []) {
         const socket = this.sockets.of('/').sockets.get(id);
