@@ -21,9 +21,10 @@ road(
     await page.goto('/');
     await expect(page.getByText('Sketch map')).toBeVisible();
     await expect.poll(async () => (await backend.requests('GET', '/app/pins')).length).toBeGreaterThan(1);
+    // From the press on the map finds no pins, as after a pan to another region.
+    const noPins = await backend.hold({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
     await page.getByTestId(`marker-pin-${ALEXANDERPLATZ}`).click();
-    // From here on the map finds no pins, as after a pan to another region.
-    await backend.intervene({ verb: 'GET', path: '/app/pins', status: 200, body: { pins: [] }, times: 100 });
+    await noPins.letGo();
     await expect(page.getByText(/^0,\d km$/)).toBeVisible();
     await expect(pins(page)).toHaveCount(0);
 
