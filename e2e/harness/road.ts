@@ -1,5 +1,6 @@
 import { test } from '@playwright/test';
 import { require as load } from 'tsx/cjs/api';
+import { pressWhenReady } from './pressWhenReady';
 import type * as BackendModule from './startBackend';
 import { watchForErrors } from './watchForErrors';
 
@@ -39,6 +40,7 @@ export const road = test.extend<RoadOptions & { backend: BackendModule.RoadBacke
   storageState: async ({ backend, driver, stored }, provide) => provide(await backend.browserState(driver, stored)),
 
   page: async ({ page, startsAt, expectedErrors }, provide, result) => {
+    pressWhenReady(page);
     const errors = watchForErrors(page, expectedErrors);
     if (startsAt) await page.clock.install({ time: startsAt });
     await provide(page);
