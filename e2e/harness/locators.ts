@@ -14,4 +14,9 @@ export const text = (page: Page, words: Words) => page.getByText(words).filter({
 export const mapTab = (page: Page) => page.getByRole('tab', { name: 'Find Charger' });
 
 /** Presses a link on a page of the bank or the processor, be it a screen or the processor's sheet. */
-export const pressOnPage = (page: Page, name: Words) => page.frameLocator('iframe').getByRole('link', { name }).click();
+export const pressOnPage = async (page: Page, name: Words): Promise<void> => {
+  const frame = page.locator('iframe');
+  // Playwright waits until the link stands still on its page, but that page may still be sliding in.
+  await frame.click({ trial: true });
+  await frame.contentFrame().getByRole('link', { name }).click();
+};

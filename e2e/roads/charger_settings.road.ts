@@ -82,10 +82,10 @@ road('smart charging: a schedule with its prices, then a tariff behind the postc
     },
   ]);
 
+  await backend.changeCharger(601, { record: { postcode: 'AB12' } });
   await openSettings(page);
   await button(page, 'SMART Charging').click();
   await expect(page.getByLabel('Price (22:00-06:00)')).toHaveValue('12');
-  await backend.changeCharger(601, { record: { postcode: 'AB12' } });
   await choose(page, 'SMART charging mode', 'Dynamic tariffs');
   await expect(page.getByText('There are no prices for this postcode.')).toBeVisible();
   await page.getByLabel('Postal Code').fill('10435');

@@ -34,8 +34,9 @@ road(
     const card = page.getByTestId('zones').getByRole('button', { name: /400101/ });
     await expect(card).toContainText('available');
     await backend.changeEvse('400101', { status: 'faulted' });
-    // The card sinks to the end of the list, and a press on a moving card may be lost.
+    // The card sinks to the end of the list, and a press on a card that still moves may be lost.
     await expect(page.getByTestId('zones').getByRole('button').last()).toContainText('faulted');
+    await card.scrollIntoViewIfNeeded();
     await card.click();
     await expect(page.getByTestId('start-session-container-back-button')).toBeVisible();
   },

@@ -91,7 +91,8 @@ road('opened without network, the app goes on by itself once that is back', asyn
   });
   await page.goto('/');
   await page.getByRole('button', { name: 'Retry' }).waitFor();
-  await page.unroute(/\/api\//);
+  // A request that is still being refused would take the network away again.
+  await page.unrouteAll({ behavior: 'wait' });
   await context.setOffline(false);
   await expect(page.getByRole('tab', { name: 'Find Charger' })).toBeVisible();
 });

@@ -281,7 +281,9 @@ road.describe('with a processor that has a sheet', () => {
     await page.getByLabel('IBAN').fill('DE89370400440532013000');
     await page.getByLabel('Full name').fill('Gwen Pritchard');
     await page.getByLabel('E-mail').fill('gwen@charge.demo');
+    const isLost = page.waitForEvent('requestfailed');
     await exactButton(page, 'Pay with SEPA').click();
+    await isLost;
     await page.goBack();
     await expect(page.getByTestId('top-up-confirmation-buy-button')).toHaveAttribute('aria-busy', 'true');
     await page.unroute('**/bank/secrets/*');

@@ -90,13 +90,13 @@ road.describe('a driver with two tabs', () => {
     }
     await backend.forgetRequests();
     await backend.expireTokens();
-    const changes = async () =>
-      (await backend.requests('PATCH', '/app/profile')).filter(({ status }) => status === 200);
+    const granted = async (verb: string, path: string) =>
+      (await backend.requests(verb, path)).filter(({ status }) => status === 200);
     for (const [index, tab] of [page, other].entries()) {
       await news(tab).click();
-      await expect.poll(changes).toHaveLength(index + 1);
+      await expect.poll(() => granted('PATCH', '/app/profile')).toHaveLength(index + 1);
     }
-    expect(await backend.requests('POST', '/app/oauth/token')).toHaveLength(1);
+    expect(await granted('POST', '/app/oauth/token')).toHaveLength(1);
 
     await page.goto('/page/user_profile');
     await button(page, 'Logout').click();

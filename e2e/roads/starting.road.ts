@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
-import { button, heading, text } from '../harness/locators';
+import { button, heading, pressOnPage, text } from '../harness/locators';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
@@ -146,7 +146,7 @@ road.describe('with a wallet in the phone', () => {
       await expect(page.getByTestId('charging-container-energy')).toBeVisible();
       await expectAccessible(page, 'a start that waits for the wallet');
       await button(page, 'Google Pay').click();
-      await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
+      await pressOnPage(page, 'Confirm');
       await expectCharging(page);
       expect(await backend.requests('POST', START)).toMatchObject([
         { body: { paymentMethodId: 'wallet', walletType: 'googlepay' } },
@@ -257,11 +257,7 @@ road.describe('a guest', () => {
     await button(page, 'Close').click();
     await expect.poll(() => page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
 
-    const addCard = () =>
-      page
-        .frameLocator('iframe')
-        .getByRole('link', { name: /Visa 4242/ })
-        .click();
+    const addCard = () => pressOnPage(page, /Visa 4242/);
     await backend.changeOperator('DE', { invoice: { detailsRequired: true } });
     await backend.intervene({ verb: 'POST', path: START, status: 404 });
     await asGuest.click();
@@ -299,7 +295,8 @@ road.describe('a guest', () => {
     await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
     await page.getByTestId('charging-container-end-button').click();
     await expect(page.getByTestId('session-summary-container-cost')).toBeVisible();
-    const [, id = ''] = /session\/(\d+)\/end/.exec((await backend.requests('POST')).at(-1)?.path ?? '') ?? [];
+    const paths = (await backend.requests('POST')).map(({ path }) => path);
+    const [, id = ''] = /session\/(\d+)\/end/.exec(paths.join(' ')) ?? [];
     await backend.changeSession(id, { paymentStatus: 'failed', amountDue: 5 });
     await reload(page);
     await expect(text(page, 'Payment declined')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
-import { text } from '../harness/locators';
+import { pressOnPage, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
@@ -63,7 +63,7 @@ road.describe('a driver without a plan', () => {
     await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
     await button(page, 'Confirm').click();
     await button(page, 'Authenticate').click();
-    await page.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();
+    await pressOnPage(page, 'Confirm');
     await expect(text(page, 'Thank you!')).toBeVisible();
     await expect(text(page, 'Monthly Charging Statistics')).toBeVisible();
   });
@@ -145,7 +145,7 @@ road.describe('a post-paid plan', () => {
     await page.locator('iframe').waitFor();
     await page.goBack();
     await button(page, 'Authenticate').click();
-    await page.frameLocator('iframe').getByRole('link', { name: 'Confirm' }).click();
+    await pressOnPage(page, 'Confirm');
     await expect(text(page, 'Thank you!')).toBeVisible();
     await expect(button(page, 'Cancel Subscription')).toBeVisible();
     expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'paid']);

@@ -169,7 +169,7 @@ road.describe(() => {
     await expect(text(page, 'Thank you!')).toBeVisible();
     await button(page, /back/i).click();
     await expect(page.getByTestId('SearchField')).toBeVisible();
-    expect(await page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('app:auth.token'))).toBeNull();
   });
 });
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
-import { button, text } from '../harness/locators';
+import { button, pressOnPage, text } from '../harness/locators';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -172,7 +172,7 @@ road('the bank is asked until it confirms, and then the car charges', async ({ p
   await expect(text(page, /Reason: Strong Customer/)).toBeHidden();
 
   await button(page, 'Authenticate Now').click();
-  await page.frameLocator('dialog.bank iframe').getByText('Confirm', { exact: true }).click();
+  await pressOnPage(page, 'Confirm');
   await expect(button(page, 'Authenticate Now')).toBeHidden();
   await backend.holdSessions();
   await expectCharging(page);
