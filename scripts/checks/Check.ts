@@ -1,6 +1,8 @@
 export interface Outcome {
   passed: number;
   failed: number;
+  /** How many of those that passed had failed at first. */
+  repeated?: number;
   /** Explains what has failed. */
   output: string;
 }

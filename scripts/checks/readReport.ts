@@ -29,6 +29,6 @@ export const readReport = async <Report>(
   return {
     ...counts,
     failed: succeeded ? counts.failed : Math.max(counts.failed, 1),
-    output: output.replace(/^PASS .*\n/gm, ''),
+    output: output.replace(/^(PASS|\[\d+\/\d+\]) .*\n/gm, ''),
   };
 };

@@ -11,17 +11,23 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const outcome = (passed: number, failed: number) => async () => ({ passed, failed, output: 'what went wrong' });
+const outcome = (passed: number, failed: number, repeated?: number) => async () => ({
+  passed,
+  failed,
+  repeated,
+  output: 'what went wrong',
+});
 
 test.each([
   ['all pass', [outcome(1, 0), outcome(5, 0)], 0, '6 passed, 0 failed'],
   ['one of many fails', [outcome(1, 0), outcome(5, 1)], 1, '6 passed, 1 failed'],
+  ['one passes at the second try', [outcome(5, 0, 1)], 0, '5 passed, 0 failed'],
   ['nothing ran', [outcome(0, 0)], 1, '0 passed, 0 failed'],
-])('%s', async (_, checks, exitCode, total) => {
+])('%s', async (name, checks, exitCode, total) => {
   await runChecks(checks.map((check, index) => ({ [index]: check })));
   expect(process.exitCode).toBe(exitCode);
   expect(lines.at(-1)?.trim()).toBe(total);
-  expect(lines.some((line) => line.includes('what went wrong'))).toBe(total.includes('1 failed'));
+  expect(lines.some((line) => line.includes('what went wrong'))).toBe(/fails|second/.test(name));
 });
 
 test.each([

@@ -2,10 +2,11 @@ import type { Check, Outcome } from './Check';
 
 const seconds = (since: number): string => `${((Date.now() - since) / 1000).toFixed(0)} s`;
 
-const show = (name: string, { passed, failed, output }: Outcome, begin: number): void => {
-  const counts = passed + failed > 1 ? `${passed} passed${failed ? `, ${failed} failed` : ''}, ` : '';
+const show = (name: string, { passed, failed, repeated, output }: Outcome, begin: number): void => {
+  const atSecondTry = repeated ? ` (${repeated} at the second try)` : '';
+  const counts = passed + failed > 1 ? `${passed} passed${atSecondTry}${failed ? `, ${failed} failed` : ''}, ` : '';
   console.log(`${failed ? '✗' : '✓'} ${name.padEnd(28)} ${counts}${seconds(begin)}`);
-  if (failed) console.log(`\n${output.trim()}\n`);
+  if (failed || repeated) console.log(`\n${output.trim()}\n`);
 };
 
 /** Runs lanes side by side, the checks of a lane in turn; ends the process with their result. */
