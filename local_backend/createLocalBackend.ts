@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 import { answers } from './areas/answers';
 import type { Backend } from './Backend';
 import { Clock } from './Clock';
@@ -26,6 +27,8 @@ export interface LocalBackendOptions {
   port?: number;
   /** How much faster than life sessions, chargers and reservations run. */
   speed?: number;
+  /** Answers come up to so many milliseconds late, and so not in turn, as on a poor network. */
+  lateMs?: number;
   /** Opens the door below /control: for tests only. */
   control?: boolean;
   /** Folder of the built browser app, to be served from the same origin. */
@@ -45,10 +48,23 @@ export interface LocalBackend {
 
 /** An operator's backend on this machine: real HTTP, real events, state in memory. */
 export const createLocalBackend = async (options: LocalBackendOptions = {}): Promise<LocalBackend> => {
-  const { port = 0, speed = 1, control = false, webRoot, now, quiet = false, isForNetwork = false } = options;
+  const {
+    port = 0,
+    speed = 1,
+    lateMs = 0,
+    control = false,
+    webRoot,
+    now,
+    quiet = false,
+    isForNetwork = false,
+  } = options;
   const clock = new Clock(speed, now);
   const server = createServer();
   server.addHook('onSend', async (_, reply) => void reply.header('Date', new Date(clock.now()).toUTCString()));
+  if (lateMs)
+    server.addHook('onSend', async ({ url }) => {
+      if (url.startsWith('/api')) await wait(Math.random() * lateMs);
+    });
   const urlOf = () => `http://localhost:${(server.server.address() as AddressInfo | null)?.port}`;
   const print = (line: string) => quiet || console.log(withOrigin(line, urlOf()));
   const broadcast = new Broadcast(server.server, {

@@ -14,6 +14,7 @@ const start = async (): Promise<void> => {
     options: {
       port: { type: 'string', default: '4000' },
       speed: { type: 'string', default: '1' },
+      late: { type: 'string', default: '0' },
       control: { type: 'boolean', default: false },
       'web-root': { type: 'string' },
       app: { type: 'string' },
@@ -23,6 +24,7 @@ const start = async (): Promise<void> => {
   const backend = await createLocalBackend({
     port: Number(values.port),
     speed: Number(values.speed),
+    lateMs: Number(values.late),
     control: values.control,
     webRoot: values['web-root'],
     isForNetwork: values.network,

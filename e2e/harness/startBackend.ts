@@ -30,7 +30,13 @@ export interface RoadBackend extends ControlClient {
 export const startBackend = async ({ startsAt, ...options }: Options): Promise<RoadBackend> => {
   const ahead = startsAt ? Date.parse(startsAt) - Date.now() : 0;
   const now = () => Date.now() + ahead;
-  const { url, close } = await createLocalBackend({ ...options, now, control: true, quiet: true });
+  const { url, close } = await createLocalBackend({
+    ...options,
+    now,
+    lateMs: Number(process.env.LATE_MS ?? 0),
+    control: true,
+    quiet: true,
+  });
 
   const newClient = () => new SDK(url, { clientId: 'charge-demo-app', clientSecret: 'charge-demo-secret' });
   const startSession = async (driver: string, payload: StartSessionPayload) => {
