@@ -8,19 +8,33 @@ import { useIsOwnIdleCar } from './useIsOwnIdleCar';
 
 const readHistory = SessionEndpoints.endpoints.getProfileSessionHistory.select({});
 
+const HERE = 'DE*CHD*E1';
+const ELSEWHERE = 'DE*CHD*E2';
+const history = (...sessions: { evseId: string; energy: number }[]) => ({
+  status: 200,
+  body: { data: sessions.map((session, id) => ({ session: { id, ...session } })), lastPage: 1 },
+});
+const charge = (evseId: string) => ({ evseId, energy: 9000 });
+const failedStart = (evseId: string) => ({ evseId, energy: 0 });
+
 let app: TestApp;
 beforeAll(async () => {
   app = await openApp();
+  await app.holdToken();
+  app.store.dispatch(setIsAuthenticated(true));
 });
 afterAll(() => app.close());
 
-test('nobody’s car is called another’s because the history can’t be read', async () => {
-  await app.holdToken();
-  app.store.dispatch(setIsAuthenticated(true));
-  await app.control.intervene({ verb: 'GET', path: '/app/profile/session_history', status: 500 });
-  const car = { identifier: 'DE*CHD*E1', status: 'finishing' } as EvseDetails;
-  const hook = await runHook(app, () => useIsOwnIdleCar(car));
-  await until(() => readHistory(app.store.getState()).isError);
-  expect(hook.current).toBe(true);
+test.each([
+  ['can’t be read', true, { status: 500 }],
+  ['has a charge here, and a start that failed elsewhere since', true, history(failedStart(ELSEWHERE), charge(HERE))],
+  ['has a charge here, and one elsewhere since', false, history(charge(ELSEWHERE), charge(HERE))],
+])('where the history %s, the car plugged in here may be the user’s own: %s', async (_, isOwn, answer) => {
+  await app.control.intervene({ verb: 'GET', path: '/app/profile/session_history', ...answer });
+  const charger = { identifier: HERE, status: 'finishing' } as EvseDetails;
+  const hook = await runHook(app, () => useIsOwnIdleCar(charger));
+  await until(() => !readHistory(app.store.getState()).isLoading);
+  expect(hook.current).toBe(isOwn);
   hook.unmount();
+  app.store.dispatch(SessionEndpoints.util.resetApiState());
 });
