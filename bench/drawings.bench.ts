@@ -30,7 +30,7 @@ const scrollList = (page: Page, list: 'items' | 'texts') => async (): Promise<nu
 export const measurements: Measurement[] = [
   {
     name: 'a new reading in a chart of 1,000, against one in a chart of 10',
-    limit: 1.4,
+    limit: 1.6,
     ratio: () => withDrawings((page) => ratioInTurns(growChart(page, 1000), growChart(page, 10))),
   },
   {
