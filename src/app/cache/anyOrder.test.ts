@@ -78,9 +78,10 @@ const play = async (seed: number) => {
     for (let count = 0; count < 3; count += 1) {
       const readAt = nextTurn();
       yield;
-      const { announced = 0 } = backend;
+      const things = backend;
+      const { announced = 0 } = things;
       yield;
-      yield told(put({ announced }), { readAt });
+      yield told(random(2) > 0 ? put({ announced }) : () => things, { readAt });
     }
   }
   async function* changesElsewhere() {
