@@ -68,6 +68,21 @@ road('a declined card is changed, the bank confirms, and the receipt comes by it
   await expectAccessible(page, 'paid');
 });
 
+road('who has deleted the card that the bank asks about pays with another', async ({ page, backend }) => {
+  await openSummary(page, 30_918);
+  await expect(button(page, 'Continue')).toBeEnabled();
+  await page.goto('/payments');
+  await page.getByRole('radio', { name: 'Mastercard 3155' }).locator('..').getByRole('button').click();
+  await button(page, 'Yes, remove').click();
+  await expect(page.getByRole('radio', { name: 'Mastercard 3155' })).toBeHidden();
+  await openSummary(page, 30_918);
+  await button(page, 'Change Payment Method').click();
+  await choose(page, 'Visa 4242');
+  await button(page, 'Try Again').click();
+  await expect(text(page, 'Thank you!')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'declined' }, { outcome: 'paid', method: 'Visa 4242' }]);
+});
+
 road('a pending session moves to the balance after a refusal', async ({ page, backend }) => {
   await openSummary(page, 30_914);
   await expect(text(page, 'Your payment is pending.')).toBeVisible();
@@ -137,6 +152,16 @@ road('a wallet that waits opens by itself', async ({ page, backend }) => {
   await expect(text(page, 'Thank you!')).toBeVisible();
   await expect(text(page, 'Google Pay')).toBeVisible();
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'wallet' }]);
+});
+
+road('who closes the wallet may pay with a card', async ({ page, backend }) => {
+  await openSummary(page, 30_917);
+  await page.locator('dialog').getByRole('button', { name: 'Close' }).click();
+  await button(page, 'Change Payment Method').click();
+  await choose(page, 'Visa 4242');
+  await button(page, 'Try Again').click();
+  await expect(text(page, 'Thank you!')).toBeVisible();
+  expect(await backend.books()).toMatchObject([{ outcome: 'declined' }, { outcome: 'paid', method: 'Visa 4242' }]);
 });
 
 road('a wallet that was closed after it has paid is thanked too', async ({ page, backend }) => {

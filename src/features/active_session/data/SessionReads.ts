@@ -19,6 +19,7 @@ import {
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
 import type { GivenSessionId } from './rules/GivenSessionId';
+import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
@@ -34,6 +35,10 @@ const oneEntryPerSession = {
   serializeQueryArgs: ({ endpointName, queryArgs }: { endpointName: string; queryArgs: GivenSessionId }) =>
     `${endpointName}("${queryArgs}")`,
 };
+
+/** The amount is final only once the car has left the charger, and a debt may be paid on another device. */
+const mayChangeUnheard = (session: ChargingSession | undefined): boolean =>
+  Boolean(session?.idleFeeEligible) || isSessionNotPaidOrPartiallyPaid(session?.paymentStatus, session?.amountDue);
 
 const retried = { maxRetries: 2, wait: rtkBackoff(2) };
 
@@ -71,8 +76,7 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
       ),
       providesTags: (session, _, id) => [
         { type: SessionApiTag.GetSession, id: String(id) },
-        // The amount is final only once the car has left the charger.
-        ...(session?.idleFeeEligible ? [CHANGES_UNHEARD] : []),
+        ...(mayChangeUnheard(session) ? [CHANGES_UNHEARD] : []),
       ],
     }),
 
@@ -88,7 +92,10 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         });
         return withPaymentUnderWay(session);
       }),
-      providesTags: (_, __, id) => [{ type: SessionApiTag.GetSession, id: `${id}/full` }],
+      providesTags: (session, _, id) => [
+        { type: SessionApiTag.GetSession, id: `${id}/full` },
+        ...(mayChangeUnheard(session) ? [CHANGES_UNHEARD] : []),
+      ],
     }),
 
     getSessionReceiptBySessionId: build.query<Address, GivenSessionId>({

@@ -12,7 +12,7 @@ import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/p
 import { useUserBalance } from '@/shared/operator_formats/useUserBalance';
 
 import { getTextForPayment } from '../../data/paying/getTextForPayment';
-import { canBalancePay } from '../../data/paying/payingRules';
+import { canBalancePay, waitingFor } from '../../data/paying/payingRules';
 import { OpenMatter } from './OpenMatter';
 import type { PayingMethod } from './usePayingMethod';
 
@@ -30,11 +30,13 @@ export const PayForSession = ({ session, method, isBusy, onPay }: Props) => {
   const price = useSessionPrice(session);
   const balance = useUserBalance();
   useReadForPaying();
-  const { totalAmount, amountDue, scaPendingTransaction: waiting } = session;
+  const { totalAmount, amountDue } = session;
+  const waiting = waitingFor(session, method);
   const { paymentId, isBalance, isBalanceAlone, isBalanceEnabled } = method;
   const processor = method.paymentSettings?.paymentProcessor;
   const amountPaid = totalAmount - Number(amountDue);
   const isScaRequired = requiresSCA(waiting);
+  const isForWallet = hasWalletSCAtransaction(waiting);
   const canPay =
     isBalance ||
     (Boolean(paymentId) && !(method.isCrossOperator && isSelectedPaymentMethodSepa(method.bankTransferType)));
@@ -51,7 +53,7 @@ export const PayForSession = ({ session, method, isBusy, onPay }: Props) => {
     hasToppedUp: isBalanceEnough && isBalanceAlone,
     isScaRequired,
     isBalanceEnabled,
-    pendingPlatformPaySCA: hasWalletSCAtransaction(waiting),
+    pendingPlatformPaySCA: isForWallet,
     hasPaidPartially: amountPaid > 0 && amountPaid < totalAmount,
     hasPaymentProcessor: hasProcessor,
     supportsBankTransfers: processor?.supportsBankTransfers,
@@ -73,7 +75,7 @@ export const PayForSession = ({ session, method, isBusy, onPay }: Props) => {
           {t(isScaRequired ? 'pay-for-session:continue' : 'pay-for-session:try-again')}
         </Button>
       )}
-      {hasProcessor && !waiting && !(isBalanceAlone && method.offeredMethods.length === 0) && (
+      {hasProcessor && (!waiting || isForWallet) && !(isBalanceAlone && method.offeredMethods.length === 0) && (
         <Button
           type="secondary"
           disabled={isBusy}

@@ -1,6 +1,7 @@
 import { act } from 'react-test-renderer';
 
 import type { ChargingSession } from '@/backend_client';
+import { SessionReads } from '@/features/active_session/data/SessionReads';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { openPayments } from '@/features/payments/data/wallet/openPayments';
 import { paymentSheet } from '@/platform/payment_sheet/paymentSheet';
@@ -38,6 +39,15 @@ test('a debit that was begun in another country, and can’t be asked about here
   const screen = await runHook(app, () => usePayAgain(method, session.id));
   await act(() => screen.current.pay(session));
   expect(await app.control.books()).toMatchObject([{ outcome: 'paid' }]);
+  screen.unmount();
+});
+
+test('nobody pays with another card before the payment that their bank asks about is cancelled', async () => {
+  const { data: unpaid } = await app.store.dispatch(SessionReads.endpoints.getSession.initiate('30918'));
+  await app.control.intervene({ verb: 'GET', path: '/app/payment-transactions/{id}', status: 503, times: 3 });
+  const screen = await runHook(app, () => usePayAgain({ ...method, paymentMethods: [] }, unpaid?.id));
+  await act(async () => unpaid && screen.current.pay(unpaid));
+  expect(await app.control.requests('POST', '/app/session/30918/pay')).toEqual([]);
   screen.unmount();
 });
 

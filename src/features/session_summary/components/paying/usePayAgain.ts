@@ -18,7 +18,7 @@ import {
   type PayVerdict,
   refusalOf,
 } from '../../data/paying/payByCardOrWallet';
-import { choosePayRoad, payingOf } from '../../data/paying/payingRules';
+import { choosePayRoad, payingOf, waitingFor } from '../../data/paying/payingRules';
 import { settleEarlier } from '../../data/paying/settleEarlier';
 import { useAskWallet } from './useAskWallet';
 import type { PayingMethod } from './usePayingMethod';
@@ -35,10 +35,11 @@ export const usePayAgain = (method: PayingMethod, sessionId: SessionId | undefin
   const { act, isActing } = useVisit(payingOf(sessionId));
 
   const takeRoad = async (session: ChargingSession, visit: Visit): Promise<PayVerdict> => {
-    const { id, scaPendingTransaction: waiting } = session;
+    const { id, scaPendingTransaction } = session;
+    const waiting = waitingFor(session, method);
     const { paymentId: paymentMethodId, bankTransferType } = method;
     const known = method.paymentSettings?.paymentProcessor?.type;
-    const earlier = await dispatch(settleEarlier(id, t));
+    const earlier = await dispatch(settleEarlier(id, t, waiting ? undefined : scaPendingTransaction?.id));
     if (earlier) return earlier;
     if (method.isBalance) return dispatch(payByBalance(id, t));
     const type = await dispatch(processorFor(waiting, known));

@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useLastingWork } from '@/app/state/useLastingWork';
 import type { ChargingSession } from '@/backend_client';
 import { useToast } from '@/design_system';
 
-import { awaitsWallet } from '../../data/paying/payingRules';
+import { awaitsWallet, payingOf } from '../../data/paying/payingRules';
 import { useAskWallet } from './useAskWallet';
 
 interface Options {
@@ -22,15 +23,19 @@ export const usePlatformPayForCompletedSession = ({ session, sessionLoading }: O
   const { showSuccessToast } = useToast();
   const askWallet = useAskWallet();
   const hasAsked = useRef(false);
+  // Meanwhile the offer to pay in another way has to wait: each payment begins a new one.
+  const { alone } = useLastingWork(payingOf(session?.id));
 
-  const ask = useEffectEvent(async () => {
+  const ask = useEffectEvent(() => {
     if (!session || hasAsked.current) return;
     hasAsked.current = true;
-    if ((await askWallet(session)) === 'paid') showSuccessToast(t('session:summary.thank_you'));
+    void alone(async () => {
+      if ((await askWallet(session)) === 'paid') showSuccessToast(t('session:summary.thank_you'));
+    });
   });
   const isInView = useIsFocused();
   const isDue = isInView && !sessionLoading && awaitsWallet(session);
   useEffect(() => {
-    if (isDue) void ask();
+    if (isDue) ask();
   }, [isDue]);
 };

@@ -3,10 +3,11 @@ import type { ChargingSession, PaymentMethod } from '@/backend_client';
 
 import { getTextForPayment } from './getTextForPayment';
 import { ownMethodOf } from './ownMethodOf';
-import { awaitsWallet, canBalancePay, choosePayRoad, openMatterOf } from './payingRules';
+import { awaitsWallet, canBalancePay, choosePayRoad, openMatterOf, waitingFor } from './payingRules';
 
 const STOPPED = { paymentStatus: 'paid', stopReason: 'balance_exceeded' } as const;
 const TRANSFER = { paymentStatus: 'pending', paymentMethodType: 'bank_transfer' } as const;
+const BY_WALLET = { paymentStatus: 'pending', paymentMethodType: 'wallet', amountDue: 5 } as const;
 const AT_BANK = { id: 1, status: 'pending', scaMeta: { redirectUrl: 'https://bank.example' } } as const;
 
 test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?: boolean }, string | undefined]>([
@@ -25,6 +26,9 @@ test.each<[Partial<ChargingSession>, { isSessionLoading?: boolean; hasJustEnded?
     {},
     undefined,
   ],
+  [{ ...BY_WALLET, scaPendingTransaction: { ...AT_BANK, walletType: 'applepay' } }, {}, 'unpaid'],
+  // The wallet has said yes, and the money is yet to be taken.
+  [{ ...BY_WALLET, scaPendingTransaction: { id: 1, status: 'authorized', walletType: 'applepay' } }, {}, undefined],
   [TRANSFER, { isSessionLoading: true }, 'awaitsTransfer'],
   [{ ...TRANSFER, status: 'waiting_for_start' }, {}, undefined],
 ])('%j seen with %j leaves open: %s', (session, visit, matter) => {
@@ -38,6 +42,18 @@ test.each([
   [{ paymentId: 7 }, 'Worldline', 'bankPage'],
 ] as const)('while a bank waits, %j with %s takes the road %s', (choice, processor, road) => {
   expect(choosePayRoad(choice, processor, AT_BANK)).toBe(road);
+});
+
+test.each([
+  [{ paymentMethod: { id: 7 } }, 7, true],
+  [{ paymentMethod: { id: 7 } }, 8, false],
+  [{}, undefined, false],
+  [{}, 8, false],
+  [{ walletType: 'googlepay' as const }, 'wallet' as const, true],
+  [{ walletType: 'googlepay' as const }, 8, false],
+])('a question about a payment by %j still counts when %s is to pay: %s', (by, paymentId, counts) => {
+  const session = { scaPendingTransaction: { ...AT_BANK, ...by }, paymentMethodId: 7 };
+  expect(Boolean(waitingFor(session, { paymentId, paymentMethods: [] }))).toBe(counts);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import {
   type ChargingSession,
+  type PaymentMethod,
   PaymentProcessorTypeEnum,
   PaymentStatusEnum,
   type PaymentTransaction,
@@ -12,7 +13,7 @@ import type { SessionMethod } from '@/features/payments/data/methods/getSessionM
 import { paymentRoadOf } from '@/features/payments/data/methods/paymentRoadOf';
 import { WALLET_TYPES } from '@/features/payments/data/methods/waysToPay';
 import type { ProcessorType } from '@/features/payments/data/processor/processorRules';
-import { hasWalletSCAtransaction, requiresSCA } from '@/features/payments/data/processor/transactionRules';
+import { hasWalletSCAtransaction, isPending, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 import type { WalletBalance } from '@/features/payments/data/wallet/walletBalance';
 
 type Choice = Pick<SessionMethod, 'paymentId' | 'bankTransferType'>;
@@ -40,7 +41,28 @@ export const openMatterOf = (
     return hasJustEnded && stopReason === StopReasonEnum.BalanceExceeded ? 'stoppedForBalance' : undefined;
   }
   if (isSessionAwaitingStartOfBankTransfer(session)) return 'awaitsTransfer';
-  return (hasFailedToPay(session) || awaitsBank(session)) && !isSessionLoading ? 'unpaid' : undefined;
+  // After the wallet's yes, the money only has to be taken: another try would pay a second time.
+  const isWalletToAnswer = awaitsWallet(session) && isPending(session.scaPendingTransaction);
+  const isOpen = hasFailedToPay(session) || awaitsBank(session) || isWalletToAnswer;
+  return isOpen && !isSessionLoading ? 'unpaid' : undefined;
+};
+
+/**
+ * The payment that the bank asks about, as long as its method can pay. If that is gone, as a deleted card is, the user
+ * chooses another for a new payment.
+ */
+export const waitingFor = (
+  {
+    scaPendingTransaction: waiting,
+    paymentMethodId,
+  }: Pick<ChargingSession, 'scaPendingTransaction' | 'paymentMethodId'>,
+  { paymentId, paymentMethods }: Choice & { paymentMethods?: readonly PaymentMethod[] },
+): PaymentTransaction | undefined => {
+  if (!waiting || !paymentMethods) return waiting ?? undefined;
+  const { walletType, paymentMethod } = waiting;
+  // The backend may no longer name a card that was deleted.
+  const payer = walletType ? 'wallet' : (paymentMethod?.id ?? paymentMethodId);
+  return paymentId && payer === paymentId ? waiting : undefined;
 };
 
 /** How the chosen method pays. If a bank's page already waits for an answer, it opens without a new payment. */
