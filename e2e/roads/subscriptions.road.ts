@@ -150,6 +150,24 @@ road.describe('a post-paid plan', () => {
     await expect(button(page, 'Cancel Subscription')).toBeVisible();
     expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'paid']);
   });
+
+  road('is paid with another card if the one that the bank asks about is gone', async ({ page, backend }) => {
+    await backend.changeUser('otto@charge.demo', {
+      paymentMethods: askingCard,
+      subscription: { endDate: '2020-01-01T00:00:00Z' },
+    });
+    await openFromMenu(page, 'Home and Away');
+    await button(page, /Pay now/i).click();
+    await page.locator('iframe').waitFor();
+    await page.goBack();
+    await button(page, 'Authenticate').waitFor();
+    await backend.changeUser('otto@charge.demo', { paymentMethods: [{ ...card, id: 2, name: 'Visa 4242' }] });
+    await openFromMenu(page, 'Home and Away');
+    await answer(page, 'Cancel');
+    await button(page, /Pay now/i).click();
+    await expect(text(page, 'Thank you!')).toBeVisible();
+    expect((await backend.books()).map(({ outcome }) => outcome)).toEqual(['declined', 'declined', 'paid']);
+  });
 });
 
 road.describe('a pre-paid plan', () => {

@@ -98,7 +98,8 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
       loadingCancelSCA,
       hasError,
       hasScaRequired: requiresSCA(transaction),
-      shouldShowCancelSCAButton: transaction?.status === 'pending' && held?.plan.type === 'pre-paid',
+      shouldShowCancelSCAButton:
+        transaction?.status === 'pending' && (held?.plan.type === 'pre-paid' || requiresSCA(transaction)),
       onConfirm,
       onClose,
       handleCancelSubscriptionSCA: () => void (transaction && running.handleCancelSca(transaction.id)),
