@@ -174,6 +174,31 @@ road('a new charger is claimed by its PIN, and stays in view while another goes'
   await expect(page.getByText('Shared by: Dora')).toBeVisible();
 });
 
+road('a scanned charger comes into view, also if somebody else shares it', async ({ page }) => {
+  await openHome(page);
+  await expect(pageOf(page, 601)).toBeInViewport({ ratio: 0.99 });
+  await page.getByRole('tab', { name: /Scan/ }).click();
+  await page.getByRole('textbox').fill('610603');
+  await exactButton(page, 'Enter').click();
+  await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
+});
+
+road(
+  'a charger that is scanned again comes into view again, even without time zones to ask for',
+  async ({ page, backend }) => {
+    await backend.intervene({ verb: 'GET', path: '/app/timezones', status: 500, times: 99 });
+    await openHome(page);
+    for (let scans = 0; scans < 2; scans++) {
+      await page.getByRole('tab', { name: 'Courtyard' }).click();
+      await expect(pageOf(page, 603)).toBeInViewport({ ratio: 0.99 });
+      await page.getByRole('tab', { name: /Scan/ }).click();
+      await page.getByRole('textbox').fill('610601');
+      await exactButton(page, 'Enter').click();
+      await expect(pageOf(page, 601)).toBeInViewport({ ratio: 0.99 });
+    }
+  },
+);
+
 road('a charger that was added but can’t be read yet is shown at another try', async ({ page }) => {
   // Without a socket no event can bring the charger.
   await page.routeWebSocket(/./, () => {});

@@ -26,9 +26,7 @@ export const HomeChargingService = {
   },
 
   listenToPersonalChargePointStatusChange: ({ chargePoint }, dispatch) => {
-    if (!chargePoint) return;
-    dispatch(replaceHomeCharger(chargePoint));
-    dispatch(setFocusPersonalChargerId());
+    if (chargePoint) dispatch(replaceHomeCharger(chargePoint));
   },
 
   listenToPersonalChargePointBecameAvailable: ({ chargePoint }, dispatch) => {
@@ -43,9 +41,7 @@ export const HomeChargingService = {
   },
 
   listenToPersonalChargePointRebootTimedout: ({ chargePoint }, dispatch) => {
-    if (!chargePoint) return;
-    dispatch(upsertGetPersonalChargePoints(chargePoint.id, chargePoint));
-    dispatch(setFocusPersonalChargerId());
+    if (chargePoint) dispatch(upsertGetPersonalChargePoints(chargePoint.id, chargePoint));
   },
 
   listenToUnlockConnectorStatusChanged: ({ unlocked = false, failReason }, dispatch) => {

@@ -48,6 +48,7 @@ export const VerifyPinContainer = ({ assetId, assetName }: Props) => {
   const showCharger = useEffectEvent(() => {
     leave();
     navigateTo('PersonalCharging');
+    dispatch(setFocusPersonalChargerId(id));
   });
   // A user who has gone elsewhere meanwhile isn't called back.
   const isInView = useIsFocused();

@@ -31,17 +31,21 @@ export const PersonalChargingContainer = () => {
   // Known chargers stay when reading them fails: a phone often wakes before its network does. Only for a charger that
   // was just added the error shows.
   const hasFailed = isError && !isKnown;
-  const focused = isInView ? chargers?.find(({ id }) => id === focusedId) : undefined;
-  const needsTimeZone = focused?.isOwner && !focused.location_id;
+  const find = (id: ChargerId | undefined) => (isInView ? chargers?.find((charger) => charger.id === id) : undefined);
+  const focused = find(focusedId);
+  // The charger that the row has moved to. It is no longer the focus: the next scan of it has to move the row again.
+  const [shownId, setShownId] = useState<ChargerId>();
+  const shown = find(shownId);
+  const needsTimeZone = shown?.isOwner && !shown.location_id;
   useCloseWithCharger(chargers);
   useRemoveWhenSwitchedOff(chargers);
   useRereadInSilence(chargers, isInView);
   // Reads again when the tab opens, as no event announces a new price. After an error, the user has to retry.
   useFocusCallbacks({ onFocus: () => void (isError || dispatch(catchUpWithHomeChargers())) });
-  const clearFocus = () => dispatch(setFocusPersonalChargerId());
-  // The question about the time zone may stay open over several returns; the row moves to the charger only once.
-  const [shownId, setShownId] = useState<ChargerId>();
-  if (shownId !== undefined && shownId !== focusedId) setShownId(undefined);
+  const finishFocus = () => {
+    setShownId(focusedId);
+    dispatch(setFocusPersonalChargerId());
+  };
 
   return (
     <View style={{ flex: 1, paddingTop: top }}>
@@ -52,18 +56,14 @@ export const PersonalChargingContainer = () => {
       >
         {chargers?.length === 0 && <PersonalAssetAddStepView />}
         {chargers && chargers.length > 0 && (
-          <ChargerCarousel
-            chargers={chargers}
-            focusedId={focused?.id === shownId ? undefined : focused?.id}
-            onFocusShown={needsTimeZone ? () => setShownId(focused?.id) : clearFocus}
-          />
+          <ChargerCarousel chargers={chargers} focusedId={focused?.id} onFocusShown={finishFocus} />
         )}
       </ScreenContainerView>
       {!isLoading && (
         <UnpaidSessionAlert style={[SCREEN_COLUMN, { paddingHorizontal: theme.spacingS, paddingVertical: 10 }]} />
       )}
       {needsTimeZone && (
-        <TimezonesSelecterModal key={focused.id} personalCharger={focused} clearFocusPointId={clearFocus} />
+        <TimezonesSelecterModal key={shown.id} personalCharger={shown} onClose={() => setShownId(undefined)} />
       )}
     </View>
   );

@@ -10,11 +10,11 @@ import { useGetTimezonesQuery, useUpdatePersonalChargePointMutation } from '../.
 
 interface Props {
   personalCharger: PersonalChargePoint;
-  clearFocusPointId: () => void;
+  onClose: () => void;
 }
 
 /** Asks a new owner for the charger's time zone, which the app doesn't know without a location. */
-export const TimezonesSelecterModal = ({ personalCharger: { id }, clearFocusPointId: close }: Props) => {
+export const TimezonesSelecterModal = ({ personalCharger: { id }, onClose: close }: Props) => {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const { data: timezones } = useGetTimezonesQuery();
