@@ -199,6 +199,17 @@ road(
   },
 );
 
+road('an owner can pay what is owed for a member, also once their plan has ended', async ({ page, backend }) => {
+  const owed = { paymentStatus: 'failed', amountDue: 4.2, totalAmount: 4.2 } as const;
+  await backend.changeSession('30032', { ...owed, isOwner: false, memberName: 'Ben Okafor' });
+  await page.goto('/');
+  await page.getByText(/^Payment failed/).click();
+  await exactButton(page, 'Change Payment Method').click();
+  await page.getByRole('radio', { name: 'Visa 4242' }).click();
+  await exactButton(page, 'Try Again').click();
+  await expect(page.getByText('Thank you!').first()).toBeVisible();
+});
+
 road('a charger that was added but can’t be read yet is shown at another try', async ({ page }) => {
   // Without a socket no event can bring the charger.
   await page.routeWebSocket(/./, () => {});

@@ -21,7 +21,7 @@ test('a session whose transfer is on its way says so, and is shown as it was', (
     energy: 7000,
   } as ChargingSession;
   renderInApp(
-    <HomeSummaryBlocks {...{ session }} charger={undefined} receiptUrl={undefined} isHistory hasFailedBefore />,
+    <HomeSummaryBlocks {...{ session }} charger={undefined} receiptUrl={undefined} isHistory isPayer hasFailedBefore />,
   );
   expect(screen.getByText('Your SEPA transfer is being processed.')).toBeVisible();
   expect(screen.getByText('Close')).toBeVisible();

@@ -24,12 +24,14 @@ interface Props {
   /** `undefined` for a charger that has left the user's list. */
   charger: PersonalChargePoint | undefined;
   isHistory: boolean;
+  /** Whether the session is the user's to pay. */
+  isPayer: boolean;
   /** Whether the session was unpaid at any time since the summary opened. */
   hasFailedBefore: boolean;
   receiptUrl: string | undefined;
 }
 
-export const HomeSummaryBlocks = ({ session, charger, isHistory, hasFailedBefore, receiptUrl }: Props) => {
+export const HomeSummaryBlocks = ({ session, charger, isHistory, isPayer, hasFailedBefore, receiptUrl }: Props) => {
   const { t } = useTranslation();
   const leave = useLeave();
   const evse = charger?.evses[0];
@@ -48,7 +50,7 @@ export const HomeSummaryBlocks = ({ session, charger, isHistory, hasFailedBefore
         <SubscriptionInfo formattedTotalAmount={total} />
       )}
       {session.canToggleReimbursementEligibility && <ToggleReimbursementEligibility session={session} />}
-      {session.canChangePaymentMethod && (
+      {session.canChangePaymentMethod && isPayer && (
         <AmountPaidView
           session={session}
           paymentData={getSessionPaymentData({ ...method, session, sessionPaymentId: method.paymentId, t })}

@@ -3,7 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
-import { useLazyGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { useMayHaveSessions } from '@/features/active_session/data/ongoing/useMayHaveSessions';
+import { useGetSessionUnpaidQuery, useLazyGetFullSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 import { SessionSummaryErrorModal } from '@/features/session_summary/components/paying/SessionSummaryErrorModal';
 import { useReceiptUrl } from '@/features/session_summary/components/receipt/useReceiptUrl';
@@ -11,6 +12,7 @@ import { hasFailedToPay } from '@/features/session_summary/data/paying/payingRul
 import { LoadingOverlay } from '@/shared/loading_overlay/LoadingOverlay';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { isUsersToPay } from '../../data/page/pageBlocks';
 import { usePersonalChargePoints } from '../../data/usePersonalChargePoints';
 import { HomeSummaryBlocks } from './HomeSummaryBlocks';
 
@@ -31,8 +33,11 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
   const receiptUrl = useReceiptUrl(sessionId);
   const charger = usePersonalChargePoints().data?.find(({ evses }) => evseMatcher(evses[0], session?.evseId));
 
+  // The plan by which an owner pays for others may have ended since, but not what is owed.
+  const unpaid = useGetSessionUnpaidQuery(undefined, { skip: !useMayHaveSessions() }).currentData?.session;
+  const isPayer = session !== undefined && (session.id === unpaid?.id || isUsersToPay(session, charger));
   const [failedId, setFailedId] = useState<SessionId>();
-  if (session && hasFailedToPay(session) && !isFetching && failedId !== session.id) setFailedId(session.id);
+  if (isPayer && hasFailedToPay(session) && !isFetching && failedId !== session.id) setFailedId(session.id);
 
   return (
     <>
@@ -43,7 +48,7 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
       >
         {session && (
           <HomeSummaryBlocks
-            {...{ session, charger, isHistory, receiptUrl }}
+            {...{ session, charger, isHistory, isPayer, receiptUrl }}
             hasFailedBefore={failedId === session.id}
           />
         )}
@@ -51,7 +56,7 @@ export const PersonalCharginSessionSummaryContainer = ({ sessionId, isHistory = 
       {/* Over the blocks and not in their place: Boost and the unlock remember what was asked of them. */}
       {session && isFetching && <LoadingOverlay />}
       <SessionSummaryErrorModal
-        session={isError ? undefined : session}
+        session={isError || !isPayer ? undefined : session}
         evse={charger?.evses[0]}
         isSessionLoading={isFetching}
       />

@@ -1,8 +1,8 @@
 import { t } from '@/app/localisation/texts';
-import type { PersonalChargePoint, UserSubscription } from '@/backend_client';
+import type { ChargingSession, PersonalChargePoint, UserSubscription } from '@/backend_client';
 
 import { getFirmwareUpdateStatusMessage, isCurrentlyUpdating } from '../firmware/firmwareRules';
-import { needsSubscription, pageBlocks, type PageFacts } from './pageBlocks';
+import { isUsersToPay, needsSubscription, pageBlocks, type PageFacts } from './pageBlocks';
 import { getHomeChargerStatusTitle, getHomeChargerStatusType, type TileState } from './statusTile';
 
 const charger = (status: string, more: object = {}, evse: object = {}) =>
@@ -137,3 +137,20 @@ test.each([
   });
   expect(key?.split('.').at(-1)).toBe(message);
 });
+
+test.each([
+  [undefined, false, true],
+  [true, false, true],
+  [false, false, false],
+  [false, true, true],
+])(
+  'a session with isOwner %s, where the owner covers the costs (%s), is theirs to pay: %s',
+  (isOwner, covers, pays) => {
+    const charger = {
+      subscription: { subscriptionRequired: covers },
+      ownerHasActiveSubscription: true,
+      evses: [{ tariff: {} }],
+    };
+    expect(isUsersToPay({ isOwner } as ChargingSession, charger as PersonalChargePoint)).toBe(pays);
+  },
+);

@@ -64,6 +64,10 @@ export const ownSessionAt = (evse: PersonalChargePointEvse | undefined): Chargin
 export const doesOwnerCoverChargingCosts = (charger: PersonalChargePoint): boolean =>
   Boolean(charger.subscription?.subscriptionRequired && charger.ownerHasActiveSubscription && charger.evses[0]?.tariff);
 
+/** Whether the user pays the session. A charger's owner also finds those of members in the history. */
+export const isUsersToPay = (session: ChargingSession, charger: PersonalChargePoint | undefined): boolean =>
+  isOwnHomeSession(session) || (charger !== undefined && doesOwnerCoverChargingCosts(charger));
+
 /** Whether a member can't charge because the owner lacks the subscription. */
 export const lacksOwnersSubscription = (charger: PersonalChargePoint): boolean =>
   !charger.isOwner && Boolean(charger.subscription?.subscriptionRequired) && !charger.ownerHasActiveSubscription;
