@@ -143,8 +143,8 @@ export const PersonalChargingContent = ({ personalCharger: charger }: { personal
     firmwareOffer: () => <FirmwareUpdateButton personalChargerId={id} />,
     notices: () => (
       <Notices
-        showPaymentMethodNotice={Boolean(evse?.tariff)}
-        hasElectricityTaxReimbursement={Boolean(charger.has_electricity_tax_reimbursement)}
+        showPaymentMethodNotice={Boolean(evse?.tariff) && !shown.includes('memberFees')}
+        hasElectricityTaxReimbursement={isOwner && Boolean(charger.has_electricity_tax_reimbursement)}
       />
     ),
   };
