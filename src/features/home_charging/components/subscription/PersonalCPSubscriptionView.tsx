@@ -8,6 +8,7 @@ import { useSubscriptionModal } from '@/features/subscriptions/components/confir
 import { SubscriptionButtons } from '@/features/subscriptions/components/plans/SubscriptionButtons';
 import { SubscriptionPlanDetails } from '@/features/subscriptions/components/plans/SubscriptionPlanDetails';
 import { useSubscriptionPrice } from '@/features/subscriptions/components/useSubscriptionPrice';
+import { hasEnded } from '@/features/subscriptions/data/hasEnded';
 import { useSubscriptionData } from '@/features/subscriptions/data/useSubscriptionData';
 import { GenericErrorRestricted } from '@/shared/error_page/GenericErrorRestricted';
 
@@ -29,7 +30,7 @@ const Offer = ({ plans }: { plans: SubscriptionPlan[] }) => {
   const { userSubscription } = useSubscriptionData();
   const { modal, actions } = useSubscriptionModal();
   const only = plans.length === 1 ? plans[0] : undefined;
-  const shown = only ?? userSubscription?.plan;
+  const shown = only ?? plans.find(({ id }) => id === userSubscription?.plan.id);
 
   return (
     <View style={{ gap: theme.spacingXS }}>
@@ -54,7 +55,8 @@ export const PersonalCPSubscriptionView = ({ requiredPlanIds = [] }: { requiredP
     <Alert title={t('subscriptionPlans:no_subscription_plan_available')} onPress={() => navigateTo('Help')} />
   );
 
-  if (userSubscription && !requiredPlanIds.includes(userSubscription.plan.id)) return noPlan;
+  const isRequired = userSubscription && requiredPlanIds.includes(userSubscription.plan.id);
+  if (!isRequired && !hasEnded({ userSubscription })) return noPlan;
   if (plans.length > 0) return <Offer plans={plans} />;
   if (read.isFetchingSubscriptionPlans) return <Loader size="M" style={{ alignSelf: 'center' }} />;
   if (!read.isErrorSubscriptionPlans) return noPlan;

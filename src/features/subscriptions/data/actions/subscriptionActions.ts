@@ -17,6 +17,7 @@ import { requiresSCA } from '@/features/payments/data/processor/transactionRules
 
 import type { PurchaseEnd } from '@/features/payments/data/wallet/purchase';
 
+import { hasEnded } from '../hasEnded';
 import { isUnpaid } from '../isUnpaid';
 import type { PlanPayment } from '../plans/planPayment';
 import { ActionType } from './ActionType';
@@ -185,9 +186,6 @@ export const activateSubscription = async (
   if (errorStatusCode === 412 && !isExternal && !isByBalance) return { addsCard: true };
   return { ...failed(errorMessage ?? resultText(t, type, 'failed'), Boolean(errorMessage)), closes: true };
 };
-
-const hasEnded = ({ userSubscription }: SubscriptionSettings): boolean =>
-  !userSubscription || ['cancelled', 'expired'].includes(userSubscription.status);
 
 /** `isPaidFor`: the bank has just confirmed the payment of what was due. */
 export const cancelSubscription = async (steps: ActionSteps, isPaidFor = false): Promise<Outcome> => {
