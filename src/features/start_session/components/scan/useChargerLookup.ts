@@ -5,6 +5,8 @@ import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type LocationId } from '@/backend_client';
+import { openSignIn } from '@/features/active_session/data/ongoing/openSignIn';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { setFocusPersonalChargerId } from '@/features/home_charging/data/personalChargingSlice';
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { setLocations } from '@/features/locations/data/record/locationsSlice';
@@ -36,7 +38,14 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
   // Nothing opens for a user who has gone elsewhere, or has looked up another charger since.
   useFocusCallbacks({ onBlur: takeTurn });
   const isForCard = onSuccessNavToScreen === 'ReadRfIdTag';
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
   const hasHomeCharging = Boolean(useSettings().features?.personalCharging?.isEnabled);
+
+  /** Only an account can be let in at somebody's home. Who must first stop their car is told once: the camera closes. */
+  const askForAccount = () => {
+    navigateTo('PublicCharging');
+    dispatch(openSignIn());
+  };
 
   const openHome = (
     { status, asset }: NonNullable<EvseLookupResult['personalChargePoint']>,
@@ -66,7 +75,8 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     if (error || !answer) return NOT_KNOWN.has(answerOf(error).status) ? 'unknown' : 'failed';
     const found = readLookup(answer, evseIdentifier);
     if (!found || (found.home && !hasHomeCharging && !isForCard)) return 'unknown';
-    if (found.home) openHome(found.home, found.identifier);
+    if (found.home && !isSignedIn) askForAccount();
+    else if (found.home) openHome(found.home, found.identifier);
     else {
       const { locationsObj: locations, tariffsObj: tariffs } = mapToLocationsObj(answer);
       dispatch(setLocations({ locations, tariffs }));
@@ -80,5 +90,5 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
       crashReporter.report(asError(error));
       return 'failed' as const;
     });
-  return { lookUp, isBusy: isFetching || webApp.isLoading };
+  return { lookUp, askForAccount, isBusy: isFetching || webApp.isLoading };
 };

@@ -1,4 +1,8 @@
 import { navigateTo } from '@/app/routes/navigateTo';
+import {
+  selectIsAuthenticationSkipped,
+  setIsAuthenticationSkipped,
+} from '@/features/auth/data/state/authenticationSlice';
 
 import { eventually } from '../../../../../test/eventually';
 import { openApp, type TestApp } from '../../../../../test/openApp';
@@ -47,6 +51,19 @@ test('a link takes the place of a lookup that is under way', async () => {
   await entered;
 
   expect(jest.mocked(navigateTo).mock.calls).toEqual([['StartChargingSession', { locationId: 1001, evseId: 20_002 }]]);
+});
+
+test.each([
+  ['their charger', () => scanner.current.enter('610604')],
+  [
+    'an invitation to it',
+    () => scanner.current.handleCodeScanned('https://charge.demo/public/share-code/home-601-k7x2?timestamp=1'),
+  ],
+])('a guest at somebody’s home who scans %s is led to the sign-in', async (_, scan) => {
+  app.store.dispatch(setIsAuthenticationSkipped(true));
+  await scan();
+  expect(selectIsAuthenticationSkipped(app.store.getState())).toBe(false);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([['PublicCharging']]);
 });
 
 test.each([

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
 import { useOneAtATime } from '@/app/state/useOneAtATime';
+import { selectIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { useGetLocationRoamingQrPrefixesQuery } from '@/features/locations/data/record/LocationEndpoints';
 import { useGetBrandSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { useSettings } from '@/features/operator_settings/data/useSettings';
@@ -21,13 +23,14 @@ type Failure = { enteredId: string } | 'failed';
 
 /** Looks up codes from the camera, typed or in a link, one at a time. */
 export const useScanning = (onSuccessNavToScreen: AfterScan) => {
-  const { lookUp, isBusy } = useChargerLookup(onSuccessNavToScreen);
+  const { lookUp, askForAccount, isBusy } = useChargerLookup(onSuccessNavToScreen);
   const navigation = useAppNavigation();
   const settings = useSettings().features?.qrScanner;
   const { data: integrationPrefixes } = useGetLocationRoamingQrPrefixesQuery(undefined, {
     skip: !settings?.isRoamingQRCodePrefixesEnabled,
   });
   const { data: brand } = useGetBrandSettingsQuery();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
   const oneAtATime = useOneAtATime();
   const [failure, setFailure] = useState<Failure>();
   const [isPaused, setPaused] = useState(false);
@@ -41,7 +44,6 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
   const fail = (what?: Failure) => {
     vibrate(VIBRATION_MS);
     setFailure(what);
-    setPaused(true);
   };
 
   const find = async (identifier: string, isEntered: boolean) => {
@@ -49,17 +51,18 @@ export const useScanning = (onSuccessNavToScreen: AfterScan) => {
     const outcome = await lookUp(identifier);
     if (outcome === 'failed') fail(outcome);
     else if (outcome === 'unknown') fail(isEntered ? { enteredId: identifier } : undefined);
-    // The camera still sees the code until the next screen has opened, so it pauses.
-    else if (!isEntered) setPaused(true);
+    // The camera still sees the code, so it pauses.
+    if (!isEntered) setPaused(true);
   };
 
   const handleCodeScanned = useStableCallback((text: string) => {
     if (isPaused || isBusy) return;
     const code = readChargerCode(text, { ...settings, ...brand, integrationPrefixes });
+    if (code && 'evseIdentifier' in code) return void oneAtATime(() => find(code.evseIdentifier, false));
+    setPaused(true);
     if (!code) fail();
-    else if ('evseIdentifier' in code) void oneAtATime(() => find(code.evseIdentifier, false));
+    else if (!isSignedIn) askForAccount();
     else {
-      setPaused(true);
       triggerFeedback('impactMedium');
       // Closes the scanner: left open, it would cover the shared charger, and read its code again.
       if (navigation.getState()?.index) navigation.goBack();
