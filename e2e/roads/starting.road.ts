@@ -238,14 +238,35 @@ road.describe('in the evening', () => {
 
 road.describe('a guest', () => {
   road.use({ driver: undefined, expectedErrors: /status of 40[14]/ });
+  const agreeOn = async (page: Page) => {
+    await expect(page.getByRole('checkbox').first()).toBeVisible();
+    for (const box of await page.getByRole('checkbox').all()) await box.click();
+    await button(page, /^Continue$/).click();
+  };
+
+  road.describe('in the evening', () => {
+    road.use({ startsAt: '2027-03-03T19:00:00Z' });
+
+    road('who came by an old link charges, at once: they have no cheap hours to choose', async ({ page }) => {
+      await page.goto('/page/charging_session_summary/30001');
+      await button(page, 'Skip for now').click();
+      await agreeOn(page);
+      await page.getByRole('tab', { name: /Scan/ }).click();
+      await page.getByRole('textbox').fill('400132');
+      await button(page, 'Enter').click();
+      await button(page, 'Ad-hoc Charging').waitFor();
+      await expect(page.getByRole('slider')).toHaveCount(0);
+      await button(page, 'Ad-hoc Charging').click();
+      await agreeOn(page);
+      await button(page, /^Skip/).click();
+      await pressOnPage(page, /Visa 4242/);
+      await expectCharging(page);
+    });
+  });
 
   road('gives up, is refused, charges, loses a token, stops, and comes back to pay', async ({ page, backend }) => {
     await page.goto('/');
-    const agree = async () => {
-      await expect(page.getByRole('checkbox').first()).toBeVisible();
-      for (const box of await page.getByRole('checkbox').all()) await box.click();
-      await button(page, /^Continue$/).click();
-    };
+    const agree = () => agreeOn(page);
     await button(page, 'Skip for now').click();
     await agree();
     await page.getByRole('tab', { name: /Scan/ }).click();

@@ -65,7 +65,9 @@ export const LinkedNavigationContainer = ({ isSignIn = false, children }: Props)
     onMoved.current = () => {
       const link = waitingLink.read();
       // That screen first ends the sign-in, while new tabs may already appear below.
-      if (link && shownTree.getCurrentRoute()?.name !== 'PendingLoginLink') follow(link);
+      // To a guest who begins to charge, it would open above the start, and end it.
+      const isSignedIn = store.getState().authentication.isAuthenticated;
+      if (link && isSignedIn && shownTree.getCurrentRoute()?.name !== 'PendingLoginLink') follow(link);
     };
     return onIncomingLink(follow);
   }, [store, isSignIn, start]);

@@ -79,7 +79,7 @@ export const StartSections = ({ scrollView, onShowTariffInfo, onShowPriceDetails
           mayChange={OVER.includes(control.activeSession?.status) && !control.isLoadingStartSession}
         />
       )}
-      {offPeak && <OptimizedDynamicOffPeak offPeak={offPeak} />}
+      {isSignedIn && offPeak && <OptimizedDynamicOffPeak offPeak={offPeak} />}
       {!isSignedIn && <SignedOutSection {...charger} />}
       {!evse.managedByOperator && evse.operatedBy ? <Alert type="warning" title={evse.operatedBy} /> : null}
       {isMine && (
