@@ -91,6 +91,24 @@ road('the operator’s app comes after a sign-in, and goes at its closing addres
   expect(await backend.requests('GET', '/app/embedded-urls/9/trigger')).toHaveLength(1);
 });
 
+road.describe(() => {
+  road.use({ driver: 'anna@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of 404/ });
+
+  road('a charger opens also after the operator has taken back its own page for it', async ({ page, backend }) => {
+    const url = `${backend.url}/embedded/parking`;
+    const app = { id: 9, trigger: 'on_evse_selected', url, closeUrl: `${url}/done`, navigationType: 'close' } as const;
+    await backend.changeOperator('DE', { embeddedApps: [app] });
+    await page.goto('/');
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await backend.changeOperator('DE', { embeddedApps: [] });
+    await page.getByRole('textbox').fill('400102');
+    await page.getByRole('button', { name: 'Enter' }).click();
+    await expect(page.getByText(/^Failed to load the selected charge point/)).toBeVisible();
+    await page.getByRole('button', { name: 'Enter' }).click();
+    await expect(page.getByTestId('start-session-container-start-charging-button')).toBeVisible();
+  });
+});
+
 road('a sign-up page can sign in only from its own address', async ({ page, backend }) => {
   const url = 'https://join.charge.demo/';
   await backend.changeOperator('DE', {

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+import { api } from '@/app/cache/api';
+import { EmbeddedWebAppEndpointsTag } from '@/app/cache/tags';
 import { t } from '@/app/localisation/texts';
 import { navigateTo, shownTree } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
@@ -71,6 +73,8 @@ export const useEmbeddedWebApp = () => {
         const { data: source, error } = await dispatch(
           getEmbeddedAppContent.initiate(opening, { subscribe: false, forceRefetch: true }),
         );
+        // The operator may have taken this app back, or replaced it: the next press is to find out.
+        if (source === undefined) dispatch(api.util.invalidateTags([EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps]));
         if (!isThere.current || !visit.isHere()) return;
         if (source === undefined) {
           const { text, errorCode: code } = openingFailure(moment, error);
