@@ -40,6 +40,8 @@ export const SettingsApiTag = names(
   'PriceFieldsFormatter',
   'Localization',
   'AutoCharge',
+  'Brand',
+  'MapSearch',
 );
 export const SubscriptionsApiTag = names(
   'SubscriptionSettings',

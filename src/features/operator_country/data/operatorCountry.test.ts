@@ -92,10 +92,13 @@ describe('with a backend', () => {
   });
 
   test('a choice of country reads again what depends on it', async () => {
-    const { getLocalization, getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+    const { getLocalization, getLoginAndSignupSettings, getMapSearchSettings, getPriceFieldsFormatter } =
+      SettingsEndpoints.endpoints;
     await app.store.dispatch(ContentEndpoints.endpoints.getContent.initiate());
     await app.store.dispatch(getLoginAndSignupSettings.initiate());
     await app.store.dispatch(getLocalization.initiate());
+    await app.store.dispatch(getMapSearchSettings.initiate());
+    await app.store.dispatch(getPriceFieldsFormatter.initiate());
     await app.control.forgetRequests();
 
     app.store.dispatch(chooseOperatorCountry('DE'));
@@ -108,8 +111,10 @@ describe('with a backend', () => {
       '/app/content': 'DE',
       '/app/settings/localization': 'DE',
       '/app/settings/login-and-signup': 'DE',
+      '/app/settings/map-search': 'DE',
+      '/app/price-fields-formatter': 'DE',
     });
-    expect(asked).toHaveLength(3);
+    expect(asked).toHaveLength(5);
   });
 
   test('the former country’s content is replaced, also when it comes late', async () => {

@@ -1,6 +1,6 @@
 import { getMobileSDK } from '@/app/backend/mobileSdk';
 import { api } from '@/app/cache/api';
-import { OperatorSetupApiTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
+import { LocationApiTag, OperatorSetupApiTag, SettingsApiTag, TermsApiTag } from '@/app/cache/tags';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { CountryCode, OperatorSetup } from '@/backend_client';
 
@@ -49,6 +49,12 @@ export const chooseOperatorCountry =
       api.util.invalidateTags([
         SettingsApiTag.Localization,
         SettingsApiTag.LoginAndSignup,
+        SettingsApiTag.PriceFieldsFormatter,
+        SettingsApiTag.AutoCharge,
+        SettingsApiTag.Brand,
+        SettingsApiTag.MapSearch,
+        LocationApiTag.Filters,
+        LocationApiTag.QrCodeRoamingPrefix,
         TermsApiTag.Terms,
         OperatorSetupApiTag.Content,
       ]),

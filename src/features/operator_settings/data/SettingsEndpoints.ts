@@ -106,6 +106,7 @@ export const SettingsEndpoints = api.injectEndpoints({
 
     getBrandSettings: build.query<BrandSettings, void>({
       queryFn: fromBackend((sdk) => sdk.settings().getSettingBrand({})),
+      providesTags: [SettingsApiTag.Brand, CHANGES_UNHEARD],
       extraOptions: { outlastsUser: true },
     }),
 
@@ -114,6 +115,7 @@ export const SettingsEndpoints = api.injectEndpoints({
         fromBackend((sdk) => sdk.settings().getSettingMapSearch({})),
         { maxRetries: 3 },
       ),
+      providesTags: [SettingsApiTag.MapSearch],
       extraOptions: { outlastsUser: true },
     }),
   }),
