@@ -52,6 +52,8 @@ export const TariffsEndpoints = api.injectEndpoints({
         fromBackend((sdk, evseId) => sdk.tariffs().getTariffOptimisedByEvseIdPricePeriods({ evseId })),
         RETRIED,
       ),
+      // Each day has its own cheap hours.
+      providesTags: [CHANGES_UNHEARD],
     }),
   }),
 });

@@ -3,7 +3,7 @@ import { fromBackend, withRetries } from '@/app/cache/fromBackend';
 import { inTurn } from '@/app/cache/inTurn';
 import type { RequestError } from '@/app/cache/RequestError';
 import { OVERTAKEN, runningChanges } from '@/app/cache/runningChanges';
-import { FavoritesApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, FavoritesApiTag } from '@/app/cache/tags';
 import { tell } from '@/app/cache/tell';
 import type { AppThunk } from '@/app/state/AppDispatch';
 import type { EvseId, FavoriteEntry, LocationId, SDK } from '@/backend_client';
@@ -58,7 +58,7 @@ export const FavoritesEndpoints = api.injectEndpoints({
         fromBackend(async (sdk) => (await sdk.profile().getProfileFavorites({})).locations),
         { maxRetries: 2 },
       ),
-      providesTags: [FavoritesApiTag.Favorites],
+      providesTags: [FavoritesApiTag.Favorites, CHANGES_UNHEARD],
     }),
 
     addFavoriteLocation: build.mutation<boolean, LocationId>(
