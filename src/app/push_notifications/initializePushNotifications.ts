@@ -15,13 +15,14 @@ const { updateDevice } = PushNotificationsEndpoints.endpoints;
 /** Changes come in bursts; the backend hears the last word. */
 const REPORT_DELAY = 500;
 
-let isInitialized = false;
+let reportAgain: (() => Promise<void>) | undefined;
 
 /** Connects the device with the push service, once in the app's run, and keeps the backend informed about it. */
 export const initializePushNotifications = (): AppThunk => (dispatch, getState) => {
   const { appId } = buildConfiguration.integrationConfiguration.onesignal;
-  if (isInitialized || !appId) return;
-  isInitialized = true;
+  if (!appId) return;
+  // The backend keeps the device for whoever is signed in at the report, and that may be another user by now.
+  if (reportAgain) return selectIsAuthenticated(getState()) ? void reportAgain() : undefined;
   pushClient.initialize(appId, isDevOrQaEnvironment);
 
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -50,5 +51,6 @@ export const initializePushNotifications = (): AppThunk => (dispatch, getState) 
     if (current.id && (isFirst || current.optedIn !== previous.optedIn)) report(current.optedIn, current.id);
   });
   pushClient.onPermissionChange((isGranted) => void reportPermission(isGranted));
+  reportAgain = () => reportPermission();
   void reportPermission();
 };

@@ -1,4 +1,5 @@
 import { buildConfiguration } from '@brand/buildConfiguration';
+import { act } from 'react-test-renderer';
 
 import { api } from '@/app/cache/api';
 import { navigateTo } from '@/app/routes/navigateTo';
@@ -8,12 +9,15 @@ import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSli
 import { pushClient } from '@/platform/push_notifications/pushClient';
 
 import { openApp, type TestApp } from '../../../test/openApp';
+import { runHook } from '../../../test/runHook';
 import { initializePushNotifications } from './initializePushNotifications';
 import { registerListeners } from './listeners';
 import { PermissionStatus } from './PushNotificationsStorage';
 import { requestPermission } from './requestPermission';
+import { useInitializePushNotifications } from './useInitializePushNotifications';
 
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/features/operator_settings/data/useSettings', () => ({ useSettings: () => ({ notifications: true }) }));
 
 const KEY = StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS;
 
@@ -85,6 +89,16 @@ describe('with a push service', () => {
     expect(await reports()).toEqual([]);
     bringFirstId(true);
     expect(await reports()).toMatchObject([{ pushEnabled: true, pushNotificationToken: 'id 3' }]);
+  });
+
+  test('the backend hears whose phone it is, also if a link signs a guest in on the same screens', async () => {
+    subscriptionId.mockResolvedValue('id 3');
+    const screen = await runHook(app, useInitializePushNotifications);
+    // Nobody's phone: the backend may refuse such a report, which would throw a guest out.
+    expect(await reports()).toEqual([]);
+    await act(async () => void app.store.dispatch(setIsAuthenticated(true)));
+    expect(await reports()).toHaveLength(1);
+    screen.unmount();
   });
 
   test('an opened message leads to its screen, once there is one and somebody is signed in', () => {
