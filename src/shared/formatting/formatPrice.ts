@@ -1,7 +1,7 @@
 import type { Currency, PriceFieldsFormatterTypeEnum } from '@/backend_client';
 
 import { plainZero } from './plainZero';
-import { separateString } from './separateString';
+import { separateNumber } from './separateNumber';
 import type { Separators } from './separatorsOf';
 
 interface Options extends Separators {
@@ -28,32 +28,32 @@ const plainNumber = (amount: number): string => String(Number(amount.toPrecision
 const PATTERN = /^((?:[^%]|%%)*)%(?:1\$)?\d*(?:\.(\d{1,2}))?([df])((?:[^%]|%%)*)$/;
 
 /** Patterns come from the operator: one that can't be used must not take the amount, or the screen, away. */
-const fillPattern = (currency: Currency, field: PriceFieldsFormatterTypeEnum, amount: number): string => {
+const fillPattern = (
+  currency: Currency,
+  field: PriceFieldsFormatterTypeEnum,
+  amount: number,
+  write: (number: string) => string,
+): string => {
   const [isUsable, before = '', decimals, kind, after = ''] = PATTERN.exec(currency[field]) ?? [];
   if (isUsable === undefined) {
     const needed = (currency.minorUnitDecimal ?? 2) + (field === 'unitPriceFormatter' ? 1 : 0);
-    return `${amount.toFixed(needed)} ${currency.code}`;
+    return `${write(amount.toFixed(needed))} ${currency.code}`;
   }
   const number = kind === 'd' ? Math.trunc(amount) : decimals ? amount.toFixed(Number(decimals)) : plainNumber(amount);
-  return `${before}${number}${after}`.replaceAll('%%', '%');
-};
-
-const write = (amount: number, currency: Currency, { additionalText = '', patternField, inMinors }: Options) => {
-  if (inMinors && supportsMinors(currency)) {
-    const minors = amount * 10 ** currency.minorUnitDecimal;
-    return `${plainZero(minors.toFixed(currency.minorUnitPrecision))} ${currency.minorUnitSign}`;
-  }
-  const field = ALWAYS_UNIT_PRICE.includes(currency.code) ? 'unitPriceFormatter' : (patternField ?? 'formatter');
-  return plainZero(fillPattern(currency, field, amount)) + additionalText;
+  return `${before}${write(String(number))}${after}`.replaceAll('%%', '%');
 };
 
 /** An amount as its currency writes it; the bare number while the currency isn't known. */
 export const formatPrice = (amount: number, currency: Currency | undefined, options: Options = {}): string => {
   if (!Number.isFinite(amount)) return '-';
   if (!currency) return plainNumber(amount);
-  const { decimalSeparator = '.', thousandsSeparator = '' } = options;
-  const [whole = '', ...rest] = write(amount, currency, options)
-    .replaceAll('.', decimalSeparator)
-    .split(decimalSeparator);
-  return [separateString(whole, thousandsSeparator), ...rest].join(decimalSeparator);
+  const { additionalText = '', patternField, inMinors } = options;
+  // The texts around the number keep their points: "1.234,50 kr."
+  const write = (number: string) => separateNumber(plainZero(number), options);
+  if (inMinors && supportsMinors(currency)) {
+    const minors = amount * 10 ** currency.minorUnitDecimal;
+    return `${write(minors.toFixed(currency.minorUnitPrecision))} ${currency.minorUnitSign}`;
+  }
+  const field = ALWAYS_UNIT_PRICE.includes(currency.code) ? 'unitPriceFormatter' : (patternField ?? 'formatter');
+  return fillPattern(currency, field, amount, write) + additionalText;
 };

@@ -4,19 +4,18 @@ import type { LocalizationSettings } from '@/backend_client';
 
 import { convertSeconds } from './convertSeconds';
 import { plainZero } from './plainZero';
-import { separateString } from './separateString';
+import { separateNumber } from './separateNumber';
 import { separatorsOf } from './separatorsOf';
 
 /** Write energies, powers and durations with the operator's decimals and separators, in the user's language. */
 export const numberFormatters = (localisation: LocalizationSettings, { t, language }: Translation) => {
   const { decimals = 0 } = localisation;
-  const { decimalSeparator = ',', thousandsSeparator = '' } = separatorsOf(localisation);
+  const { decimalSeparator = ',', thousandsSeparator } = separatorsOf(localisation);
 
   const formatNumber = (value: number, digits?: number): string => {
     if (!Number.isFinite(value)) return '-';
     const text = digits === undefined ? String(value) : plainZero(value.toFixed(digits));
-    const [whole = '', ...fraction] = text.split('.');
-    return [separateString(whole, thousandsSeparator), ...fraction].join(decimalSeparator);
+    return separateNumber(text, { decimalSeparator, thousandsSeparator });
   };
 
   return {
