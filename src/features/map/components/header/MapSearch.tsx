@@ -61,7 +61,8 @@ export const MapSearch = ({ onPlaceChosen }: { onPlaceChosen?: () => void }) => 
     if (!hasFocus.current || !googleApiKey) return;
     if (!typed) {
       setIsListShown(false);
-      Keyboard.dismiss();
+      // In a browser this would take the focus, and with it what is typed next.
+      if (Keyboard.isVisible()) Keyboard.dismiss();
     }
     setText(typed);
     pause.start(() => void search(typed, googleApiKey), TYPING_PAUSE);
@@ -104,7 +105,7 @@ export const MapSearch = ({ onPlaceChosen }: { onPlaceChosen?: () => void }) => 
           Keyboard.dismiss();
         }}
       />
-      {isListShown && (
+      {isListShown && text !== '' && (
         <Portal>
           <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
             <PlaceSuggestionList
