@@ -18,6 +18,7 @@ const further: StackRoutes = {
   TopUpBalance: {},
   SelectTopUpPaymentMethods: { presentation: 'modal', closes: true },
   UserInvoice: {},
+  TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal' },
   PayWithPseBankTransfer: {},
   PayWithSepaBankTransfer: { presentation: 'modal', closes: true },
   ProfileVerify: { presentation: 'modal', closes: true },

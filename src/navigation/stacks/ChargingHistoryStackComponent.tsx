@@ -11,6 +11,7 @@ const routes: StackRoutes = {
   TopUpBalance: {},
   SelectTopUpPaymentMethods: { presentation: 'modal', closes: true },
   UserInvoice: {},
+  TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal' },
   ProfileVerify: { presentation: 'modal', closes: true },
   PaymentSessionMethods: {},
   ...confirmingPayment,

@@ -22,6 +22,7 @@ const routes: StackRoutes = {
   ...addingPaymentMethod,
   ...confirmingPayment,
   SelectPaymentForSubscription: { presentation: 'modal' },
+  TermsOfService: { title: 'accept-terms-of-use:title', presentation: 'modal' },
   PersonalChargingConfigurationsStack: { navigator: PersonalChargingConfigurationsStackComponent, header: false },
   PersonalChargingSecurityEvents: {},
   PersonalChargingFirmwareUpdate: {},
