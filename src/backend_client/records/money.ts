@@ -61,7 +61,7 @@ export interface QorPayMethod {
 }
 
 export interface BankListEntry {
-  id: string;
+  id: string | number; // sent back as it came
   name: string;
 }
 
@@ -118,7 +118,7 @@ export interface TopUpPurchasePayload {
   terms?: TermConsentMap;
   walletType?: 'applepay' | 'googlepay'; // with "wallet"
   bankTransferType?: BankTransferTypeEnum; // with "bank_transfer"
-  bankId?: string; // with "pse"
+  bankId?: BankListEntry['id']; // with "pse"
 }
 
 /** An empty record when a saved method pays. */

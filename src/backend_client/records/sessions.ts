@@ -25,7 +25,7 @@ import type {
   SessionId,
   TimeOfDay,
 } from './forms';
-import type { PaymentTransaction } from './money';
+import type { BankListEntry, PaymentTransaction } from './money';
 
 export interface ChargingSession {
   id: SessionId;
@@ -199,6 +199,6 @@ export interface SessionPayment {
   paymentMethodId: number | 'bank_transfer' | 'wallet';
   walletType?: WalletTypeEnum;
   bankTransferType?: BankTransferTypeEnum;
-  bankId?: string;
+  bankId?: BankListEntry['id'];
   enableAutoTopUp?: boolean;
 }

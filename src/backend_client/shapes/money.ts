@@ -2,6 +2,7 @@ import {
   decimal,
   decimalPlaces,
   dictionary,
+  given,
   list,
   listOrEmpty,
   numberId,
@@ -25,7 +26,7 @@ const evseIds: Shape = (value) =>
   optionalList(numberId)(typeof value === 'object' && value !== null ? Object.values(value) : value);
 
 export const paymentMethod = record({ id: numberId, name: or(textId, ''), eligibleAssets: evseIds });
-export const bank = record({ id: textId, name: text });
+export const bank = record({ id: given, name: text });
 export const paymentTransaction = record({ totalAmount: optional(decimal) });
 
 /** A package without a price can't be sold. */
