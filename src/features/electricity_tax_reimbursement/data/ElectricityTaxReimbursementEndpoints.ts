@@ -26,8 +26,9 @@ const ElectricityTaxReimbursementEndpoints = api.injectEndpoints({
 
     updateBankDetails: build.mutation<null, FilledForm<BankDetails>>({
       queryFn: fromBackend(async (sdk, form) => {
-        const payload = intoLatest(form, await sdk.profile().getProfileBankDetails({}));
-        await sdk.profile().updateProfileBankDetails({ payload });
+        const profile = sdk.profile();
+        const payload = intoLatest(form, await profile.getProfileBankDetails({}).catch(() => ({})));
+        await profile.updateProfileBankDetails({ payload });
         return null;
       }),
       invalidatesTags: afterSuccess(ElectricityTaxReimbursementApiTag.GetBankDetails),

@@ -19,7 +19,8 @@ export const InvoiceEndpoints = api.injectEndpoints({
     /** Saves the values by the names of the fields in the operator's form. */
     updateInvoice: build.mutation<null, FilledForm<Record<string, string>>>({
       queryFn: fromBackend(async (sdk, form) => {
-        const saved = Object.entries((await readDetails(sdk)).details ?? {});
+        const known = await readDetails(sdk).catch(() => undefined);
+        const saved = Object.entries(known?.details ?? {});
         const payload = intoLatest(form, Object.fromEntries(saved.map(([name, value]) => [name, value ?? ''])));
         await sdk.invoices().createInvoiceDetails({ payload });
         return null;
