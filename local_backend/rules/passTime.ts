@@ -26,7 +26,7 @@ const LONGEST_SILENCE_MS = 180_000;
 export const passTime = (session: Session, stretch: Stretch): void => {
   const { record, car } = session;
   const { seconds, now, local, lead, charger } = stretch;
-  moveBack(record, lead);
+  moveBack(record, lead, now);
   session.countedAt = now;
 
   const power = powerOf(session, stretch);
@@ -58,14 +58,18 @@ const powerOf = ({ record, car }: Session, { charger, now, isPaused }: Stretch):
 };
 
 /** When sessions run faster than real time, their past moves back: none of their times may lie in the future. */
-const moveBack = (record: ChargingSession, ms: number): void => {
+const moveBack = (record: ChargingSession, ms: number, now: number): void => {
   if (ms === 0) return;
   const earlier = (time: string) => new Date(Date.parse(time) - ms).toISOString();
   if (record.startedAt) record.startedAt = earlier(record.startedAt);
   if (record.stoppedAt) record.stoppedAt = earlier(record.stoppedAt);
   for (const sample of record.powerStats?.history ?? []) sample.timestamp = earlier(sample.timestamp);
   for (const period of record.chargingPeriods ?? []) period.startedAt = earlier(period.startedAt);
-  for (const entry of record.smartChargingSchedule ?? []) entry.timestamp = earlier(entry.timestamp);
+  for (const entry of record.smartChargingSchedule ?? []) {
+    // The time by which the car is to be charged stays as its driver has set it.
+    const isAhead = entry.type === 'stop' && Date.parse(entry.timestamp) > now;
+    if (!isAhead) entry.timestamp = earlier(entry.timestamp);
+  }
 };
 
 /** When the record gets long, every second sample goes, unless that leaves a silence. The first and the last stay. */
