@@ -25,7 +25,8 @@ export const reservationControls = ({
     isReservedHere,
     isOffered: Boolean(evse.canReserve && offersReservations(settings) && settings.reservationMinutes),
     isEnabled: (!isReservedHere && mayQueue) || (!isRestricted && canStart),
-    hasQueueNotice: mayQueue,
+    // A free EVSE is reserved at once: nobody's session has to end first.
+    hasQueueNotice: mayQueue && !evse.isAvailable,
   };
 };
 

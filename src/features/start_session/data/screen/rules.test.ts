@@ -14,6 +14,7 @@ test.each<[string, Partial<ReservationFacts>, string]>([
   ['an EVSE that can’t be reserved', { evse: { ...free, canReserve: false } }, 'isEnabled'],
   ['no minutes', { reservationMinutes: 0 }, 'isEnabled'],
   ['a queue', { ...queue, evse: taken }, 'isOffered isEnabled hasQueueNotice'],
+  ['a free EVSE, where there are queues', queue, 'isOffered isEnabled'],
   ['a queue, for who has reserved elsewhere', { ...queue, evse: taken, reservedEvseId: 2 }, 'isOffered'],
   ['the user’s own', { ...queue, evse: taken, reservedEvseId: 1 }, 'isReservedHere isOffered'],
 ])('reserving: %s', (_, facts, expected) => {
