@@ -21,6 +21,8 @@ export const getLabelDataForOngoingSession = (session: ChargingSession, theme: T
     return label(t('session:summary.state-periods.starting'), 'colorInfo30', 'colorInfo');
   if (status === SessionStatusEnum.WaitingForStart)
     return label(t('session:summary.state-periods.waiting-for-start'), 'colorInfo30', 'colorInfo');
+  if (isSessionOver(session) && status !== SessionStatusEnum.Finished && !session.energy)
+    return label(t('personalAssets:connector-statuses.failed'), 'colorDanger30', 'colorDanger');
   if (isSessionOver(session))
     return label(t('session:summary.state-periods.finished'), 'colorSuccess30', 'colorSuccess');
   const charge = carBatteryPercent ? ` ${Math.floor(carBatteryPercent)}%` : '';
