@@ -1,10 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { navigateTo } from '@/app/routes/navigateTo';
 
+import { renderInApp } from '../../../../test/renderInApp';
 import { useHandOverToSession } from './useHandOverToSession';
 
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
@@ -17,7 +18,7 @@ const WaitingScreen = () => {
   useEffect(() => {
     begin = () => setRunning(true);
   }, []);
-  useHandOverToSession(isRunning);
+  useHandOverToSession(isRunning, {});
   return null;
 };
 
@@ -27,7 +28,7 @@ test.each([
 ])('the screen on which a driver waited goes once the car charges: %s', (_, opened, left, handedOver) => {
   jest.mocked(navigateTo).mockClear();
   const tree = createNavigationContainerRef<ParamListBase>();
-  render(
+  renderInApp(
     <NavigationContainer ref={tree} initialState={{ routes: opened.map((name) => ({ name })) }}>
       <Stack.Navigator>
         <Stack.Screen name="Map">{() => null}</Stack.Screen>

@@ -39,7 +39,10 @@ export const useSummaryVisit = ({ sessionId, session, wasWatched, read }: Visit)
   }, [isDone, sessionId, updateSession]);
 
   const listedStatus = useLive(sessionId, (listed) => listed?.status);
-  useHandOverToSession(hasScreenOfItsOwn(listedStatus));
+  useHandOverToSession(hasScreenOfItsOwn(listedStatus), {
+    evseId: useLive(sessionId, (listed) => listed?.evseId),
+    locationId: useLive(sessionId, (listed) => listed?.locationId) ?? undefined,
+  });
   // The session may have ended while no event arrived: it is then missing from the list, and read again.
   const isListed = listedStatus !== undefined && isSessionUnderWay({ status: listedStatus });
   const isOutdated = session !== undefined && isSessionUnderWay(session) && !isListed;

@@ -86,7 +86,7 @@ export const ChargingSessionButtonsContainer = ({
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
   useCheckForCompletedSession(isInView, activeSession);
   const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
-  useHandOverToSession(hasBegunHere);
+  useHandOverToSession(hasBegunHere, { evseId: evse.id, locationId: charger.locationId });
 
   // Remembers that the modal was closed: the error stays, and would open it again.
   const [isFailureSeen, setFailureSeen] = useState(false);
