@@ -9,8 +9,13 @@ const LIMITS = [
 ] as const;
 
 /** Tells which limit has ended the session, if one has. */
-export const StopReasonLabel = ({ stopReason }: Pick<ChargingSession, 'stopReason'>) => {
+export const StopReasonLabel = ({
+  stopReason,
+  idleFeeEligible,
+}: Pick<ChargingSession, 'stopReason' | 'idleFeeEligible'>) => {
   const { t } = useTranslation();
-  const limit = LIMITS.find((reason) => reason === stopReason);
+  // A dialog tells of the used-up balance, but only once the cable is out.
+  const isBalance = stopReason === StopReasonEnum.BalanceExceeded && idleFeeEligible;
+  const limit = isBalance ? stopReason : LIMITS.find((reason) => reason === stopReason);
   return limit ? <Alert type="danger" title={t(`session:summary.${limit}`)} /> : null;
 };
