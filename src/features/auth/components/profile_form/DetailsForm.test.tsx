@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import type { Country } from '@/backend_client';
+import { OperatorStorage } from '@/features/operator_country/data/state/OperatorStorage';
 
 import { renderInApp } from '../../../../../test/renderInApp';
 import { DetailsForm } from './DetailsForm';
@@ -92,4 +93,12 @@ test('a refusal that names a field which isn’t shown is told above the form', 
   const error = { message: 'Refused', code: 'ERR_BAD_REQUEST', response: { status: 422, data } };
   open({ ...profile }, { error });
   screen.getByText('Unknown company.');
+});
+
+test('a country that has just become required is saved also by who has nothing else to change', async () => {
+  OperatorStorage.setOperatorCountry('DE');
+  const known = { id: 1, firstName: 'Otto', fields: { firstName: 'required', country: 'required' } };
+  open({}, { profileData: known });
+  screen.getByText('Germany');
+  expect(await save()).toEqual({ country: 'DE' });
 });

@@ -46,11 +46,11 @@ export const DetailsForm = ({
   const { t } = useTranslation();
   const fieldErrors = getResponseErrorMessage(error)?.fieldErrors;
   const details = useDetailsForm({ profileData, countries, ssoCollectedFields, fieldErrors });
-  const { form, types, shownFields, lockedFields, country, changeIn } = details;
+  const { form, types, shownFields, lockedFields, country, changeIn, isUnsaved } = details;
   const refusal = useRefusal(error, shownFields);
   const [controls] = useState(() => genFormControlsRefs(types));
   const stateLabel = useCountrySubdivisionLabel(country);
-  const { errors, isDirty } = form.formState;
+  const { errors } = form.formState;
 
   const labelOf = (name: string) => {
     const label = textOr(`profile:label.${name}`, name, t);
@@ -96,7 +96,7 @@ export const DetailsForm = ({
           leftIcon="floppy-disk"
           isLoading={isLoading}
           loadingText={t('profile:button.submit_loading')}
-          disabled={!isDirty || shownFields.some((name) => errors[name])}
+          disabled={!isUnsaved || shownFields.some((name) => errors[name])}
           onPress={submit}
           testID={DetailsFormTestIds.SaveButton}
         >

@@ -4,6 +4,7 @@ import { type ISchema, lazy, object } from 'yup';
 
 import type { ResponseErrorMessage } from '@/app/cache/getResponseErrorMessage';
 import type { Country, Profile, ProfileFields } from '@/backend_client';
+import { isFieldRequired } from '@/features/profile/data/isFieldRequired';
 import { useAppForm } from '@/shared/forms/useAppForm';
 
 import {
@@ -96,8 +97,12 @@ export const useDetailsForm = ({ profileData, countries, ssoCollectedFields = []
   };
 
   const values = useWatch({ control: form.control });
+  // The operator's country is only proposed: it has to be saved also by who has nothing else to change.
+  const isCountryUnsaved =
+    isFieldRequired(start.types['country']) && !start.profile.country && values['country'] !== '';
   return {
     form,
+    isUnsaved: form.formState.isDirty || isCountryUnsaved,
     types: start.types,
     shownFields: start.shownFields,
     lockedFields: lockedIn(values),

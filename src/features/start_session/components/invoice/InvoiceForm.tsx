@@ -69,9 +69,8 @@ export const InvoiceForm = ({ invoiceData, onSubmit, isLoading, isStep, error, s
     error,
     fields.map(([name]) => name),
   );
-  // A new form can be saved as it is: its proposed values aren't stored yet.
-  const isUnsaved =
-    !invoiceData.details || Object.entries(values).some(([name, value = '']) => value !== (defaultValues[name] ?? ''));
+  // Proposed values aren't stored yet, so the form can be saved with them as it is.
+  const isUnsaved = !invoiceData.details || fields.some(([name]) => (values[name] ?? '') !== String(saved[name] ?? ''));
 
   const submit = form.handleSubmit(
     (filled) =>
