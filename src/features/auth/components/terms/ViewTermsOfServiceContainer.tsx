@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
+import { useAppSelector } from '@/app/state/hooks';
 import type { Term } from '@/backend_client';
 import { Icon, Separator, Typography, useTheme } from '@/design_system';
 import { rtlChevronIcon } from '@/shared/chevron/rtlChevronIcons';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
+import { selectIsAuthenticated } from '../../data/state/authenticationSlice';
 import { useGetTermsQuery } from '../../data/terms/TermsEndpoints';
 
 /** The operator's documents. A link may name one of them, which then opens at once. */
@@ -14,6 +16,7 @@ export const ViewTermsOfServiceContainer = ({ termId }: { termId?: string }) => 
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const { data: terms = [], isLoading, isError, refetch } = useGetTermsQuery();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
   const open = (term: Term) => navigation.navigate('TermsOfService', { term });
 
   const openAsked = useEffectEvent(() => {
@@ -28,7 +31,8 @@ export const ViewTermsOfServiceContainer = ({ termId }: { termId?: string }) => 
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
     >
       {terms
-        .filter(({ consent_required }) => !consent_required)
+        // Who has no account can't consent, but can read.
+        .filter(({ consent_required }) => !consent_required || !isSignedIn)
         .map((term) => (
           <View key={term.version_id}>
             <Pressable
