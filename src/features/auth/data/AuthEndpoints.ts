@@ -41,7 +41,11 @@ export const AuthEndpoints = api.injectEndpoints({
       queryFn: fromBackend(async (_, params, { dispatch, getState }) => {
         const token = await loginServiceProvider(selectSsoDetails(getState()), params);
         if (!token) throw new Error(t('login:missing-token'));
-        if (params.loginType) AuthenticationService.setAuthenticated(token, dispatch, params.loginType);
+        const { loginType, grantType } = params;
+        // Who came by a link or a code may have no password, and isn't offered to change it.
+        const isByLink = grantType === LoginGrantTypeEnum.LoginLink || grantType === LoginGrantTypeEnum.Pin;
+        const provider = isByLink ? grantType : loginType;
+        if (provider) AuthenticationService.setAuthenticated(token, dispatch, provider);
         AuthStorage.setIsAdHoc(false);
         dispatch(api.util.invalidateTags([TermsApiTag.Terms, EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps]));
         return { isAuthenticated: true };
