@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { usePushNotifications } from '@/app/push_notifications/usePushNotifications';
 import { useTryAgain } from '@/app/state/useTryAgain';
-import { PriceTypeEnum, type SessionId, type Tariff } from '@/backend_client';
+import { PriceTypeEnum, type SessionId, SmartChargingScheduleTypeEnum, type Tariff } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { LocationTitle } from '@/features/locations/components/location/LocationTitle';
 import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
@@ -16,7 +16,8 @@ import { usePollActiveSession } from '../../data/freshness/useSessionPoll';
 import { HasRunningSessionStatus } from '../../data/ongoing/getHasRunningSessionStatus';
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { useHasRunningSessionsStatus } from '../../data/ongoing/useHasRunningSessionsStatus';
-import { useLive } from '../../data/ongoing/useSessionAt';
+import { isSessionToBegin } from '../../data/ongoing/sessionStage';
+import { useCurrentSchedule, useLive } from '../../data/ongoing/useSessionAt';
 import type { SessionPlace } from '../../data/rules/findActiveSession';
 import { ChargingAnimation } from '../animation/ChargingAnimation';
 import { OptimizedOffPeakTariffChart } from '../chart/OptimizedOffPeakTariffChart';
@@ -40,8 +41,14 @@ const LiveChart = ({
 );
 
 const LiveIdleFees = ({ session, tariff }: { session: SteadySession; tariff: Tariff | undefined }) => {
-  const state = useLive(session.id, (live) => live?.lastPeriod?.state);
-  const fees = useCalculateIdleFeeFields({ ...session, lastPeriod: state && { state } }, tariff);
+  const reported = useLive(session.id, (live) => live?.lastPeriod?.state);
+  const isWaiting = useCurrentSchedule(session.id)?.type === SmartChargingScheduleTypeEnum.Waiting;
+  // A car doesn't idle before it is plugged in, nor while it waits for the cheap hours, unless the backend bills that.
+  const mayStay = (isWaiting || isSessionToBegin(session)) && !session.totalBillableIdleMinutes;
+  const period = mayStay
+    ? { lastPeriod: { state: 'charging' as const }, idleGraceMinutesLeft: undefined }
+    : { lastPeriod: reported && { state: reported } };
+  const fees = useCalculateIdleFeeFields({ ...session, ...period }, tariff);
   return <SessionIdleFeesWarnings {...fees} />;
 };
 
