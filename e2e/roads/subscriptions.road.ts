@@ -53,6 +53,22 @@ road.describe('a driver without a plan', () => {
     await expect(page.getByText('Plan Details')).toHaveCount(0);
   });
 
+  road('pays what she owes for charging before she takes another one there', async ({ page, backend }) => {
+    await backend.changeCharger(611, { record: { subscription: { subscriptionPlanIds: [11] } } });
+    const plan = { id: 13, name: 'Home and Away', type: 'post-paid', currencyId: 1, operatorCountry: 'DE' } as const;
+    const fees = { totalAmount: { due: 30.6 }, chargingFeeAmount: { total: 30.6, paid: 0, due: 30.6 } };
+    await backend.changeUser('rita@charge.demo', {
+      subscription: { plan, status: 'expired', hasFailedPayment: true, fees },
+    });
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Home Charging' }).click();
+    await expect(page.getByText(/30,60\s€/)).toBeVisible();
+    await page.getByRole('checkbox', { name: /Subscription Terms/ }).click();
+    await button(page, 'Pay Now').click();
+    await button(page, 'Switch Plan').waitFor();
+    expect(await backend.books()).toMatchObject([{ amount: 30.6, outcome: 'paid' }]);
+  });
+
   road('chooses among several there, and is thanked once her bank has agreed', async ({ page, backend }) => {
     await backend.changeCharger(611, { record: { subscription: { subscriptionPlanIds: [11, 13] } } });
     await backend.changeUser('rita@charge.demo', { paymentMethods: askingCard });

@@ -25,17 +25,18 @@ const PlanHeading = ({ plan }: { plan: SubscriptionPlan }) => (
   </View>
 );
 
-const Offer = ({ plans }: { plans: SubscriptionPlan[] }) => {
+const Offer = ({ plans, requiredPlanIds }: { plans: SubscriptionPlan[]; requiredPlanIds: number[] }) => {
   const { theme } = useTheme();
-  const { userSubscription } = useSubscriptionData();
-  const { modal, actions } = useSubscriptionModal();
+  const own = useSubscriptionData().userSubscription?.plan;
+  const { modal, actions } = useSubscriptionModal({ planIds: requiredPlanIds });
   const only = plans.length === 1 ? plans[0] : undefined;
-  const shown = only ?? plans.find(({ id }) => id === userSubscription?.plan.id);
+  // What is owed stands with the plan that it is for.
+  const shown = modal.hasError ? own : (only ?? plans.find(({ id }) => id === own?.id));
 
   return (
     <View style={{ gap: theme.spacingXS }}>
       {modal.isVisible && <SubscriptionSectionView {...modal} />}
-      {only && <PlanHeading plan={only} />}
+      {only && shown && <PlanHeading plan={shown} />}
       {shown && (
         <SubscriptionPlanDetails plan={shown} error={actions.error} defaultBackgroundPricing>
           {!modal.isVisible && <SubscriptionButtons plan={shown} isCurrentSubscription={false} actions={actions} />}
@@ -56,8 +57,9 @@ export const PersonalCPSubscriptionView = ({ requiredPlanIds = [] }: { requiredP
   );
 
   const isRequired = userSubscription && requiredPlanIds.includes(userSubscription.plan.id);
-  if (!isRequired && !hasEnded({ userSubscription })) return noPlan;
-  if (plans.length > 0) return <Offer plans={plans} />;
+  // While the bank asks about what is owed, an ended plan counts as pending.
+  if (!isRequired && !hasEnded({ userSubscription }) && userSubscription?.status !== 'pending') return noPlan;
+  if (plans.length > 0) return <Offer {...{ plans, requiredPlanIds }} />;
   if (read.isFetchingSubscriptionPlans) return <Loader size="M" style={{ alignSelf: 'center' }} />;
   if (!read.isErrorSubscriptionPlans) return noPlan;
   return <GenericErrorRestricted onRetry={() => void read.refetchSubscriptionPlans()} />;

@@ -33,8 +33,14 @@ export interface PlanActions {
 
 export type Confirmation = ReturnType<typeof useSubscriptionModal>['modal'];
 
+interface Options {
+  onActionEnd?: () => void;
+  /** Where only these plans help the user, no other one is bought again. What is owed for charging is asked for anyway. */
+  planIds?: readonly SubscriptionPlan['id'][];
+}
+
 /** The dialog that confirms every action on a subscription. A failed payment opens it by itself. */
-export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void } = {}) => {
+export const useSubscriptionModal = ({ onActionEnd, planIds }: Options = {}) => {
   const { t } = useTranslation();
   const { formatDate } = useDateTimeFormat();
   const { userSubscription: held } = useSubscriptionData();
@@ -46,7 +52,8 @@ export const useSubscriptionModal = ({ onActionEnd }: { onActionEnd?: () => void
   const onClose = () => open(undefined);
   const running = useSubscriptionActions({ onCloseModal: onClose, onActionEnd });
 
-  const hasError = Boolean(held?.hasFailedPayment);
+  const isAskedFor = held?.plan.type !== 'pre-paid' || !planIds || planIds.includes(held.plan.id);
+  const hasError = Boolean(held?.hasFailedPayment) && isAskedFor;
   const failure = useIsFocused() && held && hasError ? failedPaymentContent(t, held) : undefined;
   const news = failure && `${held?.status} ${failure.message}`;
   const [toldNews, setToldNews] = useState<string>();
