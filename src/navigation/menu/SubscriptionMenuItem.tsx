@@ -4,6 +4,7 @@ import { useTranslation } from '@/app/localisation/useTranslation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { AllowanceTypeEnum, type UserSubscription } from '@/backend_client';
 import { Icon, Typography, useTheme } from '@/design_system';
+import { isOver } from '@/features/subscriptions/data/isOver';
 import {
   resetSelectedPaymentMethodForSubscription,
   selectSubscriptionPaymentMethod,
@@ -24,7 +25,10 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Props) => {
   const dispatch = useAppDispatch();
   const selected = useAppSelector(selectSubscriptionPaymentMethod);
   const { plan, allowancesUsage } = userSubscription ?? {};
-  const isWithoutAllowance = plan?.allowanceType === AllowanceTypeEnum.None;
+  // Like the plan's own page: what is left of a plan that is over, or suspended, can't be used.
+  const isWithoutAllowance =
+    plan?.allowanceType === AllowanceTypeEnum.None ||
+    (userSubscription !== undefined && (isOver(userSubscription) || userSubscription.status === 'suspended'));
   const allowances = {
     isChargingAllowanceDisabled: isWithoutAllowance,
     isChargingAllowanceSeparate: plan?.allowanceType === AllowanceTypeEnum.Separate,

@@ -5,6 +5,7 @@ import { Connector } from '@/design_system';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import { getRemainingAllowance } from '../../data/getRemainingAllowance';
+import { isOver } from '../../data/isOver';
 import { Row } from '../Row';
 import { Rows } from '../Rows';
 
@@ -12,8 +13,8 @@ import { Rows } from '../Rows';
 export const Allowance = ({ userSubscription }: { userSubscription: UserSubscription }) => {
   const { t } = useTranslation();
   const { formatNumber } = useNumberFormatters();
-  const { plan, status, isCancelled, allowancesUsage } = userSubscription;
-  if (plan.allowanceType === 'none' || (status === 'expired' && !isCancelled)) return null;
+  const { plan, status, allowancesUsage } = userSubscription;
+  if (plan.allowanceType === 'none' || isOver(userSubscription)) return null;
 
   const title = t('subscriptionPlans:allowance_title');
   const suspended = status === 'suspended' ? t('subscriptionPlans:statuses.suspended') : undefined;
