@@ -27,7 +27,7 @@ test.each<[string, object, string | undefined]>([
   ['a plan before the default', { saved: [usualCard, plan] }, 'subscription 5'],
   ['a plan where plans are off', { saved: [usualCard, plan], areSubscriptionsEnabled: false }, 'card 1'],
   ['an expired default beside a valid card', { saved: [expired, other] }, 'card 2'],
-  ['an expired default beside a company', { saved: [expired, company] }, 'corporate 3'],
+  ['an expired default beside a company: the driver is asked', { saved: [expired, company] }, undefined],
   ['a company alone', { saved: [company] }, 'corporate 3'],
   ['two companies: the driver is asked', { saved: [company, secondCompany] }, undefined],
   ['a default that pays elsewhere', { saved: [{ ...usualCard, eligibleAssets: [8] }, other], evseId: 9 }, 'card 2'],

@@ -97,7 +97,7 @@ export const getSessionMethod = (situation: Situation): SessionMethod => {
       : undefined;
     return transfer ?? byBalance ?? {};
   }
-  const usual = usualMethod(offered);
+  const usual = usualMethod(offered, saved);
   const isOwnMoney = usual?.methodType !== PaymentMethodTypeEnum.Subscription && ownMethods(saved).length > 0;
   return (situation.doNotAllowPaymentMethod && isOwnMoney ? byBalance : undefined) ?? savedMethod(usual);
 };

@@ -6,16 +6,18 @@ const isSubscription = ({ methodType }: PaymentMethod): boolean => methodType ==
 
 /**
  * The saved method that pays unless the user chooses another; always one of those offered. A company's method is preset
- * only if it is the only one.
+ * only if the user has no other at all: beside an expired card of their own, the trip may be private.
  */
-export const usualMethod = (offered: readonly PaymentMethod[] = []): PaymentMethod | undefined => {
+export const usualMethod = (
+  offered: readonly PaymentMethod[] = [],
+  saved: readonly PaymentMethod[] = offered,
+): PaymentMethod | undefined => {
   const valid = validMethods(offered);
   const own = ownMethods(valid);
-  const [first, ...others] = valid;
   return (
     valid.find(isSubscription) ??
     own.find((method) => method.default) ??
     own[0] ??
-    (others.length === 0 ? first : undefined)
+    (saved.length === 1 ? valid[0] : undefined)
   );
 };
