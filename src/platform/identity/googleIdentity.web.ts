@@ -15,6 +15,8 @@ export const googleIdentity: GoogleIdentity = {
       client_id: clientId ?? 'google',
       response_type: 'token',
       scope: 'openid profile email',
+      // Else Google signs in whoever was here last, without asking.
+      prompt: 'select_account',
     });
     return answer.get('access_token') ?? '';
   },
