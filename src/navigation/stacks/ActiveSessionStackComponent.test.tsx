@@ -67,3 +67,28 @@ test('another car’s session takes nobody off their bank’s page in another ta
   act(() => shownTree.dispatch(CommonActions.navigate('ActiveSessionStack')));
   expect([shownTree.getCurrentRoute()?.name, charge(2)]).toEqual(['ActiveSession', 'OngoingSessions']);
 });
+
+test('nor in the sessions’ own tab, which begins anew once they are back', () => {
+  const charge = open();
+  charge(1);
+  act(() => shownTree.dispatch(CommonActions.navigate('ConfirmScaWebView')));
+  expect([2, 1, 2].map(charge)).toEqual(Array(3).fill('ConfirmScaWebView'));
+  act(() => shownTree.dispatch(CommonActions.goBack()));
+  expect(shownTree.getCurrentRoute()?.name).toBe('OngoingSessions');
+  act(() => shownTree.dispatch(CommonActions.navigate('ActiveSession')));
+  act(() => shownTree.dispatch(CommonActions.navigate('ConfirmScaWebView')));
+  expect(charge(1)).toBe('ConfirmScaWebView');
+  act(() => shownTree.dispatch(CommonActions.goBack()));
+  act(() => shownTree.dispatch(CommonActions.goBack()));
+  expect(shownTree.getCurrentRoute()?.name).toBe('ActiveSession');
+});
+
+test('the tab begins anew also if another car’s session has taken the place of the chosen one meanwhile', () => {
+  const charge = open();
+  charge(1);
+  act(() => shownTree.dispatch(CommonActions.setParams({ evseId: 7 })));
+  act(() => shownTree.dispatch(CommonActions.navigate('ConfirmScaWebView')));
+  expect([2, 1].map(charge)).toEqual(['ConfirmScaWebView', 'ConfirmScaWebView']);
+  act(() => shownTree.dispatch(CommonActions.goBack()));
+  expect(shownTree.getCurrentRoute()).toMatchObject({ name: 'ActiveSession', params: undefined });
+});
