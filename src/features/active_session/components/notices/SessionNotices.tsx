@@ -37,6 +37,8 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
     t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(allowanceLeft(session)) });
   return (
     <Alert
+      // Else browsers would say it anew with each figure, in the middle of whatever they are reading.
+      accessibilityRole="none"
       title={t('session:running.subscription')}
       message={<LiveText sessionId={sessionId} write={write} />}
       style={{ marginBottom: theme.spacingS }}
