@@ -19,6 +19,7 @@ import { isEVSEAvailable, isEvseOccupiedByCurrentUser } from '@/features/locatio
 import { useOperatorStatus } from '@/features/operator_country/data/useOperatorStatus';
 import { useGetPaymentSettingsQuery } from '@/features/operator_settings/data/SettingsEndpoints';
 import { triggerFeedback } from '@/platform/haptics/triggerFeedback';
+import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 
 import { UnpaidSessionButton } from '../panel/UnpaidSessionButton';
 import type { Charger } from '../screen/Charger';
@@ -39,6 +40,7 @@ export const StartAdHocSessionButton = (charger: Props) => {
     useOperatorStatus().operatorCountry,
   );
   const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
+  useAnnouncement(sessionStartError?.errorMessage);
   const { currentData: groups, isUninitialized, isFetching, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
   const session = sessions?.find(isSessionUnderWay) ?? sessions?.[0];

@@ -23,6 +23,7 @@ import { hostOf } from '@/features/locations/data/otherOperators';
 import type { useSessionPaymentMethod } from '@/features/payments/components/session_method/useSessionPaymentMethod';
 import { useInvoiceDetails } from '@/features/profile/data/useInvoiceDetails';
 import { useProfileStatuses } from '@/features/profile/data/useProfileStatuses';
+import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { Portal } from '@/shared/portal/Portal';
 import { useFocusCallbacks } from '@/shared/screen_container/useFocusCallbacks';
 
@@ -87,6 +88,7 @@ export const ChargingSessionButtonsContainer = ({
   useCheckForCompletedSession(isInView, activeSession);
   const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
   useHandOverToSession(hasBegunHere, { evseId: evse.id, locationId: charger.locationId });
+  useAnnouncement(hasBegunHere ? undefined : error?.errorMessage);
 
   // Remembers that the modal was closed: the error stays, and would open it again.
   const [isFailureSeen, setFailureSeen] = useState(false);
