@@ -8,14 +8,14 @@ import { isSessionOver } from './ongoing/sessionStage';
 /** When fresh data of a running session last came in, in milliseconds since 1970, by session id. */
 export type SessionTimes = Record<number, number>;
 
-type HeardSession = Pick<ChargingSession, 'id' | 'status' | 'evseId'>;
+type HeardSession = Pick<ChargingSession, 'id' | 'status' | 'evseId' | 'stoppedAt'>;
 
 export interface SessionState {
   activeSessionsLastUpdatedAt: SessionTimes;
   /** All sessions that the app has heard of; true for those whose summary was opened. Screens use the list instead. */
   heardOf: Record<SessionId, boolean>;
-  /** The EVSE of the latest of them. */
-  lastEvseId?: ChargingSession['evseId'];
+  /** The latest of them, with its end once that is known. */
+  latest?: HeardSession;
   /** The last error that a charger has reported since the user's latest session began. */
   activeSessionEvseErrorCode?: EvseErrorCodeEnum;
 }
@@ -42,11 +42,14 @@ const initialState: SessionState = { activeSessionsLastUpdatedAt: {}, heardOf: {
 const hearOf = (state: SessionState, session: HeardSession): SessionState => {
   const { [session.id]: isDone } = state.heardOf;
   const isOver = isSessionOver(session);
-  if (isDone !== undefined && (isOver || !isDone)) return state;
+  if (isDone !== undefined && (isOver || !isDone)) {
+    const isEnd = session.id === state.latest?.id && session.stoppedAt && !state.latest.stoppedAt;
+    return isEnd ? { ...state, latest: session } : state;
+  }
   return {
     ...state,
     heardOf: { ...state.heardOf, [session.id]: false },
-    lastEvseId: session.evseId,
+    latest: session,
     activeSessionEvseErrorCode: isDone === undefined && !isOver ? undefined : state.activeSessionEvseErrorCode,
   };
 };
