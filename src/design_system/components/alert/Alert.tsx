@@ -1,6 +1,12 @@
 import { useCallback, useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
@@ -30,7 +36,9 @@ export interface AlertProps extends Omit<ViewProps, 'children'> {
 }
 
 const SHOWN_FOR = 5000;
-const COLLAPSE = { duration: 300 };
+const COLLAPSE = { duration: 300, reduceMotion: ReduceMotion.System };
+/** Milliseconds for which a closed alert keeps its place: a second press would hit what moves up, such as Stop. */
+const PLACE_KEPT_FOR = 500;
 const ROOM_FOR_CLOSE_BUTTON = 35;
 
 export const Alert = ({
@@ -63,7 +71,9 @@ export const Alert = ({
     setStage('closing');
     height.set(firstHeight.current);
     opacity.set(withTiming(0, COLLAPSE));
-    height.set(withTiming(0, COLLAPSE, () => scheduleOnRN(setStage, 'gone')));
+    const collapse = withTiming(0, COLLAPSE, () => scheduleOnRN(setStage, 'gone'));
+    // `Never`, as reduced motion would skip the delay.
+    height.set(withDelay(PLACE_KEPT_FOR, collapse, ReduceMotion.Never));
   }, [timer, onClose, height, opacity]);
 
   useEffect(() => {
@@ -121,7 +131,13 @@ export const Alert = ({
         ]}
       >
         {onPress ? (
-          <Pressable role="button" hitSlop={7} onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.8 }}>
+          <Pressable
+            role="button"
+            disabled={!isShown}
+            hitSlop={7}
+            onPress={onPress}
+            style={({ pressed }) => pressed && { opacity: 0.8 }}
+          >
             {words}
           </Pressable>
         ) : (
