@@ -20,13 +20,15 @@ interface Props {
 }
 
 const noticeOf = ({
-  evse: { status, isLongTermUnavailable },
+  evse: { status, isLongTermUnavailable, isTemporarilyUnavailable },
   isOccupiedByUser,
   isReservedByUser,
 }: Props): TextKey | undefined => {
   if (isLongTermUnavailable) return 'session:start.no-network-message';
   if (IN_USE.includes(status)) return isOccupiedByUser ? undefined : 'session:start.occupied-message';
-  return status === EVSEStatusEnum.Reserved && isReservedByUser ? undefined : NOTICES[status ?? ''];
+  const notice = status === EVSEStatusEnum.Reserved && isReservedByUser ? undefined : NOTICES[status ?? ''];
+  // Its last status may still be "available".
+  return notice ?? (isTemporarilyUnavailable ? 'session:start.unavailable' : undefined);
 };
 
 /** Tells why the user can't simply charge at this EVSE now. */
