@@ -46,6 +46,8 @@ test('a session joins the list while it runs, and can be read once it is finishe
   const { dispatch } = app.store;
   await dispatch(getOngoingSessions.initiate());
   dispatch(takeEndedSession(session({ status: 'finished' })));
+  // Another network tells the price an hour late.
+  dispatch(takeChangedSession(session({ id: '11', status: 'finished' })));
   expect(listedIds()).toEqual([]);
   dispatch(takeChangedSession(session({ status: 'active' })));
   dispatch(takeChangedSession(session({ id: '13', status: 'active', summarySeen: true })));

@@ -33,8 +33,10 @@ export const takeChangedSession =
       dispatch(updateHomeChargerSession(session));
       return;
     }
-    dispatch(updateActiveSessionCache(session));
-    if (session.status === SessionStatusEnum.Finished) dispatch(takeRecord(session, session));
+    const isFinished = session.status === SessionStatusEnum.Finished;
+    // Other networks report a charge or its price up to hours late: by then there is nothing left to watch.
+    dispatch(updateActiveSessionCache(session, !isFinished));
+    if (isFinished) dispatch(takeRecord(session, session));
   };
 
 /** An ended session stays in the list of running ones, if it is there, until its summary was opened. */
