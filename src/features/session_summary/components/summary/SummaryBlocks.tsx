@@ -1,5 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
-import { type ChargingSession, type LocationDetails, SessionStatusEnum, type Tariff } from '@/backend_client';
+import {
+  type ChargingSession,
+  type LocationDetails,
+  PaymentStatusEnum,
+  SessionStatusEnum,
+  type Tariff,
+} from '@/backend_client';
 import { Alert } from '@/design_system';
 import { SessionIdleFeesWarnings } from '@/features/active_session/components/idle_fees/SessionIdleFeesWarnings';
 import type { IdleFees } from '@/features/active_session/data/rules/idleFees';
@@ -36,7 +42,9 @@ interface Props {
 export const SummaryBlocks = ({ session, location, tariff, idleFees, paymentData, receiptUrl }: Props) => {
   const { t } = useTranslation();
   const isFinal = !idleFees.idleFeeFields.isEligible;
-  const isFree = isFreeOfCharge(session, tariff);
+  // Another network may tell its price only days later: until then, an unknown tariff doesn't mean that it was free.
+  const mayStillCost = !tariff && session.paymentStatus === PaymentStatusEnum.Pending;
+  const isFree = !mayStillCost && isFreeOfCharge(session, tariff);
   const breakdown = breakdownOf(session);
   const neverBegan = whyNeverBegan(session);
   const origin = { currencyId: session.currencyId, operatorCountry: session.operatorCountry };
