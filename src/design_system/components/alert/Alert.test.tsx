@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
 
 import { Alert } from './Alert';
 import { StorageAlert } from './StorageAlert';
@@ -26,6 +27,16 @@ test('an alert that was closed by hand does not close again by itself', () => {
   pressClose();
   pass(10_000);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a closed alert keeps its place for a second press, which would hit what moves up', () => {
+  render(<Alert title="Saved" dismissable />);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { height: 80 } } });
+  pressClose();
+  pass(450);
+  expect(getAnimatedStyle(screen.root)).toMatchObject({ height: 80 });
+  pass(450);
+  expect(screen.queryByText('Saved')).toBeNull();
 });
 
 test('a stored alert that was closed stays away, others come', () => {

@@ -4,13 +4,18 @@ import { act } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 
 import { navigateTo } from '@/app/routes/navigateTo';
+import type { OngoingSessionGroup } from '@/backend_client';
+import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 
 import { renderInApp } from '../../../../test/renderInApp';
+import { SessionEndpoints } from '../data/SessionEndpoints';
 import { useHandOverToSession } from './useHandOverToSession';
 
 jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
+const HERE = { evseId: 7, locationId: 3 };
 
 let begin = () => {};
 const WaitingScreen = () => {
@@ -18,16 +23,19 @@ const WaitingScreen = () => {
   useEffect(() => {
     begin = () => setRunning(true);
   }, []);
-  useHandOverToSession(isRunning, {});
+  useHandOverToSession(isRunning, HERE);
   return null;
 };
 
+// Of two cars' sessions the tab would show their list, or the other car's with its Stop.
 test.each([
-  ['in view', ['Map', 'Summary'], ['Map'], 1],
-  ['beneath another', ['Map', 'Summary', 'Methods'], ['Map', 'Methods'], 0],
-])('the screen on which a driver waited goes once the car charges: %s', (_, opened, left, handedOver) => {
+  ['in view', 1, ['Map', 'Summary'], ['Map'], [['ActiveSessionStack']]],
+  ['beneath another', 1, ['Map', 'Summary', 'Methods'], ['Map', 'Methods'], []],
+  ['as the second car', 2, ['Map', 'Summary'], ['Map'], [['ActiveSession', HERE]]],
+])('the screen on which a driver waited goes once the car charges: %s', (_, count, opened, left, handedOver) => {
   jest.mocked(navigateTo).mockClear();
   const tree = createNavigationContainerRef<ParamListBase>();
+  const value = Array.from({ length: count }, () => ({ sessions: [{}] }) as OngoingSessionGroup);
   renderInApp(
     <NavigationContainer ref={tree} initialState={{ routes: opened.map((name) => ({ name })) }}>
       <Stack.Navigator>
@@ -36,8 +44,10 @@ test.each([
         <Stack.Screen name="Methods">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
+    SessionEndpoints.util.upsertQueryEntries([{ endpointName: 'getOngoingSessions', arg: undefined, value }]),
+    setIsAuthenticated(true),
   );
   act(() => begin());
   expect(tree.getRootState()?.routes.map(({ name }) => name)).toEqual(left);
-  expect(navigateTo).toHaveBeenCalledTimes(handedOver);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual(handedOver);
 });
