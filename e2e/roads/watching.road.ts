@@ -148,7 +148,9 @@ road.describe('in the afternoon', () => {
     await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 500 });
     await button(page, 'Boost Charge').click();
     await expect(text(page, /^Boost charging could not be started/)).toBeVisible();
-    await button(page, 'Boost Charge').click();
+    await reload(page);
+    // When the button goes, Stop comes to its place, and must not get the later presses.
+    await button(page, 'Boost Charge').click({ clickCount: 6, delay: 100 });
     await expect(figure(page, 'power')).toHaveText(/^11/);
     await expect(text(page, 'Night Saver CHARGING')).toBeHidden();
     await expect(button(page, 'Boost Charge')).toBeHidden();

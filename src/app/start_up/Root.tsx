@@ -1,5 +1,7 @@
 import { lazy, Suspense } from 'react';
 
+import { SecondPressGuard } from '@/platform/second_press/SecondPressGuard';
+
 import { isQAEnvironment } from '../backend/isQAEnvironment';
 import { App } from './App';
 
@@ -12,11 +14,14 @@ const PlayGroundEntry = lazy(async () => {
 const isPlayGroundAsked = isQAEnvironment && globalThis.location?.pathname === '/playground';
 
 /** The app, or at an address of its own the design system's playground. */
-export const Root = () =>
-  isPlayGroundAsked ? (
-    <Suspense>
-      <PlayGroundEntry />
-    </Suspense>
-  ) : (
-    <App />
-  );
+export const Root = () => (
+  <SecondPressGuard>
+    {isPlayGroundAsked ? (
+      <Suspense>
+        <PlayGroundEntry />
+      </Suspense>
+    ) : (
+      <App />
+    )}
+  </SecondPressGuard>
+);
