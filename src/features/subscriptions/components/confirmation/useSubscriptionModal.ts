@@ -94,7 +94,7 @@ export const useSubscriptionModal = ({ onActionEnd, planIds }: Options = {}) => 
   };
 
   const { loading, loadingCancelSCA, error } = running;
-  const transaction = held?.pendingTransaction;
+  const transaction = isAskedFor ? held?.pendingTransaction : undefined;
   const actions: PlanActions = useMemo(() => ({ onActivate, handleCancel, error }), [onActivate, handleCancel, error]);
   return {
     actions,
