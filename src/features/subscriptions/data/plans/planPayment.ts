@@ -61,5 +61,6 @@ export const planPayment = (plan: SubscriptionPlan, situation: PaymentSituation)
   }
   if (isExternalBillingMethodSelected(plan, situation)) return byOperator;
   if (!offersChoice(plan, billingMode)) return byDefault;
-  return { isExternal: false, method: own.find(({ id }) => id === choice.paymentMethodId) };
+  // Only the usual method is offered; another one was chosen for a debt.
+  return { isExternal: false, method: byDefault.method?.id === choice.paymentMethodId ? byDefault.method : undefined };
 };

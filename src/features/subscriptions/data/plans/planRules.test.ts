@@ -30,6 +30,7 @@ test.each<[string, Partial<SubscriptionPlan>, SubscriptionBillingMode, Partial<P
   ['the same at the own plan', {}, ExternalAndProcessor, { ...operatorChosen, userSubscription: holding() }, byCard],
   ['a choice that is offered', {}, ExternalAndProcessor, operatorChosen, byOperator],
   ['no choice yet', {}, ExternalAndProcessor, {}, { isExternal: false }],
+  ['another card, chosen for a debt', {}, ExternalAndProcessor, otherChosen, { isExternal: false }],
   ['the operator alone', {}, ExternalOnly, {}, byOperator],
   ['in advance', { type: 'pre-paid' }, ExternalOnly, operatorChosen, byCard],
   ['another card at the own plan', {}, PaymentProcessor, { ...otherChosen, userSubscription: holding() }, byCard],
