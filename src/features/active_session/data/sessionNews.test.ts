@@ -196,12 +196,15 @@ test.each<[string, Partial<ChargingSession>, string | undefined]>([
   ['nothing due', { id: '15', paymentStatus: 'partially_paid', amountDue: '0' }, '12'],
   ['its payment', { paymentStatus: PAID, amountDue: 0 }, undefined],
   ['the payment of another', { id: '15', paymentStatus: PAID, amountDue: 0 }, '12'],
-])('an ended session with %s changes the notice of unpaid ones', (_, members, expected) => {
+])('an ended session with %s changes the notice of unpaid ones, however late that comes', (_, members, expected) => {
   const { dispatch } = app.store;
   const value = { session: session({}) };
-  dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
-  dispatch(takeEndedSession(session(members)));
-  expect(getSessionUnpaid.select()(app.store.getState()).data?.session?.id).toBe(expected);
+  const shownAfter = (take: typeof takeEndedSession) => {
+    dispatch(upsertQueryEntries([{ endpointName: 'getSessionUnpaid', arg: undefined, value }]));
+    dispatch(take(session({ status: 'finished', ...members })));
+    return getSessionUnpaid.select()(app.store.getState()).data?.session?.id;
+  };
+  expect([takeEndedSession, takeChangedSession].map(shownAfter)).toEqual([expected, expected]);
 });
 
 test.each([

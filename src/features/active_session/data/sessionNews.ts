@@ -26,6 +26,16 @@ const takeRecord = (session: ChargingSession, orElse?: ChargingSession): AppThun
     orElse,
   );
 
+/** Left unread: the first read then also finds older debts. */
+const takeDebt =
+  (session: ChargingSession): AppThunk =>
+  (dispatch, getState) => {
+    if (getSessionUnpaid.select()(getState()).isUninitialized) return;
+    const unpaid = { session: withPaymentUnderWay(session) };
+    if (isSessionNotPaidOrPartiallyPaid(unpaid.session.paymentStatus, unpaid.session.amountDue))
+      dispatch(tell(getSessionUnpaid, undefined, () => unpaid, { orElse: unpaid }));
+  };
+
 export const takeChangedSession =
   (session: ChargingSession): AppThunk =>
   (dispatch) => {
@@ -36,7 +46,9 @@ export const takeChangedSession =
     const isFinished = session.status === SessionStatusEnum.Finished;
     // Other networks report a charge or its price up to hours late: by then there is nothing left to watch.
     dispatch(updateActiveSessionCache(session, !isFinished));
-    if (isFinished) dispatch(takeRecord(session, session));
+    if (!isFinished) return;
+    dispatch(takeRecord(session, session));
+    dispatch(takeDebt(session));
   };
 
 /** An ended session stays in the list of running ones, if it is there, until its summary was opened. */
@@ -47,11 +59,7 @@ export const takeEndedSession =
     const isAskedFor = !getSession.select(session.id)(getState()).isUninitialized;
     dispatch(takeRecord(session, isAskedFor ? session : undefined));
     if (getFullSession.select(session.id)(getState()).isError) dispatch(readSessionAgain(session.id));
-    // Left unread: the first read then also finds older debts.
-    if (getSessionUnpaid.select()(getState()).isUninitialized) return;
-    const unpaid = { session: withPaymentUnderWay(session) };
-    if (isSessionNotPaidOrPartiallyPaid(unpaid.session.paymentStatus, unpaid.session.amountDue))
-      dispatch(tell(getSessionUnpaid, undefined, () => unpaid, { orElse: unpaid }));
+    dispatch(takeDebt(session));
   };
 
 export const takeSessionReceipt =
