@@ -1,5 +1,5 @@
-import { use } from 'react';
-import { View } from 'react-native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { AccessibilityInfo, View } from 'react-native';
 
 import { useTheme } from '../../theme/useTheme';
 import { Typography } from '../typography/Typography';
@@ -12,10 +12,20 @@ interface Props {
   isTitle?: boolean;
 }
 
-/** What a dialog asks or says. A screen reader reads it after the name. */
+/** What a dialog asks or says. A browser's screen reader reads it after the name, a phone's is told as it opens. */
 export const DialogText = ({ children, isTitle = false }: Props) => {
   const { theme } = useTheme();
   const { titleId, textId } = use(DialogWords);
+  const tell = useEffectEvent(() => {
+    // The same words amid a page have no id.
+    if (textId) AccessibilityInfo.announceForAccessibility([children].flat().join('\n'));
+  });
+  // Only once: when the text changes after a press, a toast tells what came of it.
+  useEffect(() => {
+    // A summary that reads its session again at each return closes its question, and opens it anew.
+    const hasCome = setTimeout(() => tell(), 300);
+    return () => clearTimeout(hasCome);
+  }, []);
   return (
     <View id={isTitle ? titleId : textId} style={{ gap: theme.spacingS }}>
       {[children].flat().map((text, place) => (

@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/core';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
-import { BackHandler, Dimensions, Keyboard, Text } from 'react-native';
+import { AccessibilityInfo, BackHandler, Dimensions, Keyboard, Text } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { DialogText } from './DialogText';
 import { Modal } from './Modal';
 
 const onClose = jest.fn();
@@ -40,6 +41,24 @@ it('closes the keyboard of the field behind it', () => {
   expect(dismiss).not.toHaveBeenCalled();
   rerender(question(true));
   expect(dismiss).toHaveBeenCalledTimes(1);
+});
+
+it('has a phone’s screen reader say once what it asks', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const asked = (isVisible: boolean, text: string) => (
+    <Modal isVisible={isVisible}>
+      <DialogText>{text}</DialogText>
+    </Modal>
+  );
+  const { rerender } = render(asked(true, 'Pay 5 €?'));
+  act(() => jest.advanceTimersByTime(100));
+  // Closed for a moment, as while what it asks about is read again.
+  rerender(asked(false, 'Pay 5 €?'));
+  rerender(asked(true, 'Pay 5 €?'));
+  act(() => jest.advanceTimersByTime(400));
+  rerender(asked(true, 'Paying…'));
+  act(() => jest.advanceTimersByTime(400));
+  expect(say.mock.calls).toEqual([['Pay 5 €?']]);
 });
 
 it('takes the back button while it is shown', () => {

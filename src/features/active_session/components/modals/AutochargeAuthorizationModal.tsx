@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { navigateIn } from '@/app/routes/navigateTo';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
@@ -18,6 +20,7 @@ export const AutochargeAuthorizationModal = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const id = useGetAutochargeAuthorizationIdQuery(undefined, { skip: !isSignedIn }).currentData?.idTag.id;
   const [updateTag, { isLoading, isError: hasFailed }] = useUpdateRfIdTagMutation();
+  const isInView = useIsFocused();
   if (!id) return null;
 
   const hide = () => dispatch(takeAutochargeAuthorization({ idTag: { id: null } }));
@@ -39,7 +42,7 @@ export const AutochargeAuthorizationModal = () => {
 
   return (
     <ConfirmModal
-      isVisible
+      isVisible={isInView}
       text={t('session:running.autocharge-modal.body')}
       isClosing={isLoading}
       onConfirm={confirm}

@@ -88,7 +88,8 @@ export const ChargingSessionButtonsContainer = ({
   useCheckForCompletedSession(isInView, activeSession);
   const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
   useHandOverToSession(hasBegunHere, { evseId: evse.id, locationId: charger.locationId });
-  useAnnouncement(hasBegunHere ? undefined : error?.errorMessage);
+  // A bank's refusal is told by its own dialog.
+  useAnnouncement(hasBegunHere || error?.isPreAuthFailure ? undefined : error?.errorMessage);
 
   // Remembers that the modal was closed: the error stays, and would open it again.
   const [isFailureSeen, setFailureSeen] = useState(false);

@@ -14,7 +14,6 @@ import type { Confirmation } from './useSubscriptionModal';
 
 const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const navigation = useAppNavigation();
   const { control, errors, handleSubmit } = useTermsForm({ terms });
   const { loading, loadingCancelSCA, hasError, hasScaRequired, isExternalBilling, onClose } = modal;
@@ -28,9 +27,7 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
   };
 
   return (
-    <View style={{ gap: theme.spacingS }}>
-      {modal.title && <DialogTitle>{modal.title}</DialogTitle>}
-      {modal.message && <DialogText isTitle={!modal.title}>{modal.message}</DialogText>}
+    <>
       <TermsConsent termsList={terms} control={control} errors={errors} isFormLoading={loading} />
       {!isExternalBilling && (
         <Button
@@ -62,16 +59,28 @@ const Form = ({ modal, terms }: { modal: Confirmation; terms: Term[] }) => {
           {t('payment-transaction-sca:buttons.cancel')}
         </Button>
       )}
-    </View>
+    </>
   );
 };
 
 /** The question, the terms still to be accepted, and the buttons: in a dialog, or amid a page. */
 export const ConfirmationBody = ({ modal, asksForTerms }: { modal: Confirmation; asksForTerms: boolean }) => {
+  const { theme } = useTheme();
   const { data = [] } = useGetTermsQuery();
   const terms = data.filter(
     ({ type, consent_required }) => asksForTerms && type === 'subscription' && consent_required,
   );
-  // Other terms need a new form: a form keeps the values that it began with.
-  return <Form key={terms.map(({ version_id }) => version_id).join()} modal={modal} terms={terms} />;
+  return (
+    <View style={{ gap: theme.spacingS }}>
+      {modal.title && <DialogTitle>{modal.title}</DialogTitle>}
+      {modal.message && (
+        // By its key, the bank's question is told when it takes the place of the one just answered.
+        <DialogText key={modal.message} isTitle={!modal.title}>
+          {modal.message}
+        </DialogText>
+      )}
+      {/* Other terms need a new form: a form keeps the values that it began with. */}
+      <Form key={terms.map(({ version_id }) => version_id).join()} modal={modal} terms={terms} />
+    </View>
+  );
 };
