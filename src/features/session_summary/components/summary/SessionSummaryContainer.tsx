@@ -7,9 +7,11 @@ import { useTheme } from '@/design_system';
 import { useCalculateIdleFeeFields } from '@/features/active_session/components/idle_fees/useCalculateIdleFeeFields';
 import { useLazyGetSessionQuery } from '@/features/active_session/data/SessionEndpoints';
 import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
+import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
 
 import { getSessionPaymentData } from '../../data/summary/getSessionPaymentData';
+import { whyNeverBegan } from '../../data/summary/summaryRules';
 import { SessionSummaryErrorModal } from '../paying/SessionSummaryErrorModal';
 import { usePayingMethod } from '../paying/usePayingMethod';
 import { usePlatformPayForCompletedSession } from '../paying/usePlatformPayForCompletedSession';
@@ -37,7 +39,10 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   // After a failed read, the known session may have been paid since, so paying isn't offered.
   const payable = isError ? undefined : session;
 
-  useSummaryVisit({ sessionId, session, wasWatched: originScreen === 'ActiveSession', read });
+  const wasWatched = originScreen === 'ActiveSession';
+  useSummaryVisit({ sessionId, session, wasWatched, read });
+  const neverBegan = wasWatched && session && whyNeverBegan(session);
+  useAnnouncement(neverBegan ? t(neverBegan) : undefined);
   usePlatformPayForCompletedSession({ session: payable, sessionLoading: isFetching });
 
   return (

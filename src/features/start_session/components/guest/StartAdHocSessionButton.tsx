@@ -40,7 +40,9 @@ export const StartAdHocSessionButton = (charger: Props) => {
     useOperatorStatus().operatorCountry,
   );
   const hasProcessor = Boolean(paymentSettings?.paymentProcessor?.type);
-  useAnnouncement(sessionStartError?.errorMessage);
+  useAnnouncement(
+    hasLoginFailed ? t('session:start.ad-hoc-charging-open-wizard-error') : sessionStartError?.errorMessage,
+  );
   const { currentData: groups, isUninitialized, isFetching, isError } = useOngoingSessions();
   const sessions = groups?.flatMap((group) => group.sessions);
   const session = sessions?.find(isSessionUnderWay) ?? sessions?.[0];

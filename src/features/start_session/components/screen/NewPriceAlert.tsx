@@ -1,8 +1,11 @@
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { Alert } from '@/design_system';
+import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 
 /** Shows the new price for which the start was held back. */
 export const NewPriceAlert = ({ price }: { price: string | undefined }) => {
   const { t } = useTranslation();
-  return price && <Alert type="warning" title={t('session:start.pricing.title')} message={price} />;
+  const title = t('session:start.pricing.title');
+  useAnnouncement(price && `${title}\n${price}`);
+  return price && <Alert type="warning" title={title} message={price} />;
 };
