@@ -5,7 +5,6 @@ import { type ChargingSession, type SessionId, SessionStatusEnum } from '@/backe
 import { Alert, useTheme } from '@/design_system';
 import { SessionAlert } from '@/features/locations/components/SessionAlert';
 import { hasWalletSCAtransaction } from '@/features/payments/data/processor/transactionRules';
-import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { useNumberFormatters } from '@/shared/operator_formats/useNumberFormatters';
 
 import type { SteadySession } from '../../data/ongoing/SteadySession';
@@ -51,7 +50,6 @@ const AllowanceNotice = ({ sessionId }: { sessionId: SessionId }) => {
 export const SessionNotices = ({ session, control }: Props) => {
   const { t } = useTranslation();
   const { evseStatus, smartCharging, smartChargingSchedule, scaPendingTransaction: waiting } = session;
-  useAnnouncement(control.sessionEndError?.errorMessage);
   return (
     <>
       {session.isUsingChargingAllowance && <AllowanceNotice sessionId={session.id} />}
