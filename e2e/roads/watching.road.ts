@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
-import { button, pressOnPage, text } from '../harness/locators';
+import { button, mapTab, pressOnPage, text } from '../harness/locators';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -132,6 +132,21 @@ road('an end in the background opens the summary; a failed read offers another t
   await setVisibility(page, 'visible');
   await button(page, 'Retry').click({ timeout: 30_000 });
   await expect(summary(page)).toBeVisible();
+});
+
+road('a charge that is over before its screen is loaded leaves no empty page', async ({ page, backend }) => {
+  const id = await backend.startSession(ANNA, FAST);
+  await page.route('**/ActiveSessionScreen-*.js', async (route) => {
+    const isGone = page.waitForResponse(
+      async (answer) => answer.url().endsWith('/session/ongoing') && (await answer.text()) === '[]',
+    );
+    await backend.changeSession(id, { status: 'finished', summarySeen: true });
+    await backend.dropConnections();
+    await isGone;
+    await route.continue();
+  });
+  await page.goto('/');
+  await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 
 road.describe('in the afternoon', () => {

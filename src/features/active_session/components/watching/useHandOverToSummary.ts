@@ -3,12 +3,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { api } from '@/app/cache/api';
 import { SubscriptionsApiTag } from '@/app/cache/tags';
-import { navigateIn } from '@/app/routes/navigateTo';
+import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
-import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import { useVisit } from '@/shared/visit/useVisit';
 
+import { checkForCompletedSession } from '../../data/freshness/checkForCompletedSession';
 import { useCheckForCompletedSession } from '../../data/freshness/useCheckForCompletedSession';
 import { removeSessionFromActiveSessionCache, selectOngoingSessions } from '../../data/ongoing/activeSessionCache';
+import { selectIsChargingOrStarting } from '../../data/ongoing/selectIsChargingOrStarting';
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
@@ -18,6 +21,8 @@ import type { ChargingSessionControl } from '../control/useChargingSession';
 export const useHandOverToSummary = (control: ChargingSessionControl): void => {
   const { activeSession: session, resetEndSessionState, resetUpdateSession } = control;
   const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { act } = useVisit();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const isListRead = useAppSelector((state) => selectOngoingSessions(state).data !== undefined);
@@ -34,6 +39,18 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
     if (navigation.canGoBack()) navigation.goBack();
     navigateIn('PublicChargingStack', 'SessionSummary', { sessionId, originScreen: 'ActiveSession' });
   });
+
+  // The app opens here while a car charges. If the charge ends before this screen is loaded, its summary opens all the
+  // same, unless that was seen elsewhere.
+  const leaveIfEmpty = useEffectEvent(() => {
+    if (!isFocused || session || !isListRead || selectIsChargingOrStarting(store.getState())) return;
+    void act(async ({ isHere }) => {
+      const { latest } = store.getState().session;
+      if (latest) await dispatch(checkForCompletedSession(latest.id));
+      if (isHere() && !selectOngoingSessions(store.getState()).data?.length) navigateTo('PublicChargingDrawer');
+    });
+  });
+  useEffect(() => leaveIfEmpty(), []);
 
   useEffect(() => {
     if (!isFocused) return;
