@@ -70,7 +70,7 @@ road(
   },
 );
 
-road('a day that can’t be read shows no other day’s prices', async ({ page, backend }) => {
+road('a day that can’t be read shows no other day’s prices, one that is over today’s', async ({ page, backend }) => {
   await page.goto(BY_THE_DAY.link);
   await button(page, 'Price prognosis').click();
   await expect(text(page, '0,360 €')).toBeVisible();
@@ -87,6 +87,11 @@ road('a day that can’t be read shows no other day’s prices', async ({ page, 
   await page.getByRole('combobox', { name: 'Date' }).click();
   await text(page, '08.03.2026').click();
   await expect(text(page, '0,390 €')).toBeVisible();
+
+  await setVisibility(page, 'hidden');
+  await page.clock.setSystemTime('2026-03-09T07:00:00Z');
+  await setVisibility(page, 'visible');
+  await expect(text(page, '0,360 €')).toBeVisible();
 });
 
 road.describe('when the clocks go back', () => {

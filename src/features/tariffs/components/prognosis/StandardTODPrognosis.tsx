@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
+import { useOnForeground } from '@/app/state/useOnForeground';
 import { Alert, Loader, useTheme } from '@/design_system';
 import type { PriceField } from '@/shared/formatting/fieldPriceFormatter';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
@@ -22,7 +23,7 @@ export const StandardTODPrognosis = ({ evseTariffId: tariffId, currencyId, opera
   const { formatTime } = useDateTimeFormat();
   const { formatDualCurrencyPrice } = useDualPriceFormatter();
   const { order } = useTariffInfo(tariffId);
-  const [days] = useState(() => comingWeek());
+  const [days, setDays] = useState(() => comingWeek());
   const [date, setDate] = useState(days[0] ?? '');
   // `periods` are those of the chosen date. Until they come, `anyPeriods` are those of the date chosen before.
   const [request, { currentData: periods, data: anyPeriods, isFetching, isError }] =
@@ -31,6 +32,14 @@ export const StandardTODPrognosis = ({ evseTariffId: tariffId, currencyId, opera
     setDate(day);
     void request({ tariffId, date: day });
   };
+
+  // After midnight the week begins on another day.
+  useOnForeground(() => {
+    const week = comingWeek();
+    setDays(week);
+    if (!week.includes(date)) read(week[0]);
+  });
+
   const price = (amount: number, priceFieldFormatter?: PriceField) =>
     formatDualCurrencyPrice({ amount, currencyId, operatorCountry, options: { priceFieldFormatter } });
 
