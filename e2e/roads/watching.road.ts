@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
-import { button, mapTab, pressOnPage, text } from '../harness/locators';
+import { button, exactButton, mapTab, pressOnPage, text } from '../harness/locators';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -32,6 +32,11 @@ road(
     await expectCharging(page);
     await expect(figure(page, 'energy')).toHaveText(/^[1-9]/);
     await expectAccessible(page, 'charging');
+
+    // The first press hands the focus on to Stop, which must not get the second.
+    await exactButton(page, 'Close').press('Enter', { delay: 150 });
+    await page.keyboard.press('Enter');
+    await expect(text(page, /^Please move your vehicle/)).toHaveCount(0);
 
     await backend.pauseCars(true);
     await expect(text(page, 'You have a grace period of 10 min')).toBeVisible();
@@ -164,12 +169,19 @@ road.describe('in the afternoon', () => {
     await button(page, 'Boost Charge').click();
     await expect(text(page, /^Boost charging could not be started/)).toBeVisible();
     await reload(page);
-    // When the button goes, Stop comes to its place, and must not get the later presses.
-    await button(page, 'Boost Charge').click({ clickCount: 6, delay: 100 });
+    // Pressed until it goes, and once more: Stop comes to its place, and must not get that press.
+    const boost = button(page, 'Boost Charge');
+    await boost.click({ trial: true });
+    const { x, y, width, height } = (await boost.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    const press = () => page.mouse.click(x + width / 2, y + height / 2);
+    do await press();
+    while (await boost.isVisible());
+    await press();
     await expect(figure(page, 'power')).toHaveText(/^11/);
     await expect(text(page, 'Night Saver CHARGING')).toBeHidden();
     await expect(button(page, 'Boost Charge')).toBeHidden();
     await expectAccessible(page, 'boosted');
+    expect((await backend.requests('POST')).filter(({ path }) => path.endsWith('/end'))).toEqual([]);
   });
 });
 
