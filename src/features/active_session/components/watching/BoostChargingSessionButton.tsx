@@ -32,7 +32,7 @@ export const BoostChargingSessionButton = memo(function BoostChargingSessionButt
   return (
     <Button
       leftIcon="car-bolt"
-      loadingText={t('session:running.button-loading')}
+      loadingText={t('session:running.button-waiting')}
       disabled={disabled || step === Charging}
       {...button}
     >
