@@ -112,6 +112,8 @@ const guardKeys = (signal: AbortSignal) => {
     const meaning = meaningOf(target instanceof Element ? target : null);
     const isSecond = last?.key === key && (repeat || time - last.time < SECOND_PRESS_MS);
     if (last && isSecond && (key === 'Enter' || key === ' ') && isDone(last.meaning, meaning)) {
+      // Who goes on pressing still means what was there first.
+      last.time = time;
       event.preventDefault();
       event.stopImmediatePropagation();
     } else last = { key, time, meaning };
