@@ -133,6 +133,22 @@ road('the owner names the charger, updates its firmware and gives it up', async 
   await expect(heading(page, 'Holiday Home')).toBeVisible();
 });
 
+road('a second press on a menu that is closing starts no charge below it', async ({ page }) => {
+  await page.clock.install();
+  await openHome(page);
+  await exactButton(page, 'Settings').click();
+  const entry = page.getByRole('dialog').getByRole('button', { name: 'User Manual' });
+  await entry.hover();
+  const { x = 0, y = 0 } = (await entry.boundingBox()) ?? {};
+  // The menu stays on its way out.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.mouse.click(x + 60, y + 20);
+  await page.mouse.click(x + 60, y + 60);
+  await page.clock.resume();
+  await expect(entry).toHaveCount(0);
+  await expect(exactButton(page, /Tap/)).toBeEnabled();
+});
+
 road('a new charger is claimed by its PIN, and stays in view while another goes', async ({ page, backend }) => {
   await backend.changeCharger(604, { ownerId: DORA });
   await page.goto('/scanQR/610604');

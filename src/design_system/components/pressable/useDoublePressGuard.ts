@@ -5,5 +5,6 @@ import { useTakesPresses } from './useTakesPresses';
 // In a browser this value works only in a style made by `StyleSheet.create`.
 const { deaf } = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });
 
-/** For a layer that opens: the second half of a double press would answer it unread, or close it again. */
-export const useDoublePressGuard = (): ViewStyle | undefined => (useTakesPresses() ? undefined : deaf);
+/** For a layer that comes and goes: a double press's second half would answer it unread, or hit what lies below. */
+export const useDoublePressGuard = (isOpen = true): ViewStyle | undefined =>
+  useTakesPresses(isOpen) ? undefined : deaf;

@@ -30,7 +30,7 @@ export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props
   const [offset] = useState(() => new Animated.Value(HIDDEN));
   useBackButton(close);
   useFocusInside(panel, close);
-  const guard = useDoublePressGuard();
+  const guard = useDoublePressGuard(isOpen);
 
   const leave = useEffectEvent(onClosed);
   useEffect(() => {
@@ -40,7 +40,7 @@ export const ChargerMenu = ({ entries, isOpen, onClose: close, onClosed }: Props
   }, [isOpen, offset]);
 
   return (
-    <View style={[StyleSheet.absoluteFill, { overflow: 'hidden' }, isOpen ? guard : { pointerEvents: 'none' }]}>
+    <View style={[StyleSheet.absoluteFill, { overflow: 'hidden' }, guard]}>
       <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <Animated.View
         ref={panel}
