@@ -1,6 +1,7 @@
 import { act } from 'react';
 
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
+import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { runHook, until } from '../../../../../test/runHook';
@@ -23,7 +24,9 @@ afterAll(() => app.close());
 
 test('a confirmation closes when the last payment method was deleted on another phone', async () => {
   const hook = await runHook(app, () => useAutoTopUp(undefined, useTopUpScaModalActions()));
-  await until(() => PaymentsEndpoints.endpoints.getPaymentMethods.select()(app.store.getState()).data);
+  const { getProfile } = ProfileEndpoints.endpoints;
+  const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+  await until(() => [getProfile, getPaymentMethods].every(({ select }) => select()(app.store.getState()).data));
   await act(async () => hook.current.choose({ id: 1, price: 10, currencyId: 1 }));
   expect(hook.current.isConfirming).toBe(true);
   await act(
