@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
@@ -13,6 +13,15 @@ const SLOW = { evseId: 20_006, paymentMethodId: 201 };
 const END = { verb: 'POST', path: '/app/session/{id}/end' };
 
 const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
+/** Presses until the control has gone, and once more: what lies below must not get that press. */
+const pressOnceTooOften = async (control: Locator, press: (x: number, y: number) => Promise<void>) => {
+  await control.click({ trial: true });
+  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const pressIt = () => press(x + width / 2, y + height / 2);
+  do await pressIt();
+  while (await control.isVisible());
+  await pressIt();
+};
 const summary = (page: Page) => text(page, /^Session Summary$/i);
 
 road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expectedErrors: /status of (404|406|500)/ });
@@ -155,7 +164,7 @@ road('a charge that is over before its screen is loaded leaves no empty page', a
 });
 
 road.describe('in the afternoon', () => {
-  road.use({ startsAt: '2026-06-10T15:00:00+02:00' });
+  road.use({ startsAt: '2026-06-10T15:00:00+02:00', hasTouch: true });
 
   road('an off-peak session waits for the night until it is boosted', async ({ page, backend }) => {
     const target = { top_up_kwh: 20, charge_by_time: '06:00' };
@@ -165,18 +174,16 @@ road.describe('in the afternoon', () => {
     await expect(text(page, /add 20 kWh by .* start at full power at 22:00/)).toBeVisible();
     await expectAccessible(page, 'off-peak');
 
+    // Stop lies just below this press, and a finger takes what is near.
+    const payload = { idTag: { id: 505 } };
+    await backend.sendEvent({ userId: ANNA_ID, event: 'AutochargeAuthorizationDetected', payload });
+    await pressOnceTooOften(button(page, 'Cancel'), (x, y) => page.touchscreen.tap(x, y));
+
     await backend.intervene({ verb: 'PATCH', path: '/app/session/{id}', status: 500 });
     await button(page, 'Boost Charge').click();
     await expect(text(page, /^Boost charging could not be started/)).toBeVisible();
     await reload(page);
-    // Pressed until it goes, and once more: Stop comes to its place, and must not get that press.
-    const boost = button(page, 'Boost Charge');
-    await boost.click({ trial: true });
-    const { x, y, width, height } = (await boost.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-    const press = () => page.mouse.click(x + width / 2, y + height / 2);
-    do await press();
-    while (await boost.isVisible());
-    await press();
+    await pressOnceTooOften(button(page, 'Boost Charge'), (x, y) => page.mouse.click(x, y));
     await expect(figure(page, 'power')).toHaveText(/^11/);
     await expect(text(page, 'Night Saver CHARGING')).toBeHidden();
     await expect(button(page, 'Boost Charge')).toBeHidden();

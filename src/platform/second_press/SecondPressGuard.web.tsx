@@ -24,10 +24,14 @@ const isSame = (one: Meaning, other: Meaning) => one.target === other.target && 
 /** An opening dialog takes the presses itself at first: the buttons in it have come with it. */
 const isOpeningDialog = ({ target }: Meaning) => target?.role === 'dialog';
 
-const isNews = (now: Meaning, before: Meaning) =>
-  !isSame(now, before) &&
-  (isOpeningDialog(now) ||
-    (now.name !== null && !(isOpeningDialog(before) && before.target?.contains(now.target ?? null))));
+const isNews = (now: Meaning, before: Meaning) => {
+  if (isSame(now, before)) return false;
+  if (isOpeningDialog(now)) return true;
+  if (isOpeningDialog(before) && before.target?.contains(now.target ?? null)) return false;
+  if (now.name !== null) return true;
+  // Where a control has gone, a finger also takes one that lies beside its place. The map is dragged there.
+  return before.name !== null && !before.target?.isConnected && !now.target?.closest('[role="region"]');
+};
 
 const guardFingers = (signal: AbortSignal) => {
   // A real element, so that what tests the app sees that the place is covered, and waits.
