@@ -78,6 +78,12 @@ road.describe('a signed-in driver', () => {
     await expect.poll(async () => JSON.stringify(await backend.requests())).toContain('SUMMER-25');
     await page.goto('/public/cs/400101');
     await expect(heading(page, 'Start Session')).toBeVisible();
+    // Who goes on pressing where "Back" was gets the menu that has come there.
+    const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'Back' }).boundingBox()) ?? {};
+    await expect(async () => {
+      await page.mouse.click(x + 10, y + 10);
+      await expect(menu(page)).toBeVisible({ timeout: 300 });
+    }).toPass({ intervals: [0], timeout: 20_000 });
     // For a user who is signed in, a login link does nothing.
     await page.goto('/page/login-link/abc');
     await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');

@@ -1,29 +1,41 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { type GestureResponderEvent, Text } from 'react-native';
 
+import { isSecondPress } from './isSecondPress';
 import { SecondPressGuard } from './SecondPressGuard';
 
+const AT_ONCE = [100, 250, 400];
+
 it.each([
-  ['what has come in its place is held back', { isConnected: false }, 250, 100, 1],
-  ['what has come in the same view is held back', { textContent: 'Stop' }, 250, 100, 1],
-  ['the same button takes the next', {}, 250, 100, 0],
-  ['what has come half a second ago takes the next', { isConnected: false }, 700, 100, 0],
-  ['what lies elsewhere takes the next', { isConnected: false }, 250, 160, 0],
-])('after a press, %s', (_what, change, timestamp, pageY, times) => {
+  ['what has come in its place takes none', { isConnected: false }, {}, AT_ONCE, [true, true, true]],
+  ['what has come in the same view takes none', { textContent: 'Stop' }, {}, AT_ONCE, [true, true, true]],
+  ['the same button takes the next', {}, {}, AT_ONCE, [false, false, false]],
+  ['what has come half a second ago takes the next', { isConnected: false }, {}, [700], [false]],
+  ['what lies elsewhere takes the next', { isConnected: false }, { pageY: 160 }, [250], [false]],
+  ['a touch beside another finger takes the next', { isConnected: false }, { touches: [{}, {}] }, [250], [false]],
+  ['who goes on is heard after a second', { isConnected: false }, {}, [400, 800, 1200], [true, true, false]],
+])('after a press, %s', (_what, change, next, times, expected) => {
   render(
     <SecondPressGuard>
       <Text>App</Text>
     </SecondPressGuard>,
   );
-  const target = { textContent: 'Boost', isConnected: true };
-  const stopPropagation = jest.fn();
-  const touch = (nativeEvent: object) => {
-    const event = { target, nativeEvent, stopPropagation };
+  const press = (target: object, touch: object) => {
+    const event = {
+      target,
+      nativeEvent: { identifier: '0', touches: [{}], pageX: 100, pageY: 100, ...touch },
+    } as GestureResponderEvent;
     fireEvent(screen.root, 'startShouldSetResponderCapture', event);
+    // Neither another finger's press nor a keyboard's is held back. The end of a touch isn't always heard.
+    for (const other of [{ identifier: '1' }, {}])
+      expect(isSecondPress({ nativeEvent: other } as GestureResponderEvent)).toBe(false);
+    const isSecond = isSecondPress(event);
     fireEvent(screen.root, 'touchEnd', event);
+    return isSecond;
   };
-  touch({ pageX: 100, pageY: 100, timestamp: 0 });
-  Object.assign(target, change);
-  touch({ pageX: 100, pageY, timestamp });
-  expect(stopPropagation).toHaveBeenCalledTimes(times);
+  const boost = { textContent: 'Boost', isConnected: true };
+  press(boost, { timestamp: 0 });
+  Object.assign(boost, change);
+  const shown = boost.isConnected ? boost : { textContent: 'Stop', isConnected: true };
+  expect(times.map((timestamp) => press(shown, { ...next, timestamp }))).toEqual(expected);
 });

@@ -8,45 +8,22 @@ const WATCHED_FOR = 1200;
 const STILL = 10;
 const FINGER = 48;
 
-/** What answers a press. A slider and the map are dragged, which begins with one. */
-const CONTROLS =
-  'a, button, input, select, textarea, summary, [role="button"], [tabindex="0"]:not([role="slider"], [role="region"])';
+/** Buttons and rows that do something, as they tell whether they are at it; choices; frames, where anything may be. */
+const ACTING = 'button[aria-busy], [tabindex="-1"][aria-busy], dialog button, [aria-checked], iframe';
+/** What else answers a press, most often by leading to another page. */
+const WAYS = 'a, button, [role="button"], [role="tab"]';
 
-/** What a press on an element is meant for: a control that React uses again under another name is another one. */
-const meaningOf = (element: Element | null | undefined) => {
-  const control = element?.closest(CONTROLS);
-  return { target: control ?? element, name: control && (control.ariaLabel ?? control.textContent) };
-};
-type Meaning = ReturnType<typeof meaningOf>;
-
-const isSame = (one: Meaning, other: Meaning) => one.target === other.target && one.name === other.name;
-
-/** An opening dialog takes the presses itself at first: the buttons in it have come with it. */
-const isOpeningDialog = ({ target }: Meaning) => target?.role === 'dialog';
-
-const isNews = (now: Meaning, before: Meaning) => {
-  if (isSame(now, before)) return false;
-  if (isOpeningDialog(now)) return true;
-  if (isOpeningDialog(before) && before.target?.contains(now.target ?? null)) return false;
-  if (now.name !== null) return true;
-  // Where a control has gone, a finger also takes one that lies beside its place. The map is dragged there.
-  return before.name !== null && !before.target?.isConnected && !now.target?.closest('[role="region"]');
-};
+const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel ?? textContent;
 
 const guardFingers = (signal: AbortSignal) => {
   // A real element, so that what tests the app sees that the place is covered, and waits.
   const shield = document.createElement('div');
   shield.ariaHidden = 'true';
+  let coveredAt = 0;
   let uncovering: ReturnType<typeof setTimeout> | undefined;
   const keep = () => {
     clearTimeout(uncovering);
     uncovering = setTimeout(() => shield.remove(), SECOND_PRESS_MS);
-  };
-  shield.onmousedown = (event) => {
-    // Else the press would take the focus away.
-    event.preventDefault();
-    // Who goes on pressing still means what was there first.
-    keep();
   };
   const cover = (x: number, y: number) => {
     shield.style.cssText = `position: fixed; z-index: 2147483647; width: ${FINGER}px; height: ${FINGER}px;
@@ -54,24 +31,36 @@ const guardFingers = (signal: AbortSignal) => {
     // Nothing outside of an open dialog can lie above it.
     const dialogs = document.querySelectorAll('dialog[open]');
     (dialogs[dialogs.length - 1] ?? document.body).append(shield);
+    coveredAt = performance.now();
     keep();
   };
 
-  const meaningAt = (x: number, y: number) =>
-    meaningOf(document.elementsFromPoint(x, y).find((element) => element !== shield));
-  let press = { x: 0, y: 0, meaning: meaningOf(null) };
+  /** The button that a finger hits there: one beside it, if nothing below it answers. */
+  const buttonAt = (x: number, y: number) => {
+    for (const beside of [0, FINGER / 2, -FINGER / 2]) {
+      const hit = document.elementsFromPoint(x, y + beside).find((element) => element !== shield);
+      const button = hit?.closest(ACTING);
+      // React uses elements again, under other names.
+      if (button) return { button, name: nameOf(button) };
+      if (!beside && hit?.closest(WAYS)) return undefined;
+    }
+    return undefined;
+  };
+
+  let press: { x: number; y: number; name?: string | null } = { x: 0, y: 0 };
   /** What lay at the place of the press when last looked. */
-  let seen = press.meaning;
+  let seen: ReturnType<typeof buttonAt>;
   let watchedUntil = 0;
   let frame = 0;
   const look = () => {
     cancelAnimationFrame(frame);
     if (performance.now() > watchedUntil) return;
-    const { x, y, meaning } = press;
-    const found = meaningAt(x, y);
-    // The next screen's "Back" is meant as well, and so is a pin that is drawn anew.
-    if (found.name && found.name === meaning.name) shield.remove();
-    else if (isNews(found, seen)) cover(x, y);
+    const found = buttonAt(press.x, press.y);
+    // The next page's "Continue" is meant as well.
+    const isMeant = found !== undefined && found.name === press.name;
+    const isNews = found !== undefined && !isMeant && (found.button !== seen?.button || found.name !== seen.name);
+    if (isMeant) shield.remove();
+    if (isNews) cover(press.x, press.y);
     seen = found;
     frame = requestAnimationFrame(look);
   };
@@ -79,55 +68,62 @@ const guardFingers = (signal: AbortSignal) => {
     // The screen may have changed since the last frame.
     look();
     if (document.elementFromPoint(x, y) === shield) return;
-    press = { x, y, meaning: meaningAt(x, y) };
     watchedUntil = 0;
+    seen = buttonAt(x, y);
+    press = { x, y, name: seen?.name };
   };
   const up = ({ clientX, clientY }: PointerEvent) => {
+    shield.style.pointerEvents = '';
     if (Math.hypot(clientX - press.x, clientY - press.y) > STILL) return;
-    seen = press.meaning;
     watchedUntil = performance.now() + WATCHED_FOR;
     look();
   };
-  // Who scrolls presses no second time. A swipe scrolls only what lies below it when it begins to move.
+  // Who scrolls presses no second time.
   const rest = () => {
     watchedUntil = 0;
     shield.remove();
   };
   shield.onpointerdown = ({ pointerType }) => {
+    // A swipe scrolls only what lies below it when it begins to move.
     if (pointerType === 'touch') shield.style.pointerEvents = 'none';
   };
-  shield.onpointerup = () => (shield.style.pointerEvents = '');
+  shield.onmousedown = (event) => {
+    // Else the press would take the focus away.
+    event.preventDefault();
+    // Who goes on pressing still means what was there first, until they have had the time to see what has come.
+    if (performance.now() - coveredAt < SECOND_PRESS_MS) keep();
+  };
   addEventListener('pointerdown', down, { capture: true, signal });
   addEventListener('pointerup', up, { capture: true, signal });
   addEventListener('pointercancel', rest, { capture: true, signal });
   addEventListener('wheel', rest, { capture: true, passive: true, signal });
 };
 
-/** Whether what was pressed takes no more presses: then the app has moved the focus, not the user. */
-const isDone = ({ target, name }: Meaning, now: Meaning) =>
-  !target?.isConnected ||
-  target.matches(':disabled, [aria-disabled="true"]') ||
-  (target === now.target && name !== now.name);
-
 const guardKeys = (signal: AbortSignal) => {
-  let last: { key: string; time: number; meaning: Meaning } | undefined;
+  let last: { key: string; time: number; target: Element; name: string | null } | undefined;
+  /** Whether what was pressed takes no more presses: then the app has moved the focus, not the user. */
+  const isLastDone = () =>
+    last !== undefined &&
+    (!last.target.isConnected ||
+      last.target.matches(':disabled, [aria-disabled="true"]') ||
+      last.name !== nameOf(last.target));
   const down = (event: KeyboardEvent) => {
     const { key, repeat, timeStamp: time, target } = event;
-    const meaning = meaningOf(target instanceof Element ? target : null);
+    if (!(target instanceof Element)) return;
     const isSecond = last?.key === key && (repeat || time - last.time < SECOND_PRESS_MS);
-    if (last && isSecond && (key === 'Enter' || key === ' ') && isDone(last.meaning, meaning)) {
+    if (last && isSecond && (key === 'Enter' || key === ' ') && target.matches(ACTING) && isLastDone()) {
       // Who goes on pressing still means what was there first.
       last.time = time;
       event.preventDefault();
       event.stopImmediatePropagation();
-    } else last = { key, time, meaning };
+    } else last = { key, time, target, name: nameOf(target) };
   };
   const forget = () => (last = undefined);
   addEventListener('keydown', down, { capture: true, signal });
   addEventListener('input', forget, { capture: true, signal });
 };
 
-/** What comes under a finger that has just pressed takes no press: that was meant for what was there before. */
+/** A button that comes under a finger that has just pressed takes no press: that was meant for what was there before. */
 export const SecondPressGuard = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     const guard = new AbortController();

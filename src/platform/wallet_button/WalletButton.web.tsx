@@ -7,6 +7,8 @@ export const WalletButton = ({ appearance, label, radius, height, onPress }: Wal
   return (
     <Pressable
       role="button"
+      // So the guard against second presses knows that it acts.
+      aria-busy={false}
       onPress={onPress}
       style={{ height, borderRadius: radius, backgroundColor, alignItems: 'center', justifyContent: 'center' }}
     >

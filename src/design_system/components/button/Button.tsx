@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, View, type GestureResponderEvent, type LayoutChangeEvent, type PressableProps } from 'react-native';
 
 import { isTablet } from '@/platform/device/operatingSystem';
+import { isSecondPress } from '@/platform/second_press/isSecondPress';
 
 import { getGradientProps } from '../../theme/getGradientProps';
 import { useTheme } from '../../theme/useTheme';
@@ -97,7 +98,7 @@ export const Button = ({
       {...pressable}
       disabled={disabled}
       onPress={(event) => {
-        if (!isLoading) onPress?.(event);
+        if (!isLoading && !isSecondPress(event)) onPress?.(event);
       }}
       onPressIn={press(true, onPressIn)}
       onPressOut={press(false, onPressOut)}

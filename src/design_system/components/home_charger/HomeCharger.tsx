@@ -1,5 +1,7 @@
 import { Image, type ImageSourcePropType, Pressable, View, type ViewProps } from 'react-native';
 
+import { isSecondPress } from '@/platform/second_press/isSecondPress';
+
 import { useTheme } from '../../theme/useTheme';
 import { Icon } from '../icon/Icon';
 import { Loader } from '../loader/Loader';
@@ -56,7 +58,7 @@ export const HomeCharger = ({
           accessibilityLabel={name ?? (infoText || label)}
           aria-busy={onPressLoading}
           disabled={!onPress || onPressLoading}
-          onPress={onPress}
+          onPress={(event) => !isSecondPress(event) && onPress?.()}
           style={{
             flex: 1,
             alignItems: 'center',

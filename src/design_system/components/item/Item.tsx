@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isSecondPress } from '@/platform/second_press/isSecondPress';
+
 import { useTheme } from '../../theme/useTheme';
 import { cornerRadii, type CornerFlags } from '../corners/cornerRadii';
 import { forFingersOnly } from '../pressable/forFingersOnly';
@@ -78,7 +80,9 @@ export const Item = ({
     <Pressable
       {...(repeatsItsButton ? forFingersOnly : holdsButtons)}
       {...row}
-      onPress={() => onPress()}
+      onPress={(event) => {
+        if (!repeatsItsButton || !isSecondPress(event)) onPress();
+      }}
       style={({ pressed }) => [rowLook, corners, style, pressed && look.pressed]}
     >
       {content}

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Pressable, type PressableProps, type View } from 'react-native';
 
 import { operatingSystem } from '@/platform/device/operatingSystem';
+import { isSecondPress } from '@/platform/second_press/isSecondPress';
 
 interface Props extends Omit<PressableProps, 'onPress' | 'onKeyDown' | 'role'> {
   role: 'checkbox' | 'combobox' | 'radio' | 'switch';
@@ -15,7 +16,7 @@ export const ChoicePressable = ({ onPress, disabled, ...pressable }: Props) => (
     aria-disabled={disabled ?? false}
     {...pressable}
     disabled={disabled}
-    onPress={onPress}
+    onPress={(event) => !isSecondPress(event) && onPress?.()}
     onKeyDown={(event) => {
       if (operatingSystem !== 'web' || event.nativeEvent.key !== ' ' || disabled) return;
       // Else the space bar would scroll the page, too.
