@@ -153,8 +153,18 @@ road('the browser’s Back closes the drawer, also after a visit to the start sc
   await expectAccessible(page, 'the location’s drawer');
   await page.goBack();
   await expect(page.getByTestId('zones')).not.toBeInViewport();
+
+  // A menu above the drawer takes a press of its own.
   await pin(page, ALEXANDERPLATZ).click();
   await expect(title(page)).toBeInViewport();
+  await button(page, 'More options').click();
+  await expect.poll(() => page.evaluate(() => history.length)).toBe(entries + 2);
+  await page.goBack();
+  await expect(page.getByRole('dialog', { name: 'More options' })).toHaveCount(0);
+  await expect(title(page)).toBeInViewport();
+  await page.goBack();
+  await expect(title(page)).not.toBeInViewport();
+  await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
 });
 
 road('a browser that can draw no map says so, and still shows a favourite', async ({ page }) => {

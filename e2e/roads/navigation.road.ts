@@ -60,6 +60,17 @@ road.describe('a signed-in driver', () => {
     expect(await heightWith('Home Charging')).toBe(await heightWith('Help'));
   });
 
+  road('closes the menu by the browser’s own button, and is still in the app', async ({ page }) => {
+    await page.goto('/');
+    const entries = () => page.evaluate(() => history.length);
+    const before = await entries();
+    await openMenu(page);
+    await expect.poll(entries).toBe(before + 1);
+    await page.goBack();
+    await expect(menu(page)).toHaveCount(0);
+    await expect(tab(page, 'Find Charger')).toBeVisible();
+  });
+
   road('is led on by links, and the address forgets them', async ({ page, backend }) => {
     for (const [link, title] of [
       ['page/user_profile', 'My Profile'],

@@ -1,10 +1,12 @@
-import { type ReactNode, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTranslation } from '@/app/localisation/useTranslation';
 import { useTheme } from '@/design_system';
 import { useBackButton } from '@/design_system/components/keyboard/useBackButton';
+import { useCloseOnBack } from '@/design_system/components/keyboard/useCloseOnBack';
 import { useFocusInside } from '@/design_system/components/keyboard/useFocusInside';
 import { useDoublePressGuard } from '@/design_system/components/pressable/useDoublePressGuard';
 import { isRTLEnabled } from '@/platform/layout_direction/isRTLEnabled';
@@ -21,6 +23,8 @@ interface Props {
 const WIDTH = 320;
 /** Points that stay free beside the drawer in a narrow window: a press there closes it. */
 const WAY_OUT = 40;
+/** Milliseconds until a browser's history is at rest: the menu also opens on the way back from a section. */
+const UNTIL_REST = 250;
 
 export const DrawerLayer = ({ side, label, openness, onClose, children }: Props) => {
   const { t } = useTranslation();
@@ -28,6 +32,12 @@ export const DrawerLayer = ({ side, label, openness, onClose, children }: Props)
   const maxWidth = useWindowDimensions().width - WAY_OUT;
   const layer = useRef<View>(null);
   useBackButton(onClose);
+  const [isAtRest, setIsAtRest] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsAtRest(true), UNTIL_REST);
+    return () => clearTimeout(timer);
+  }, []);
+  useCloseOnBack(onClose, { isOpen: isAtRest, isInView: useIsFocused() });
   useFocusInside(layer, onClose);
   const guard = useDoublePressGuard();
 

@@ -18,7 +18,7 @@ interface Props {
 
 const SLIDE = { duration: 250 };
 
-/** Slides in over its siblings. Only its handle opens it; a press beside it, Escape and Android's back button close it. */
+/** Slides in over its siblings. Only its handle opens it; a press beside it, Escape and Back close it. */
 export const SideDrawer = ({ ref, ...layer }: Props) => {
   const [isInSight, setIsInSight] = useState(false);
   const openness = useSharedValue(0);

@@ -11,9 +11,11 @@ interface Entry {
   hasTwin?: boolean;
 }
 
-const twinned = new Set<Entry['id']>();
-/** How to close the open layer of the screen in view, and the id of that screen's entry. */
-let taker: { id: Entry['id']; close: () => void } | undefined;
+/** How many twins an entry has, by its id. */
+const twins = new Map<Entry['id'], number>();
+/** How to close each open layer of the screen in view, the topmost last, and the id of that screen's entry. */
+const takers = new Set<{ id: Entry['id']; close: () => void }>();
+const takersOf = (entry: Entry) => [...takers].filter(({ id }) => id === entry.id);
 
 window.addEventListener(
   'popstate',
@@ -22,10 +24,13 @@ window.addEventListener(
     if (!hasTwin) return;
     event.stopImmediatePropagation();
     history.replaceState(entry, '');
-    twinned.delete(entry.id);
+    twins.set(entry.id, (twins.get(entry.id) ?? 1) - 1);
+    const top = takersOf(entry).at(-1);
     // On the way back from another screen, that screen's entry may have a twin, too.
-    if (taker?.id === entry.id) taker?.close();
-    else history.back();
+    if (!top) return history.back();
+    // While it slides away, the next press is for the layer below.
+    takers.delete(top);
+    top.close();
   },
   { capture: true },
 );
@@ -37,8 +42,10 @@ export const useCloseOnBack = (onClose: () => void, { isOpen, isInView }: Layer)
     const entry = (history.state ?? {}) as Entry;
     if (!isInView) return;
     id.current = entry.id;
-    if (twinned.has(entry.id)) return;
-    twinned.add(entry.id);
+    const count = twins.get(entry.id) ?? 0;
+    // One that a closed layer has left serves the next.
+    if (count > takersOf(entry).length) return;
+    twins.set(entry.id, count + 1);
     history.replaceState({ ...entry, hasTwin: true }, '');
     history.pushState(entry, '');
   });
@@ -50,12 +57,12 @@ export const useCloseOnBack = (onClose: () => void, { isOpen, isInView }: Layer)
   useEffect(() => {
     if (!isOpen || !isInView) return undefined;
     const own = { id: id.current, close: () => close() };
-    taker = own;
+    takers.add(own);
     const onKeyDown = ({ key }: KeyboardEvent) => key === 'Escape' && close();
     window.addEventListener('keydown', onKeyDown);
     return () => {
       window.removeEventListener('keydown', onKeyDown);
-      if (taker === own) taker = undefined;
+      takers.delete(own);
     };
   }, [isOpen, isInView]);
 };
