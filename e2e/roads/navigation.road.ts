@@ -71,6 +71,17 @@ road.describe('a signed-in driver', () => {
     await expect(tab(page, 'Find Charger')).toBeVisible();
   });
 
+  road('comes back to the map from a charger whose number was entered', async ({ page }) => {
+    await page.goto('/');
+    await tab(page, 'Scan QR Code').click();
+    await page.getByRole('textbox').fill('400101');
+    await page.getByRole('button', { name: 'Enter', exact: true }).click();
+    await expect(heading(page, 'Start Session')).toBeVisible();
+    await page.goBack();
+    await expect(tab(page, 'Find Charger')).toHaveAttribute('aria-selected', 'true');
+    await expect(heading(page, 'Start Session')).toHaveCount(0);
+  });
+
   road('is led on by links, and the address forgets them', async ({ page, backend }) => {
     for (const [link, title] of [
       ['page/user_profile', 'My Profile'],

@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
-import { button, heading, pressOnPage, text } from '../harness/locators';
+import { button, heading, mapTab, pressOnPage, text } from '../harness/locators';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
@@ -129,6 +129,20 @@ road('the start screen follows its charger, and is not left with an old refusal'
   await backend.dropConnections();
   await backend.changeEvse(400_101, { status: 'available' });
   await expect(start(page)).toBeEnabled();
+});
+
+road('the tab of a reserved charger leads back to its page, which still tells why nothing starts', async ({ page }) => {
+  await page.goto('/scanQR/400102');
+  await page.getByTestId('start-session-container-reserve-button').click();
+  await expect(page.getByTestId('reservation-container-timer')).toBeVisible();
+  const asked = new Promise<Route>((resolve) => void page.route(`**${START}`, resolve));
+  await start(page).click();
+  const request = await asked;
+  await page.getByRole('tab', { name: 'Help' }).click();
+  await page.getByRole('tab', { name: 'Reserving...' }).click();
+  await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
+  await request.fulfill({ status: 405, json: { errorType: 'pre_authorization_failed', message: 'Card declined.' } });
+  await expect(text(page, /Reason: Card declined/)).toBeVisible();
 });
 
 road.describe('with a wallet in the phone', () => {

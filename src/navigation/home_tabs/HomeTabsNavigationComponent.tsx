@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef } from 'react';
 
-import { navigateTo } from '@/app/routes/navigateTo';
+import { openStart } from '@/app/routes/openStart';
 import type { ScreenName } from '@/app/routes/ScreenName';
 
 import { AppScreen } from '../stack_builder/AppScreen';
@@ -37,9 +37,7 @@ export const HomeTabsNavigationComponent = () => {
   }, [lastRoute]);
   // The charger that is kept for the user opens at once: nobody needs to scan it.
   const openReserved =
-    hasActiveReservation && locationId && evseId
-      ? () => navigateTo('StartChargingSession', { locationId, evseId })
-      : undefined;
+    hasActiveReservation && locationId && evseId ? () => openStart({ locationId, evseId }) : undefined;
 
   return (
     <Tabs.Navigator

@@ -1,9 +1,9 @@
 import { navigateTo } from '@/app/routes/navigateTo';
+import { openStart } from '@/app/routes/openStart';
 import type { EvseId, LocationId } from '@/backend_client';
 
 const ways = {
-  navigateToStartChargingSession: (locationId: LocationId, evseId: EvseId) =>
-    navigateTo('StartChargingSession', { locationId, evseId }),
+  navigateToStartChargingSession: (locationId: LocationId, evseId: EvseId) => openStart({ locationId, evseId }),
   navigateToMap: () => navigateTo('PublicCharging'),
 };
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { answerOf } from '@/app/cache/answerOf';
 import { navigateTo } from '@/app/routes/navigateTo';
+import { openStart } from '@/app/routes/openStart';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector } from '@/app/state/hooks';
 import { EmbeddedWebAppTrigger, type EvseId, type EvseLookupResult, type LocationId } from '@/backend_client';
@@ -65,7 +66,7 @@ export const useChargerLookup = (onSuccessNavToScreen: AfterScan) => {
     const moment = EmbeddedWebAppTrigger.OnEvseSelected;
     if (webApp.shouldTrigger(moment)) return webApp.trigger(moment, { ...place, holderName: 'PublicChargingStack' });
     if (isForCard) navigation.navigate('ReadRfIdTag', { isPersonal: false, ...place });
-    else navigateTo('StartChargingSession', place);
+    else openStart(place);
   };
 
   const leadTo = async (evseIdentifier: string): Promise<'done' | 'unknown' | 'failed'> => {

@@ -10,7 +10,10 @@ import { runHook } from '../../../../../test/runHook';
 import { useScanning } from './useScanning';
 
 jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
-jest.mock('@/app/routes/navigateTo', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/app/routes/navigateTo', () => ({
+  navigateTo: jest.fn(),
+  shownTree: { getRootState: () => ({ routes: [] }) },
+}));
 jest.mock('@/app/routes/useAppNavigation', () => ({ useAppNavigation: () => ({ isFocused: () => true }) }));
 jest.mock('@/shared/screen_container/useFocusCallbacks', () => ({ useFocusCallbacks: () => {} }));
 jest.mock('@/shared/web_pages/useEmbeddedWebApp', () => ({
@@ -50,7 +53,10 @@ test('a link takes the place of a lookup that is under way', async () => {
   await typed.letGo();
   await entered;
 
-  expect(jest.mocked(navigateTo).mock.calls).toEqual([['StartChargingSession', { locationId: 1001, evseId: 20_002 }]]);
+  expect(jest.mocked(navigateTo).mock.calls).toEqual([
+    ['PublicCharging'],
+    ['StartChargingSession', { locationId: 1001, evseId: 20_002 }],
+  ]);
 });
 
 test.each([
