@@ -161,6 +161,15 @@ road('a charge that is over before its screen is loaded leaves no empty page', a
   });
   await page.goto('/');
   await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
+
+  // The next one ends while the phone sleeps, and another device opens its summary.
+  const next = await backend.startSession(ANNA, SLOW);
+  await page.getByTestId('home-tabs-active-session').click();
+  await expectCharging(page);
+  await setVisibility(page, 'hidden');
+  await backend.changeSession(next, { status: 'finished', summarySeen: true });
+  await setVisibility(page, 'visible');
+  await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 
 road.describe('in the afternoon', () => {

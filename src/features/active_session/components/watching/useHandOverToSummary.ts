@@ -6,6 +6,7 @@ import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
+import type { RootState } from '@/app/state/RootState';
 import { useVisit } from '@/shared/visit/useVisit';
 
 import { checkForCompletedSession } from '../../data/freshness/checkForCompletedSession';
@@ -15,7 +16,11 @@ import { selectIsChargingOrStarting } from '../../data/ongoing/selectIsChargingO
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
+import { SessionReads } from '../../data/SessionReads';
 import type { ChargingSessionControl } from '../control/useChargingSession';
+
+const selectIsLatestSeen = (state: RootState): boolean =>
+  Boolean(SessionReads.endpoints.getSession.select(state.session.latest?.id ?? '')(state).data?.summarySeen);
 
 /** Opens the summary as soon as there is nothing left to watch, by an event or by a read. */
 export const useHandOverToSummary = (control: ChargingSessionControl): void => {
@@ -40,8 +45,8 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
     navigateIn('PublicChargingStack', 'SessionSummary', { sessionId, originScreen: 'ActiveSession' });
   });
 
-  // The app opens here while a car charges. If the charge ends before this screen is loaded, its summary opens all the
-  // same, unless that was seen elsewhere.
+  // The app opens here while a car charges. If the charge ends before this screen is loaded, or while the phone sleeps,
+  // its summary opens all the same, unless that was seen elsewhere.
   const leaveIfEmpty = useEffectEvent(() => {
     if (!isFocused || session || !isListRead || selectIsChargingOrStarting(store.getState())) return;
     void act(async ({ isHere }) => {
@@ -50,7 +55,8 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
       if (isHere() && !selectOngoingSessions(store.getState()).data?.length) navigateTo('PublicChargingDrawer');
     });
   });
-  useEffect(() => leaveIfEmpty(), []);
+  const isSeenElsewhere = useAppSelector(selectIsLatestSeen) && isFocused && !session;
+  useEffect(() => leaveIfEmpty(), [isSeenElsewhere]);
 
   useEffect(() => {
     if (!isFocused) return;
