@@ -6,6 +6,7 @@ import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSli
 import { PaymentsEndpoints } from '@/features/payments/data/methods/PaymentsEndpoints';
 
 import { renderInApp } from '../../../../../test/renderInApp';
+import { setPaymentMethodForSubscription } from '../../data/subscriptionsSlice';
 import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';
 
 const EURO = { id: 1, code: 'EUR', sign: '€' } as Currency;
@@ -18,7 +19,10 @@ test('an expired plan has no next bill, and what is due isn’t called paid', as
   const card = { id: 7, name: 'Visa 4242', methodType: 'card', default: true } as PaymentMethod;
   await act(async () => {
     store.dispatch(setIsAuthenticated(true));
-    await store.dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, [card]));
+    const other = { ...card, id: 8, name: 'Visa 1111', default: false };
+    await store.dispatch(PaymentsEndpoints.util.upsertQueryData('getPaymentMethods', undefined, [card, other]));
+    // It has paid an earlier debt.
+    store.dispatch(setPaymentMethodForSubscription({ paymentMethodId: other.id, isExternalBilling: false }));
   });
   const held = { plan, status: 'expired', endDate: '2026-11-01', fees: { totalAmount: { due: 5 } } };
   rerender(

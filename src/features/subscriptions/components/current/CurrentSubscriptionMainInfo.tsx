@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/state/hooks';
 import type { UserSubscription } from '@/backend_client';
 import { Icon, legibleOn, Typography, useTheme } from '@/design_system';
 import { pictureOfMethod } from '@/features/payments/components/pictures/getCreditCardImage';
-import { usePaymentMethods } from '@/features/payments/data/methods/usePaymentMethods';
+import { usePaymentMethodsWithDefault } from '@/features/payments/data/methods/usePaymentMethodsWithDefault';
 import { DualCurrencyExchangeRate } from '@/shared/operator_formats/DualCurrencyExchangeRate';
 import { useCurrency } from '@/shared/operator_formats/useCurrency';
 import { useDateTimeFormat } from '@/shared/operator_formats/useDateTimeFormat';
@@ -28,12 +28,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const AmountDue = ({ userSubscription: { plan, fees, shouldUseExternalBilling }, style }: Props) => {
+const AmountDue = ({ userSubscription, style }: Props) => {
+  const { plan, fees, shouldUseExternalBilling, hasFailedPayment } = userSubscription;
   const { t } = useTranslation();
   const { stacked } = useAmounts(plan);
   const biller = useBillerName();
   const choice = useAppSelector(selectSubscriptionPaymentMethod);
-  const method = getPaymentMethodSubscriptions(choice, usePaymentMethods().paymentMethods);
+  const { paymentMethods, defaultPaymentMethod } = usePaymentMethodsWithDefault();
+  // Only what has failed is paid by the chosen method.
+  const method = hasFailedPayment ? getPaymentMethodSubscriptions(choice, paymentMethods) : defaultPaymentMethod;
   const payer = shouldUseExternalBilling
     ? { title: biller, description: t('subscriptionPlans:payment-method'), leftElement: <Icon icon="briefcase" /> }
     : method && {
