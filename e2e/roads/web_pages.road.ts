@@ -54,21 +54,20 @@ road.describe('for a signed-in driver', () => {
     });
     await showAt(page, document, `<a href="${outside}"><b>Prices</b></a>`);
     const press = (link: string) => page.frameLocator('iframe').last().getByText(link).click();
-    const follow = async (link: string) => {
-      const opened = context.waitForEvent('page');
-      await press(link);
-      const tab = await opened;
-      await expect(tab).toHaveURL(outside);
-      // The app must be in front before it can be pressed again.
-      await tab.close();
-    };
+    // The screen takes no press for a moment after it has come; a frame doesn't show when that is over.
+    const follow = (link: string) =>
+      expect(async () => {
+        const [tab] = await Promise.all([context.waitForEvent('page', { timeout: 2000 }), press(link)]);
+        await expect(tab).toHaveURL(outside);
+        // The app must be in front before it can be pressed again.
+        await tab.close();
+      }).toPass();
 
     await page.goto('/');
     await follow('Read');
     await page.getByText('New Terms').click();
     await follow('Prices');
     await page.getByRole('button', { name: 'Back' }).click();
-    // The screen takes no press for a moment after it has come back; a frame doesn't show when that is over.
     await expect(async () => {
       await press('Run');
       await expect(page.getByText('Something went wrong. Please try again')).toBeVisible({ timeout: 2000 });
