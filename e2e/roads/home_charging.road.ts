@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { ANNA, card, DORA } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { exactButton } from '../harness/locators';
+import { pressOnceTooOften } from '../harness/pressOnceTooOften';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
 import { showToCamera } from '../harness/showToCamera';
@@ -147,6 +148,18 @@ road('a second press on a menu that is closing starts no charge below it', async
   await page.clock.resume();
   await expect(entry).toHaveCount(0);
   await expect(exactButton(page, /Tap/)).toBeEnabled();
+});
+
+road.describe('on a short screen', () => {
+  road.use({ viewport: { width: 390, height: 640 } });
+
+  road('a second press on “Remove Charger” leaves its question open', async ({ page }) => {
+    await openHome(page);
+    await exactButton(page, 'Settings').click();
+    const remove = page.getByRole('dialog').getByRole('button', { name: 'Remove Charger' });
+    await pressOnceTooOften(remove, (x, y) => page.mouse.click(x, y));
+    await exactButton(page, 'Cancel').click();
+  });
 });
 
 road('a new charger is claimed by its PIN, and stays in view while another goes', async ({ page, backend }) => {

@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
 import { button, heading, mapTab, pressOnPage, text } from '../harness/locators';
+import { pressOnceTooOften } from '../harness/pressOnceTooOften';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { showToCamera } from '../harness/showToCamera';
@@ -51,8 +52,10 @@ road('without a camera the id is typed; a charger is reserved and given back', a
   await page.getByTestId('start-session-container-reserve-button').click();
   await expect(page.getByTestId('reservation-container-timer')).toContainText(/1[45]m/);
   await expect(start(page)).toBeEnabled();
-  await page.getByTestId('reservation-container-cancel-button').click();
+  // "Reserve" comes to the same place.
+  await pressOnceTooOften(page.getByTestId('reservation-container-cancel-button'), (x, y) => page.mouse.click(x, y));
   await expect(page.getByTestId('start-session-container-reserve-button')).toBeEnabled();
+  expect(await backend.requests('POST', '/app/reservations')).toHaveLength(1);
 
   const declined = { errorType: 'pre_authorization_failed', message: 'Card declined.' };
   await backend.intervene({ verb: 'POST', path: START, status: 405, body: declined });

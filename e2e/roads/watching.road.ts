@@ -1,8 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { ANNA as ANNA_ID } from '../../local_backend/seeds/drivers';
 import { expectAccessible } from '../harness/expectAccessible';
 import { expectCharging } from '../harness/expectCharging';
 import { button, exactButton, mapTab, pressOnPage, text } from '../harness/locators';
+import { pressOnceTooOften } from '../harness/pressOnceTooOften';
 import { reload } from '../harness/reload';
 import { expect, road } from '../harness/road';
 import { setVisibility } from '../harness/setVisibility';
@@ -13,15 +14,6 @@ const SLOW = { evseId: 20_006, paymentMethodId: 201 };
 const END = { verb: 'POST', path: '/app/session/{id}/end' };
 
 const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
-/** Presses until the control has gone, and once more: what lies below must not get that press. */
-const pressOnceTooOften = async (control: Locator, press: (x: number, y: number) => Promise<void>) => {
-  await control.click({ trial: true });
-  const { x, y, width, height } = (await control.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const pressIt = () => press(x + width / 2, y + height / 2);
-  do await pressIt();
-  while (await control.isVisible());
-  await pressIt();
-};
 const summary = (page: Page) => text(page, /^Session Summary$/i);
 
 road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expectedErrors: /status of (404|406|500)/ });
