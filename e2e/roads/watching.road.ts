@@ -16,7 +16,12 @@ const END = { verb: 'POST', path: '/app/session/{id}/end' };
 const figure = (page: Page, name: string) => page.getByTestId(`charging-container-${name}`);
 const summary = (page: Page) => text(page, /^Session Summary$/i);
 
-road.use({ driver: ANNA, stored: { 'operator.country': 'DE' }, speed: 10, expectedErrors: /status of (404|406|500)/ });
+road.use({
+  driver: ANNA,
+  stored: { 'operator.country': 'DE' },
+  speed: 10,
+  expectedErrors: /status of (404|406|500)|INTERNET_DISCONNECTED/,
+});
 
 road(
   'figures grow, idling is told, a refused stop says why, and a stop opens the summary',
@@ -161,6 +166,20 @@ road('a charge that is over before its screen is loaded leaves no empty page', a
   await setVisibility(page, 'hidden');
   await backend.changeSession(next, { status: 'finished', summarySeen: true });
   await setVisibility(page, 'visible');
+  await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
+});
+
+road('nor does one that was over before a waking phone has its network', async ({ page, context, backend }) => {
+  const id = await backend.startSession(ANNA, SLOW);
+  await page.goto('/');
+  await expectCharging(page);
+  await setVisibility(page, 'hidden');
+  await context.setOffline(true);
+  await backend.changeSession(id, { status: 'finished', summarySeen: true });
+  const isMissed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/session/ongoing'));
+  await setVisibility(page, 'visible');
+  await isMissed;
+  await context.setOffline(false);
   await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { api } from '@/app/cache/api';
@@ -6,7 +7,6 @@ import { SubscriptionsApiTag } from '@/app/cache/tags';
 import { navigateIn, navigateTo } from '@/app/routes/navigateTo';
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/app/state/hooks';
-import type { RootState } from '@/app/state/RootState';
 import { useVisit } from '@/shared/visit/useVisit';
 
 import { checkForCompletedSession } from '../../data/freshness/checkForCompletedSession';
@@ -16,11 +16,8 @@ import { selectIsChargingOrStarting } from '../../data/ongoing/selectIsChargingO
 import type { SteadySession } from '../../data/ongoing/SteadySession';
 import { isSessionOver } from '../../data/ongoing/sessionStage';
 import { hasScreenOfItsOwn } from '../../data/rules/sessionRules';
-import { SessionReads } from '../../data/SessionReads';
+import { useGetSessionQuery } from '../../data/SessionEndpoints';
 import type { ChargingSessionControl } from '../control/useChargingSession';
-
-const selectIsLatestSeen = (state: RootState): boolean =>
-  Boolean(SessionReads.endpoints.getSession.select(state.session.latest?.id ?? '')(state).data?.summarySeen);
 
 /** Opens the summary as soon as there is nothing left to watch, by an event or by a read. */
 export const useHandOverToSummary = (control: ChargingSessionControl): void => {
@@ -55,7 +52,10 @@ export const useHandOverToSummary = (control: ChargingSessionControl): void => {
       if (isHere() && !selectOngoingSessions(store.getState()).data?.length) navigateTo('PublicChargingDrawer');
     });
   });
-  const isSeenElsewhere = useAppSelector(selectIsLatestSeen) && isFocused && !session;
+  const latestId = useAppSelector((state) => state.session.latest?.id);
+  const isEmpty = isFocused && !session && isListRead;
+  const { currentData: latest } = useGetSessionQuery(isEmpty && latestId ? latestId : skipToken);
+  const isSeenElsewhere = latest?.summarySeen ?? false;
   useEffect(() => leaveIfEmpty(), [isSeenElsewhere]);
 
   useEffect(() => {
