@@ -169,19 +169,27 @@ road('a charge that is over before its screen is loaded leaves no empty page', a
   await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
 });
 
-road('nor does one that was over before a waking phone has its network', async ({ page, context, backend }) => {
-  const id = await backend.startSession(ANNA, SLOW);
-  await page.goto('/');
-  await expectCharging(page);
-  await setVisibility(page, 'hidden');
-  await context.setOffline(true);
-  await backend.changeSession(id, { status: 'finished', summarySeen: true });
-  const isMissed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/session/ongoing'));
-  await setVisibility(page, 'visible');
-  await isMissed;
-  await context.setOffline(false);
-  await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
-});
+road(
+  'a phone that wakes before its network opens the summary, or the map if that was seen elsewhere',
+  async ({ page, context, backend }) => {
+    const sleepThroughEnd = async (charger: typeof SLOW, summarySeen: boolean) => {
+      const id = await backend.startSession(ANNA, charger);
+      await page.goto('/');
+      await expectCharging(page);
+      await setVisibility(page, 'hidden');
+      await context.setOffline(true);
+      await backend.changeSession(id, { status: 'finished', idleFeeEligible: false, summarySeen });
+      const isMissed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/session/ongoing'));
+      await setVisibility(page, 'visible');
+      await isMissed;
+      await context.setOffline(false);
+    };
+    await sleepThroughEnd(SLOW, false);
+    await expect(summary(page)).toBeVisible();
+    await sleepThroughEnd(FAST, true);
+    await expect(mapTab(page)).toHaveAttribute('aria-selected', 'true');
+  },
+);
 
 road.describe('in the afternoon', () => {
   road.use({ startsAt: '2026-06-10T15:00:00+02:00', hasTouch: true });

@@ -1,7 +1,9 @@
+import { SessionStatusEnum } from '@/backend_client';
 import { PersonalChargingReads } from '@/features/home_charging/data/PersonalChargingReads';
 
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { SessionEndpoints } from '../SessionEndpoints';
+import { noteSessions } from '../sessionSlice';
 import { checkForCompletedSession } from './checkForCompletedSession';
 
 jest.mock('@/app/cache/pause', () => ({ pause: () => Promise.resolve() }));
@@ -32,4 +34,25 @@ test.each([
 
   expect(await app.store.dispatch(checkForCompletedSession(sessionId))).toBe(isRead);
   expect(getOngoingSessions.select()(app.store.getState()).data).toHaveLength(listed);
+});
+
+test('an end is told also if a list that was read meanwhile no longer names the session', async () => {
+  const held = await app.control.hold({ verb: 'GET', path: `/app/session/${PUBLIC}` });
+  const check = app.store.dispatch(checkForCompletedSession(PUBLIC));
+  await held.reached();
+  const { data } = await app.store.dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
+  await held.letGo();
+  await check;
+  expect([data, getOngoingSessions.select()(app.store.getState()).data]).toMatchObject([[], [{ sessions: [{}] }]]);
+});
+
+test('but not once another session has begun', async () => {
+  await app.store.dispatch(getOngoingSessions.initiate(undefined, { forceRefetch: true }));
+  const held = await app.control.hold({ verb: 'GET', path: `/app/session/${PUBLIC}` });
+  const check = app.store.dispatch(checkForCompletedSession(PUBLIC));
+  await held.reached();
+  app.store.dispatch(noteSessions([{ id: '7', evseId: '400101', status: SessionStatusEnum.Active }]));
+  await held.letGo();
+  await check;
+  expect(getOngoingSessions.select()(app.store.getState()).data).toEqual([]);
 });

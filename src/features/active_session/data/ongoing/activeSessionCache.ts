@@ -22,7 +22,8 @@ export const selectOngoingSessions = getOngoingSessions.select();
 const findIn = (groups: readonly OngoingSessionGroup[] | undefined, id: GivenSessionId) =>
   sessionsIn(groups ?? []).find((session) => String(session.id) === String(id));
 
-const isListed = (state: RootState, id: GivenSessionId) => findIn(selectOngoingSessions(state).data, id) !== undefined;
+export const isListed = (state: RootState, id: GivenSessionId): boolean =>
+  findIn(selectOngoingSessions(state).data, id) !== undefined;
 
 /**
  * Puts a received session into the list of running ones; all answers and events go through here. Home sessions and

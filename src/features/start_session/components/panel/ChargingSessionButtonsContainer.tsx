@@ -85,8 +85,8 @@ export const ChargingSessionButtonsContainer = ({
   const isTakenByOthers = !isEvseAvailable && !isOccupiedByUser && !presses.isBusy;
   useCanStartCheck({ evseId: evse.id, isTakenByOthers, control, method, mustChoose, isBusy: presses.isBusy });
   useFocusCallbacks({ onFocus: reservation.refetchRestriction });
-  useCheckForCompletedSession(isInView, activeSession);
   const hasBegunHere = isOccupiedByUser && activeSession !== undefined && isSessionUnderWay(activeSession);
+  useCheckForCompletedSession(isInView, hasBegunHere ? activeSession : undefined);
   useHandOverToSession(hasBegunHere, { evseId: evse.id, locationId: charger.locationId });
   // A bank's refusal is told by its own dialog.
   useAnnouncement(hasBegunHere || error?.isPreAuthFailure ? undefined : error?.errorMessage);
