@@ -191,6 +191,18 @@ road(
   },
 );
 
+road('two charges that end while the phone sleeps on their list open a summary', async ({ page, context, backend }) => {
+  const ids = [await backend.startSession(ANNA, SLOW), await backend.startSession(ANNA, FAST)];
+  await page.goto('/');
+  await expect(button(page, /ID: 400106/)).toContainText('Charging');
+  await setVisibility(page, 'hidden');
+  await context.setOffline(true);
+  for (const id of ids) await backend.changeSession(id, { status: 'finished', idleFeeEligible: false });
+  await context.setOffline(false);
+  await setVisibility(page, 'visible');
+  await expect(summary(page)).toBeVisible();
+});
+
 road.describe('in the afternoon', () => {
   road.use({ startsAt: '2026-06-10T15:00:00+02:00', hasTouch: true });
 

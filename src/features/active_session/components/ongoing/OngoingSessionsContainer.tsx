@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useAppNavigation } from '@/app/routes/useAppNavigation';
@@ -17,6 +19,11 @@ export const OngoingSessionsContainer = () => {
   const { theme } = useTheme();
   const navigation = useAppNavigation();
   const { currentData: groups } = useOngoingSessions();
+  // When all have ended unheard, the page of a single session leads on: to the summary of the latest, or to the map.
+  const isEmpty = useIsFocused() && groups?.length === 0;
+  useEffect(() => {
+    if (isEmpty) navigation.replace('ActiveSession');
+  }, [isEmpty, navigation]);
   const locations = useFetchLocationsForOngoingSessions(groups);
 
   const open = (session: ChargingSession, locationId: LocationId) =>
