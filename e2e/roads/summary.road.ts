@@ -4,6 +4,7 @@ import { expectAccessible } from '../harness/expectAccessible';
 import { goBackByTwo } from '../harness/goBackByTwo';
 import { pressOnPage, text } from '../harness/locators';
 import { expect, road } from '../harness/road';
+import { setVisibility } from '../harness/setVisibility';
 import type { RoadBackend } from '../harness/startBackend';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -98,6 +99,25 @@ road('a pending session moves to the balance after a refusal', async ({ page, ba
   await expect(text(page, 'The payment method was changed to "Balance".')).toBeVisible();
   await expect(text(page, 'Paid via')).toBeVisible();
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'balance' }]);
+});
+
+road.describe(() => {
+  road.use({ expectedErrors: /status of 404|INTERNET_DISCONNECTED/ });
+
+  road('a payment that is declined while the phone sleeps is offered again', async ({ page, context, backend }) => {
+    await openSummary(page, 30_914);
+    const pending = text(page, 'Your payment is pending.');
+    await expect(pending).toBeVisible();
+    await setVisibility(page, 'hidden');
+    await context.setOffline(true);
+    await backend.changeSession('30914', { paymentStatus: 'failed', amountDue: 5 });
+    const isMissed = page.waitForEvent('requestfailed', (request) => request.url().includes('/session/30914?'));
+    await setVisibility(page, 'visible');
+    await isMissed;
+    await expect(pending).toBeVisible();
+    await context.setOffline(false);
+    await expect(button(page, 'Try Again')).toBeVisible();
+  });
 });
 
 road('a transfer is begun at a bank that was searched for', async ({ page, backend }) => {

@@ -1,6 +1,7 @@
 import { act } from 'react';
 
 import { setCurrentAppState } from '@/app/state/genericAppState';
+import { PaymentStatusEnum } from '@/backend_client';
 import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoints';
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
@@ -143,9 +144,12 @@ test('a balance that has changed while the connection was lost is read again', a
   await until(() => balance() === 77);
 });
 
-test('a summary that waits for its car to leave is read again, as that may have gone unheard', async () => {
+test.each([
+  ['its car to leave', { idleFeeEligible: true }],
+  ['its payment', { paymentStatus: PaymentStatusEnum.Pending }],
+])('a summary that waits for %s is read again, as that may have gone unheard', async (_, ending) => {
   const { getSession } = SessionEndpoints.endpoints;
-  await app.control.changeSession(ENDED, { idleFeeEligible: true });
+  await app.control.changeSession(ENDED, ending);
   await during(async () => app.store.dispatch(getSession.initiate(ENDED)));
   await app.control.forgetRequests();
   const path = `/app/session/${ENDED}`;

@@ -148,10 +148,12 @@ describe('paying', () => {
     expect(shown()).toMatchObject([declined, declined]);
   });
 
-  test('another method shows wherever the session does, also after its own screen was left', async () => {
+  test('another method shows at once wherever the session does, also after its own screen was left', async () => {
     await app.store.dispatch(updateSession.initiate({ sessionId: UNPAID, paymentMethodId: CARD }));
+    const paid = { paymentMethodId: CARD, paymentStatus: 'paid' };
+    expect(shown()).toMatchObject([paid, paid]);
     await rereads();
-    expect(shown()).toMatchObject([{ paymentMethodId: CARD }, { paymentMethodId: CARD }]);
+    expect(shown()).toMatchObject([paid, paid]);
   });
 
   test('another method that has paid is no failure because its request came twice', async () => {

@@ -119,11 +119,13 @@ export const SessionEndpoints = SessionReads.injectEndpoints({
         const look = (isSought: typeof hasArrived) => () => dispatch(findOut(sdk, session_id, isSought));
         // Browsers repeat an unanswered request by themselves, and the second is refused if the first has paid. So
         // after a refusal, a session that is paid with this method counts as success.
-        return orFindOut(
+        const session = await orFindOut(
           orFindOut(change, look(hasArrived)),
           look((session) => hasArrived(session) && session.paymentStatus === PaymentStatusEnum.Paid),
           (error) => !mayHaveActed(error),
         );
+        if ('paymentMethodId' in payload) dispatch(showPayment(session_id, session));
+        return session;
       }),
       // The new method may have paid at once, and the user may already look at the summary again.
       invalidatesTags: (_, __, update) =>

@@ -19,7 +19,7 @@ import {
 import { updateActiveSessionCache } from './ongoing/activeSessionCache';
 import { OngoingSessionsEndpoints } from './ongoing/OngoingSessionsEndpoints';
 import type { GivenSessionId } from './rules/GivenSessionId';
-import { isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
+import { isBeingPaid, isSessionNotPaidOrPartiallyPaid } from './rules/sessionRules';
 import { withPaymentUnderWay } from './paying/withPaymentUnderWay';
 
 type SessionHistoryEntry = SessionHistoryPage['data'][number];
@@ -74,9 +74,10 @@ export const SessionReads = OngoingSessionsEndpoints.injectEndpoints({
         }),
         retried,
       ),
-      providesTags: (session, _, id) => [
+      providesTags: (session, error, id) => [
         { type: SessionApiTag.GetSession, id: String(id) },
-        ...(mayChangeUnheard(session) ? [CHANGES_UNHEARD] : []),
+        // A summary may still wait for a read that got no answer.
+        ...((error && !error.response) || isBeingPaid(session) || mayChangeUnheard(session) ? [CHANGES_UNHEARD] : []),
       ],
     }),
 

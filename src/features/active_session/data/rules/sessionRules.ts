@@ -1,8 +1,9 @@
 import { type ChargingSession, type OngoingSessionGroup, PaymentStatusEnum, SessionStatusEnum } from '@/backend_client';
 import { evseMatcher } from '@/features/locations/data/record/evseMatcher';
 import { BANK_TRANSFER } from '@/features/payments/data/methods/waysToPay';
+import { isPending, requiresSCA } from '@/features/payments/data/processor/transactionRules';
 
-import { isSessionUnderWay } from '../ongoing/sessionStage';
+import { isSessionOver, isSessionUnderWay } from '../ongoing/sessionStage';
 
 const NOT_RUNNING = new Set<SessionStatusEnum>([
   SessionStatusEnum.Finished,
@@ -39,6 +40,14 @@ export const isSessionAwaitingStartOfBankTransfer = (session: ChargingSession | 
   !session.isBalancePaymentPending &&
   !session.paymentRedirectUrl &&
   !session.isProcessingBankTransfer;
+
+/** Whether the payment of a session that is over is under way, and waits neither for its user nor for their bank's yes. */
+export const isBeingPaid = (session: ChargingSession | undefined): boolean =>
+  session?.paymentStatus === PaymentStatusEnum.Pending &&
+  isSessionOver(session) &&
+  !isPending(session.scaPendingTransaction) &&
+  !requiresSCA(session.scaPendingTransaction) &&
+  !isSessionAwaitingStartOfBankTransfer(session);
 
 /** The user's session at an EVSE; of several, the one that runs. */
 export const getRunningSessionByEvse = (

@@ -1,11 +1,13 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { toRequestError } from '@/app/cache/RequestError';
 import { useTranslation } from '@/app/localisation/useTranslation';
 import type { ScreenName } from '@/app/routes/ScreenName';
 import type { SessionId } from '@/backend_client';
 import { useTheme } from '@/design_system';
 import { useCalculateIdleFeeFields } from '@/features/active_session/components/idle_fees/useCalculateIdleFeeFields';
 import { useLazyGetSessionQuery } from '@/features/active_session/data/SessionEndpoints';
+import { isBeingPaid } from '@/features/active_session/data/rules/sessionRules';
 import { useTariffInfo } from '@/features/tariffs/data/record/useTariffInfo';
 import { useAnnouncement } from '@/shared/forms/useAnnouncement';
 import { ScreenContainerScrollView } from '@/shared/screen_container/ScreenContainerScrollView';
@@ -29,7 +31,7 @@ interface Props {
 export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const [readSession, { data: session, isFetching, isError }] = useLazyGetSessionQuery();
+  const [readSession, { data: session, isFetching, isError, error }] = useLazyGetSessionQuery();
   const read = () => void readSession(sessionId);
   const receiptUrl = useReceiptUrl(sessionId);
   const { location, evse } = useSessionPlace(session);
@@ -38,6 +40,8 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   const method = usePayingMethod(session, evse);
   // After a failed read, the known session may have been paid since, so paying isn't offered.
   const payable = isError ? undefined : session;
+  // What became of a payment is read again unasked, until there is an answer.
+  const staysInView = isBeingPaid(session) && !toRequestError(error).response;
 
   const wasWatched = originScreen === 'ActiveSession';
   useSummaryVisit({ sessionId, session, wasWatched, read });
@@ -48,9 +52,9 @@ export const SessionSummaryContainer = ({ sessionId, originScreen }: Props) => {
   return (
     <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
       <ScreenContainerScrollView
-        showLoading={isFetching || (!session && !isError)}
+        showLoading={(isFetching && !staysInView) || (!session && !isError)}
         skeletonLoaderType="SessionSummary"
-        errorComponent={{ show: isError, onErrorRetry: read }}
+        errorComponent={{ show: isError && !staysInView, onErrorRetry: read }}
         onFocus={read}
         style={{ gap: theme.spacingS }}
       >
