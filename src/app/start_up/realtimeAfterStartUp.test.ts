@@ -6,6 +6,7 @@ import { SessionEndpoints } from '@/features/active_session/data/SessionEndpoint
 import { AuthenticationService } from '@/features/auth/data/state/AuthenticationService';
 import { setIsAuthenticated } from '@/features/auth/data/state/authenticationSlice';
 import { HistoryEndpoints } from '@/features/payments/data/wallet/HistoryEndpoints';
+import { VouchersEndpoints } from '@/features/payments/data/wallet/VouchersEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 import { SubscriptionsEndpoints } from '@/features/subscriptions/data/SubscriptionsEndpoints';
 
@@ -99,6 +100,7 @@ test('on return to the app each answer that may have changed is asked for once',
   await during(async () => app.store.dispatch(getSessionUnpaid.initiate()));
   await during(async () => app.store.dispatch(getIdleFeeEligibleSession.initiate()));
   await during(async () => app.store.dispatch(HistoryEndpoints.endpoints.getBalanceHistory.initiate()));
+  await during(async () => app.store.dispatch(VouchersEndpoints.endpoints.getProfileVouchers.initiate()));
   await during(async () => app.store.dispatch(getSession.initiate(ENDED)));
   await act(async () => app.store.dispatch(setCurrentAppState('background')));
   await app.control.forgetRequests();
@@ -109,6 +111,7 @@ test('on return to the app each answer that may have changed is asked for once',
     '/app/profile',
     '/app/profile/balance_history',
     '/app/profile/payment_methods',
+    '/app/profile/vouchers',
     `/app/session/${ENDED}`,
     '/app/session/idle-fee-eligible',
     '/app/session/ongoing',

@@ -1,7 +1,7 @@
 import { api } from '@/app/cache/api';
 import { fromBackend } from '@/app/cache/fromBackend';
 import { orFindOut } from '@/app/cache/lost_answers/orFindOut';
-import { VoucherApiTag } from '@/app/cache/tags';
+import { CHANGES_UNHEARD, VoucherApiTag } from '@/app/cache/tags';
 import type { SDK, TimeLimitedVoucher } from '@/backend_client';
 
 import { haveReceipts, isGift, markOf, movementsSince, readMovements } from './movements';
@@ -39,11 +39,13 @@ export const VouchersEndpoints = api.injectEndpoints({
         if (!before || !haveReceipts(before.movements)) dispatch(purchaseRecord.loseTrace());
         return null;
       }),
+      // A read that is under way may not know of the credit yet.
+      invalidatesTags: [VoucherApiTag.ProfileVouchers],
     }),
 
     getProfileVouchers: build.query<{ timeLimited?: TimeLimitedVoucher[] }, void>({
       queryFn: fromBackend((sdk) => sdk.vouchers().getProfileVouchers({})),
-      providesTags: [VoucherApiTag.ProfileVouchers],
+      providesTags: [VoucherApiTag.ProfileVouchers, CHANGES_UNHEARD],
     }),
   }),
 });

@@ -2,6 +2,7 @@ import { Storage } from '@/app/storage/Storage';
 import { TermsEndpoints } from '@/features/auth/data/terms/TermsEndpoints';
 import { ProfileEndpoints } from '@/features/profile/data/ProfileEndpoints';
 
+import { DEMO_EMAILS } from '../../../../../local_backend/seeds/drivers';
 import { openApp, type TestApp } from '../../../../../test/openApp';
 import { PaymentProcessorService } from '../processor/PaymentProcessorService';
 import { selectPurchase } from '../paymentSlice';
@@ -15,7 +16,7 @@ const { getBalanceHistory } = HistoryEndpoints.endpoints;
 const { createTopUpPurchase, getTopUpPackages, getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
-const { redeemVoucher } = VouchersEndpoints.endpoints;
+const { getProfileVouchers, redeemVoucher } = VouchersEndpoints.endpoints;
 
 const [VISA, MASTERCARD] = [201, 202];
 const TOP_UP_TERMS = 51;
@@ -51,6 +52,20 @@ test('a credit that arrives while the user has scrolled down takes its place on 
   const after = history().data?.data ?? [];
   expect(after[0]).toMatchObject({ note: 'Voucher WELCOME-10' });
   expect(after.slice(1)).toEqual(before.slice(0, 19));
+});
+
+test('vouchers that were being read while another was redeemed are read again', async () => {
+  const { dispatch } = app.store;
+  const { data: body } = await dispatch(getProfileVouchers.initiate());
+  const held = await app.control.hold({ verb: 'GET', path: '/app/profile/vouchers', status: 200, body });
+  const read = dispatch(getProfileVouchers.initiate(undefined, { forceRefetch: true }));
+  await held.reached();
+  await dispatch(redeemVoucher.initiate({ voucher: 'WELCOME-10' }));
+  await app.control.changeUser(DEMO_EMAILS[0], { vouchers: [] });
+  await held.letGo();
+  await read;
+  await Promise.all(dispatch(VouchersEndpoints.util.getRunningQueriesThunk()));
+  expect(getProfileVouchers.select()(app.store.getState()).data).toEqual({ timeLimited: [] });
 });
 
 test('a bought package counts at once, with its terms answered', async () => {
