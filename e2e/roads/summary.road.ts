@@ -26,7 +26,11 @@ const watchItEnd = async (page: Page, backend: RoadBackend, ending: Parameters<R
 };
 
 // A receipt that isn't written yet is a 404.
-road.use({ driver: 'paula@charge.demo', stored: { 'operator.country': 'DE' }, expectedErrors: /status of (404|409)/ });
+road.use({
+  driver: 'paula@charge.demo',
+  stored: { 'operator.country': 'DE' },
+  expectedErrors: /status of (404|409)|INTERNET_DISCONNECTED/,
+});
 
 road('a declined card is changed, the bank confirms, and the receipt comes by itself', async ({ page, backend }) => {
   await openSummary(page, 30_915);
@@ -101,23 +105,19 @@ road('a pending session moves to the balance after a refusal', async ({ page, ba
   expect(await backend.books()).toMatchObject([{ outcome: 'paid', method: 'balance' }]);
 });
 
-road.describe(() => {
-  road.use({ expectedErrors: /status of 404|INTERNET_DISCONNECTED/ });
-
-  road('a payment that is declined while the phone sleeps is offered again', async ({ page, context, backend }) => {
-    await openSummary(page, 30_914);
-    const pending = text(page, 'Your payment is pending.');
-    await expect(pending).toBeVisible();
-    await setVisibility(page, 'hidden');
-    await context.setOffline(true);
-    await backend.changeSession('30914', { paymentStatus: 'failed', amountDue: 5 });
-    const isMissed = page.waitForEvent('requestfailed', (request) => request.url().includes('/session/30914?'));
-    await setVisibility(page, 'visible');
-    await isMissed;
-    await expect(pending).toBeVisible();
-    await context.setOffline(false);
-    await expect(button(page, 'Try Again')).toBeVisible();
-  });
+road('a payment that is declined while the phone sleeps is offered again', async ({ page, context, backend }) => {
+  await openSummary(page, 30_914);
+  const pending = text(page, 'Your payment is pending.');
+  await expect(pending).toBeVisible();
+  await setVisibility(page, 'hidden');
+  await context.setOffline(true);
+  await backend.changeSession('30914', { paymentStatus: 'failed', amountDue: 5 });
+  const isMissed = page.waitForEvent('requestfailed', (request) => request.url().includes('/session/30914?'));
+  await setVisibility(page, 'visible');
+  await isMissed;
+  await expect(pending).toBeVisible();
+  await context.setOffline(false);
+  await expect(button(page, 'Try Again')).toBeVisible();
 });
 
 road('a transfer is begun at a bank that was searched for', async ({ page, backend }) => {
