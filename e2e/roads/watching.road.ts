@@ -191,17 +191,53 @@ road(
   },
 );
 
-road('two charges that end while the phone sleeps on their list open a summary', async ({ page, context, backend }) => {
-  const ids = [await backend.startSession(ANNA, SLOW), await backend.startSession(ANNA, FAST)];
-  await page.goto('/');
-  await expect(button(page, /ID: 400106/)).toContainText('Charging');
-  await setVisibility(page, 'hidden');
-  await context.setOffline(true);
-  for (const id of ids) await backend.changeSession(id, { status: 'finished', idleFeeEligible: false });
-  await context.setOffline(false);
-  await setVisibility(page, 'visible');
-  await expect(summary(page)).toBeVisible();
-});
+for (const [view, place] of [
+  ['their list open the later one’s summary', 'Alexanderplatz'],
+  ['the first one’s page open its summary', 'Town Hall Car Park'],
+] as const) {
+  road(`two charges that end while the phone sleeps on ${view}`, async ({ page, context, backend }) => {
+    const ids = [await backend.startSession(ANNA, SLOW), await backend.startSession(ANNA, FAST)];
+    await page.goto('/');
+    await expect(button(page, /ID: 400106/)).toContainText('Charging');
+    if (place === 'Town Hall Car Park') {
+      await button(page, /ID: 400106/).click();
+      await expect(button(page, 'Stop Charging')).toBeVisible();
+    }
+    await setVisibility(page, 'hidden');
+    await context.setOffline(true);
+    for (const id of ids) await backend.changeSession(id, { status: 'finished', idleFeeEligible: false });
+    const isMissed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/session/ongoing'));
+    await setVisibility(page, 'visible');
+    await isMissed;
+    await context.setOffline(false);
+    await expect(summary(page)).toBeVisible();
+    await expect(text(page, place)).toBeVisible();
+  });
+}
+
+road(
+  'who wakes the phone on the page of the charger that they have used can scan the next',
+  async ({ page, backend }) => {
+    const id = await backend.startSession(ANNA, SLOW);
+    await backend.changeSession(id, { status: 'finished', idleFeeEligible: true });
+    await page.goto('/scanQR/400106');
+    await expect(page.getByTestId('home-tabs-active-session')).toBeVisible();
+    await expect(text(page, 'Town Hall Car Park')).toBeVisible();
+    await setVisibility(page, 'hidden');
+    await backend.changeSession(id, { idleFeeEligible: false });
+    // The list of charges, which no longer names this one, is answered first.
+    const isListRead = page.waitForResponse((answer) => answer.url().endsWith('/session/ongoing'));
+    await page.route(`**/session/${id}?*`, async (route) => {
+      await isListRead;
+      await route.continue();
+    });
+    await setVisibility(page, 'visible');
+    await page.getByRole('tab', { name: /Scan/ }).click();
+    await page.getByRole('textbox').fill('400101');
+    await button(page, 'Enter').click();
+    await expect(text(page, 'Alexanderplatz')).toBeVisible();
+  },
+);
 
 road.describe('in the afternoon', () => {
   road.use({ startsAt: '2026-06-10T15:00:00+02:00', hasTouch: true });
