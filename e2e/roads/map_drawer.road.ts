@@ -167,6 +167,16 @@ road('the browser’s Back closes the drawer, also after a visit to the start sc
   await expect(pin(page, ALEXANDERPLATZ)).toBeVisible();
 });
 
+road.describe('on a phone that is set to reduce motion', () => {
+  road.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+  road('a pin opens its whole drawer, too', async ({ page }) => {
+    await page.goto('/');
+    await pin(page, ALEXANDERPLATZ).click();
+    await expect(button(page, 'Added to favorites')).toBeInViewport();
+  });
+});
+
 road('a browser that can draw no map says so, and still shows a favourite', async ({ page }) => {
   await page.addInitScript(() => void (HTMLCanvasElement.prototype.getContext = () => null));
   await page.goto('/');

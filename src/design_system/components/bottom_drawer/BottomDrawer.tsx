@@ -6,6 +6,7 @@ import BottomSheet, {
 import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
 
 import { SCREEN_COLUMN } from '../../theme/screenColumn';
 import { useTheme } from '../../theme/useTheme';
@@ -109,6 +110,9 @@ export const BottomDrawer = ({
         snapPoints={fixedStops?.heights ?? stops}
         enableDynamicSizing={false}
         enablePanDownToClose
+        // Slides also on a phone that is set to reduce motion: a sheet that already stands obeys the repeated call of
+        // `useLastCallWins`, which may take it back to a stop that has just changed, and so leave it ajar.
+        overrideReduceMotion={ReduceMotion.Never}
         // By default the sheet is a single element for screen readers, which hides its content.
         accessible={false}
         accessibilityRole={null}
