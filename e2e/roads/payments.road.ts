@@ -200,6 +200,14 @@ road.describe('with a processor that has pages', () => {
     );
   }
 
+  road('the wallet opens without its vouchers while these can’t be read', async ({ page, backend }) => {
+    await backend.intervene({ verb: 'GET', path: '/app/profile/vouchers', status: 503, times: 20 });
+    await page.goto('/myBalance');
+    await exactButton(page, 'Top Up').click();
+    await expect(page.getByTestId('topUpPackage-1')).toBeVisible();
+    expect(await backend.waitingInterventions()).toHaveLength(1);
+  });
+
   road('a voucher is refused, and one from a link is credited', async ({ page }) => {
     await page.goto('/redeemVoucher/NONSENSE');
     await expect(page.getByText('This voucher is unknown or already used.').first()).toBeVisible();

@@ -49,8 +49,9 @@ export const MyBalanceContainer = () => {
   return (
     <>
       <ScreenContainerView
-        // Waits for all parts, as late ones above the receipts would push them down.
-        showLoading={[history, status, vouchers].some(({ isLoading }) => isLoading)}
+        // Waits for all parts, as late ones above the receipts would push them down. Vouchers that can't be read are left
+        // out: to wait for them again would take away the list that asks for them, and so on for ever.
+        showLoading={history.isLoading || status.isLoading || (vouchers.isLoading && !vouchers.error)}
         errorComponent={errorOfReads(pages, status, packages)}
         onFocus={startAnew}
         style={{ paddingTop: 0, paddingBottom: 0 }}
