@@ -171,6 +171,16 @@ road.describe('on a phone that is set to reduce motion', () => {
   road.use({ contextOptions: { reducedMotion: 'reduce' } });
 
   road('a pin opens its whole drawer, too', async ({ page }) => {
+    // So slow that the drawer’s stops change just as `useLastCallWins` repeats its call, three frames after the first.
+    await page.addInitScript(() => {
+      window.requestAnimationFrame = (call) => window.setTimeout(() => call(performance.now()), 200);
+      window.cancelAnimationFrame = (id) => clearTimeout(id);
+      window.ResizeObserver = class extends ResizeObserver {
+        constructor(call: ResizeObserverCallback) {
+          super((...sizes) => void setTimeout(() => call(...sizes), 540));
+        }
+      };
+    });
     await page.goto('/');
     await pin(page, ALEXANDERPLATZ).click();
     await expect(button(page, 'Added to favorites')).toBeInViewport();
